@@ -1,0 +1,72 @@
+import type { Profile } from '@/core/state/types';
+import { type Method, path, type Query } from './http';
+import { getStoreCode } from './requestHeaders';
+import { type Data, type Id, sendMonolith, sendSOA } from './services';
+
+/** The chosen shop; a PATCH carries only the changed fields. Both answer the whole profile. */
+export async function storeProfile(method: Method, body?: object) {
+  return sendMonolith<Profile>(method, path`/store/${await getStoreCode()}`, { body });
+}
+
+/** The kinds of shop. */
+export async function categories(method: Method, signal?: AbortSignal) {
+  return sendMonolith<{ results: { id: number; displayName: string }[] }>(method, '/reststoretype/', {
+    signal,
+  });
+}
+
+export async function storeReferral<T = unknown>(method: Method, query: Query = {}, body?: object) {
+  return sendMonolith<T>(method, '/storereferral/', { query, body });
+}
+
+export async function uploadShopPhoto(code: Id, body: { shopLogo?: string }) {
+  return sendSOA<Data<{ shopLogo?: string }>>('PATCH', path`/retailer/store/data/${code}`, { body });
+}
+
+/** The shop's story, question by question, or a `message` for a shop without one. */
+export async function retailerBioGet<Story>(query: Query = {}, signal?: AbortSignal) {
+  const resource = path`/retailer/store/bio/${await getStoreCode()}`;
+  return sendSOA<{ data?: Story; message?: string }>('GET', resource, { query, signal });
+}
+
+export async function retailerBioPatch<Story>(query: Query, body: object) {
+  return sendSOA<Data<Story>>('PATCH', path`/retailer/store/bio/${await getStoreCode()}`, { query, body });
+}
+
+export async function deleteRetailerAccount(body: { deletionReason: string }) {
+  return sendSOA('DELETE', '/retailer/account/delete', { body });
+}
+
+/** Asks to list a delisted shop again. */
+export async function relistStore() {
+  return sendSOA('GET', path`/store/store-relisting/${await getStoreCode()}`);
+}
+
+/** GET tells whether a call is pending, POST asks for one. */
+export async function verificationCall(method: Method, signal?: AbortSignal) {
+  const code = await getStoreCode();
+  return sendMonolith<{ status?: string }>(method, path`/shopsignupcallverification/${code}`, {
+    body: { source: 'APP', code },
+    signal,
+  });
+}
+
+export async function logTranning<T = unknown>(method: Method, query: Query = {}, body?: object) {
+  return sendMonolith<T>(method, '/logtranning/', { query, body });
+}
+
+/** One step of checking who the owner is, or a document of the business; `action` names it. */
+export async function kycVerification<Result = unknown>(
+  method: Method,
+  query: Query = {},
+  body?: object,
+  signal?: AbortSignal,
+) {
+  const storeCode = await getStoreCode();
+  return sendMonolith<Result>(method, '/kycverification/', { query: { ...query, storeCode }, body, signal });
+}
+
+export async function bankVerification(method: Method, body: object = {}) {
+  const storeId = await getStoreCode();
+  return sendMonolith<{ status?: string }>(method, '/autobankverification/', { body: { ...body, storeId } });
+}

@@ -1,0 +1,41 @@
+import { Config } from '@/core/config';
+import { type Method, path, type Query } from './http';
+import { type Id, sendMonolith } from './services';
+
+/** The texts that the server lays over the built-in ones: key to language to text. */
+export async function multilingualStrings(method: Method, signal?: AbortSignal) {
+  return sendMonolith<Record<string, Record<string, string>>>(method, '/strings/', { headers: {}, signal });
+}
+
+export async function appVersion(method: Method, signal?: AbortSignal) {
+  return sendMonolith<{ latestVersion: number; updateType: string }>(method, '/appversion/', {
+    headers: {},
+    query: { appCode: Config.VERSION_CODE },
+    signal,
+  });
+}
+
+export async function deviceLog(
+  method: Method,
+  body: { deviceId: string; consumerId: string; platform: string },
+) {
+  return sendMonolith(method, '/entitydevicelog/', { body });
+}
+
+/** Tells which campaign brought the retailer here, and later that the retailer has signed up. */
+export async function utmLeads<Lead = unknown>(
+  method: Method,
+  query: Query = {},
+  body?: object,
+  id?: Id,
+  signal?: AbortSignal,
+) {
+  return sendMonolith<Lead>(method, path`/utmleads/${id}`, { query, body, signal });
+}
+
+export async function userFeedback(
+  method: Method,
+  body: { feedbackContent: string; feedbackRating: number },
+) {
+  return sendMonolith(method, '/customerfeedback/', { body });
+}

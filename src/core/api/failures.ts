@@ -1,0 +1,35 @@
+import type { Failure } from './http';
+
+/** What the servers say when they refuse, in words and numbers. Nothing is taken for granted about their answer. */
+
+const bodyOf = (failure?: Failure): unknown => (failure?.kind === 'refused' ? failure.body : null);
+const fieldOf = (record: unknown, name: string) => (record as Record<string, unknown> | null)?.[name];
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** The newer services send a list of errors, the first of which counts. */
+function firstError(failure?: Failure): unknown {
+  const errors = fieldOf(bodyOf(failure), 'errors');
+  return Array.isArray(errors) ? errors[0] : null;
+}
+
+/** The newer services' number for the reason. */
+export function errorCode(failure?: Failure): number | undefined {
+  const code = fieldOf(firstError(failure), 'error_code');
+  return typeof code === 'number' ? code : undefined;
+}
+
+/** The newer services' message, or the empty text. */
+export const getSOAErrorText = (failure?: Failure) => textOf(fieldOf(firstError(failure), 'message'));
+
+/** The newer services' text for the retailer, which only the brand marketplace fills; or the empty text. */
+export const displayText = (failure?: Failure) => textOf(fieldOf(firstError(failure), 'display_text'));
+
+/** The main service's message in any of the three shapes that it comes in, or the empty text. */
+export function clientMessage(failure?: Failure): string {
+  const body = bodyOf(failure);
+  return (
+    textOf(fieldOf(body, 'server_response')) ||
+    textOf(fieldOf(body, 'server_message')) ||
+    textOf(fieldOf(Array.isArray(body) ? body[0] : null, 'client_message'))
+  );
+}

@@ -1,0 +1,40 @@
+import { Config } from '@/core/config';
+import { type Method, send } from './http';
+import { getAuthHeader, getStoreCode, setHeaders } from './requestHeaders';
+import { sendMonolith, sendSOA } from './services';
+
+export interface UploadFile {
+  /** The content in base64. */
+  data: string;
+  fileName: string;
+  /** The MIME type. */
+  type: string;
+}
+
+/** The servers take a file as one text field that holds its record, so every platform can send it. */
+function formOf(field: 'img' | 'video' | 'file', { data, fileName, type }: UploadFile): FormData {
+  const form = new FormData();
+  form.append(field, JSON.stringify({ data, fileName, type }));
+  return form;
+}
+
+export async function uploadImage(method: Method, image: UploadFile, signal?: AbortSignal) {
+  return send<{ url: string }>(method, `${Config.IMAGE_API_URL}auxiliaryservice/v1/imageupload/`, {
+    headers: setHeaders(await getAuthHeader()),
+    form: formOf('img', image),
+    signal,
+  });
+}
+
+export async function uploadVideo(video: UploadFile, signal?: AbortSignal) {
+  return sendSOA<{ url: string }>('POST', '/videoupload', { form: formOf('video', video), signal });
+}
+
+/** Hands in a file with the shop's catalogue, which the catalogue team then works through. */
+export async function productExports(method: Method, file: UploadFile, signal?: AbortSignal) {
+  const form = formOf('file', file);
+  form.append('storeId', await getStoreCode());
+  form.append('status', 'PENDING');
+  form.append('type', file.type);
+  return sendMonolith(method, '/productexports/', { form, signal });
+}
