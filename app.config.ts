@@ -1,0 +1,46 @@
+import type { ConfigContext, ExpoConfig } from 'expo/config';
+
+const flavor = process.env.EXPO_PUBLIC_FLAVOR ?? 'staging';
+const staging = !['prod', 'preProd', 'prodTest'].includes(flavor);
+
+/** A link host without its scheme becomes an intent filter of the Android app. */
+function webLinks(host: string | undefined) {
+  return host
+    ? [
+        { scheme: 'https', host },
+        { scheme: 'http', host },
+      ]
+    : [];
+}
+
+export default ({ config }: ConfigContext): ExpoConfig => ({
+  ...config,
+  name: 'Kirovo Partner',
+  slug: 'kirovo-partner',
+  version: '1.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  scheme: [staging ? 'kirovo-partner-staging' : 'kirovo-partner', 'dravik-partner', 'app'],
+  icon: './src/assets/icon.png',
+  experiments: { reactCompiler: true },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/icon.png' },
+  android: {
+    package: staging ? 'com.kirovo.partner.staging' : 'com.kirovo.partner',
+    versionCode: 1,
+    allowBackup: false,
+    adaptiveIcon: { foregroundImage: './src/assets/icon-foreground.png', backgroundColor: '#2b2ba0' },
+    permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'CAMERA', 'POST_NOTIFICATIONS', 'VIBRATE'],
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: [
+          ...webLinks(process.env.EXPO_PUBLIC_HOST_NAME),
+          ...webLinks(process.env.EXPO_PUBLIC_PARTNER_HOST),
+        ],
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ].filter((filter) => filter.data.length > 0),
+  },
+  plugins: ['expo-font', 'expo-secure-store', 'expo-notifications', 'expo-image-picker', 'expo-audio'],
+});

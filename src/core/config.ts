@@ -1,0 +1,110 @@
+/**
+ * The settings of this build. Every address and key comes from the environment at build time, none is
+ * written here; `.env.example` lists them. An empty address of an outside service means: send nothing.
+ */
+export type Flavor = 'prod' | 'preProd' | 'prodTest' | 'staging';
+
+interface Settings {
+  API_URL: string;
+  NEW_API_URL: string;
+  IMAGE_API_URL: string;
+  CONSUMER_WEB_URL: string;
+  CONSUMER_APP_URL: string;
+  PARTNER_URL: string;
+  HOST_NAME: string;
+  INTENT_SCHEME: string;
+  GOOGLE_API_KEY: string;
+  RZP_KEY: string;
+}
+
+// The bundler replaces each `process.env.EXPO_PUBLIC_…` as a whole, so every name stands here in full.
+const VALUES = {
+  FLAVOR: process.env.EXPO_PUBLIC_FLAVOR,
+  DEMO_URL: process.env.EXPO_PUBLIC_DEMO_URL,
+  API_URL: process.env.EXPO_PUBLIC_API_URL,
+  NEW_API_URL: process.env.EXPO_PUBLIC_NEW_API_URL,
+  IMAGE_API_URL: process.env.EXPO_PUBLIC_IMAGE_API_URL,
+  CONSUMER_WEB_URL: process.env.EXPO_PUBLIC_CONSUMER_WEB_URL,
+  CONSUMER_APP_URL: process.env.EXPO_PUBLIC_CONSUMER_APP_URL,
+  PARTNER_URL: process.env.EXPO_PUBLIC_PARTNER_URL,
+  HOST_NAME: process.env.EXPO_PUBLIC_HOST_NAME,
+  PARTNER_HOST: process.env.EXPO_PUBLIC_PARTNER_HOST,
+  GOOGLE_API_KEY: process.env.EXPO_PUBLIC_GOOGLE_API_KEY,
+  GEOCODING_URL: process.env.EXPO_PUBLIC_GEOCODING_URL,
+  RZP_KEY: process.env.EXPO_PUBLIC_RZP_KEY,
+  APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL,
+  VERSION_CODE: process.env.EXPO_PUBLIC_VERSION_CODE,
+  VERSION_NAME: process.env.EXPO_PUBLIC_VERSION_NAME,
+  ENGAGEMENT_URL: process.env.EXPO_PUBLIC_ENGAGEMENT_URL,
+  MARKETING_URL: process.env.EXPO_PUBLIC_MARKETING_URL,
+  ATTRIBUTION_URL: process.env.EXPO_PUBLIC_ATTRIBUTION_URL,
+  ADS_EVENTS_URL: process.env.EXPO_PUBLIC_ADS_EVENTS_URL,
+  ANALYTICS_URL: process.env.EXPO_PUBLIC_ANALYTICS_URL,
+  MONITORING_URL: process.env.EXPO_PUBLIC_MONITORING_URL,
+  CRASH_REPORT_URL: process.env.EXPO_PUBLIC_CRASH_REPORT_URL,
+  SUPPORT_CHAT_URL: process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL,
+  REMOTE_CONFIG_URL: process.env.EXPO_PUBLIC_REMOTE_CONFIG_URL,
+  PAYMENT_GATEWAY_URL: process.env.EXPO_PUBLIC_PAYMENT_GATEWAY_URL,
+};
+
+const FLAVORS: Flavor[] = ['prod', 'preProd', 'prodTest', 'staging'];
+
+export function flavorOf(name: string | undefined): Flavor {
+  return FLAVORS.find((flavor) => flavor === name) ?? 'staging';
+}
+
+/**
+ * Where the demo marketplace answers: in a browser the server that the page came from, on Android the
+ * computer that runs the emulator.
+ */
+function demoUrl(): string {
+  if (VALUES.DEMO_URL) return VALUES.DEMO_URL.replace(/\/+$/, '');
+  const page = typeof window === 'undefined' ? undefined : window.location;
+  return page?.origin?.startsWith('http') ? page.origin : 'http://10.0.2.2:8080';
+}
+
+const FLAVOR = flavorOf(VALUES.FLAVOR);
+const DEMO = FLAVOR === 'staging' ? demoUrl() : '';
+
+/** What a setting is in `staging` when the environment does not name it: an address of the demo marketplace. */
+const onDemo = (path: string) => (DEMO ? `${DEMO}${path}` : '');
+
+const settings: Settings = {
+  API_URL: VALUES.API_URL || onDemo('/'),
+  NEW_API_URL: VALUES.NEW_API_URL || onDemo(''),
+  IMAGE_API_URL: VALUES.IMAGE_API_URL || onDemo('/'),
+  CONSUMER_WEB_URL: VALUES.CONSUMER_WEB_URL || onDemo('/web/'),
+  CONSUMER_APP_URL: VALUES.CONSUMER_APP_URL || onDemo('/web/homedelivery/'),
+  PARTNER_URL: VALUES.PARTNER_URL || onDemo('/partner/'),
+  HOST_NAME: VALUES.HOST_NAME || DEMO.replace(/^https?:\/\//, ''),
+  INTENT_SCHEME: FLAVOR === 'staging' ? 'kirovo-partner-staging' : 'kirovo-partner',
+  GOOGLE_API_KEY: VALUES.GOOGLE_API_KEY ?? '',
+  RZP_KEY: VALUES.RZP_KEY ?? '',
+};
+
+export const Config = {
+  ...settings,
+  FLAVOR,
+  VERSION_CODE: Number(VALUES.VERSION_CODE) || 1,
+  VERSION_NAME: VALUES.VERSION_NAME || '1.0.0',
+  /** Host of the partner links, the same in every flavour. */
+  PARTNER_HOST: VALUES.PARTNER_HOST ?? '',
+  GEOCODING_URL: VALUES.GEOCODING_URL || onDemo('/outside/geocode'),
+  APP_STORE_URL: VALUES.APP_STORE_URL || onDemo('/web/app-store'),
+};
+
+/** The addresses of the outside services, by kind. */
+export const OUTSIDE_SERVICES = {
+  engagement: VALUES.ENGAGEMENT_URL || onDemo('/outside/engagement'),
+  marketing: VALUES.MARKETING_URL || onDemo('/outside/marketing'),
+  attribution: VALUES.ATTRIBUTION_URL || onDemo('/outside/attribution'),
+  adsEvents: VALUES.ADS_EVENTS_URL || onDemo('/outside/ads-events'),
+  analytics: VALUES.ANALYTICS_URL || onDemo('/outside/analytics'),
+  monitoring: VALUES.MONITORING_URL || onDemo('/outside/monitoring'),
+  crashReports: VALUES.CRASH_REPORT_URL || onDemo('/outside/crash-reports'),
+  supportChat: VALUES.SUPPORT_CHAT_URL || onDemo('/outside/support-chat'),
+  remoteConfig: VALUES.REMOTE_CONFIG_URL || onDemo('/outside/remote-config'),
+  paymentGateway: VALUES.PAYMENT_GATEWAY_URL || onDemo('/outside/payment-gateway'),
+};
+
+export type OutsideService = keyof typeof OUTSIDE_SERVICES;

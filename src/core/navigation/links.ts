@@ -1,0 +1,119 @@
+import { getStateFromPath, type LinkingOptions, type PathConfigMap } from '@react-navigation/native';
+import { Config } from '@/core/config';
+import type { RouteParams } from './routes';
+
+const PARTNER_SCHEME = 'dravik-partner';
+
+/** The links that are the app's: the shop host and the partner host, each over http, https and a scheme. */
+function prefixes(): string[] {
+  const hosts = [Config.HOST_NAME, Config.PARTNER_HOST].filter(Boolean);
+  return [
+    ...hosts.flatMap((host) => [`http://${host}/`, `https://${host}/`]),
+    ...[Config.INTENT_SCHEME, PARTNER_SCHEME].flatMap((scheme) => [`app://${scheme}/`, `${scheme}://`]),
+  ];
+}
+
+const flag = (text: string) => text !== '';
+const number = (text: string) => Number(text);
+
+type Paths = PathConfigMap<RouteParams>;
+
+/** Pages that open whether or not somebody is signed in. */
+const OPEN_PATHS: Paths = {
+  YoutubeHelp: 'youtube-video',
+  PrivacyPolicy: 'privacy-policy',
+  TermsConditions: 'tnc',
+  AboutKirovo: 'about us',
+  NotFound: '*',
+};
+
+const SIGNED_OUT_PATHS: Paths = { Auth: 'login', ...OPEN_PATHS };
+
+const SIGNED_IN_PATHS: Paths = {
+  UserDetails: 'onboarding',
+  KYC: 'kyc',
+  StoreList: 'select-shop',
+  StorePreview: 'store-preview',
+  ActivateStore: 'activate-store',
+  Store: { path: 'my-shop', parse: { shareShopLink: flag } },
+  OrderList: 'orders',
+  Offers: { path: 'products/offers', parse: { addingOffer: flag } },
+  ShopCard: 'share-card',
+  SetupInventory: 'products/setup-inventory',
+  CustomProduct: 'products/add',
+  SmartCatalogues: 'products/smart-catalog',
+  ProductOverviews: 'products/:categoryId',
+  Account: 'account',
+  AddBOGOOffer: {
+    path: 'products/offers/add-bogo-offer',
+    parse: { primaryProductId: number, secondaryProductId: number },
+  },
+  AddFreeGiftOffer: { path: 'products/offers/add-value-offer', parse: { retailerProductId: number } },
+  BusinessDetails: {
+    path: 'business-details/:throughWhatsappNumberNotiBar',
+    parse: { throughWhatsappNumberNotiBar: (text: string) => text === 'true' },
+    stringify: { throughWhatsappNumberNotiBar: (value: unknown) => String(value === true) },
+  },
+  DeliverySettings: 'delivery-settings',
+  ChangeLanguage: 'change-language',
+  CustomerKhata: 'customer-khata',
+  ImportCustomers: 'import-customers',
+  BankDetails: 'bank-details',
+  Settlements: 'settlements',
+  ReviewsRating: 'reviews',
+  KnowledgeCenterFeeds: 'knowledge-center-feeds',
+  KnowledgeCenter: 'knowledge-center',
+  OrderDetails: { path: 'orders/:orderId', parse: { orderId: number } },
+  LegacyOrderDetails: {
+    path: 'home/show/online-delivery',
+    parse: { 'deep-url': (text: string) => Number(text.replace(/^orders\//, '')) },
+  },
+  Feed: 'daily/:feedId',
+  OfferBanner: 'share/:offerBannerId',
+  ShareCouponCard: 'coupon/:couponId',
+  BusinessCard: 'business-card/:cardId',
+  SWCCard: 'swc-card/:uid',
+  Payment: 'payment',
+  Stories: { path: 'stories/:storyId', parse: { storyId: number } },
+  MyStory: 'my-profile',
+  Referral: 'referral',
+  PromoteShop: 'promote-shop',
+  InAppTrainingReq: 'training-request',
+  VerificationCall: 'get-verification-call',
+  RecentlyUpdatedProducts: 'recently-updated-products',
+  ...OPEN_PATHS,
+};
+
+/** Where the retailer stands, as far as links care. */
+export type LinkState = 'signed out' | 'no shop chosen' | 'in a shop';
+
+let waitingPath: string | null = null;
+
+/** The link that was opened before a shop was chosen, once. */
+export function takeWaitingPath(): string | null {
+  const path = waitingPath;
+  waitingPath = null;
+  return path;
+}
+
+const tableOf = (state: LinkState) => ({ screens: state === 'signed out' ? SIGNED_OUT_PATHS : SIGNED_IN_PATHS });
+
+/** The screen of a link in the shop, for the link that waited. */
+export const stateOfPath = (path: string) => getStateFromPath<RouteParams>(path, tableOf('in a shop'));
+
+const NEEDS_NO_SHOP = ['StoreList', 'NotFound', ...Object.keys(OPEN_PATHS)];
+
+/** Which links the app answers, and which screen each of them opens. */
+export function DEEP_LINKS(state: LinkState): LinkingOptions<RouteParams> {
+  return {
+    prefixes: prefixes(),
+    config: tableOf(state),
+    getStateFromPath: (path, options) => {
+      const opened = getStateFromPath<RouteParams>(path, options as never);
+      const route = opened?.routes.at(-1)?.name;
+      if (state !== 'no shop chosen' || !route || NEEDS_NO_SHOP.includes(route)) return opened;
+      waitingPath = path;
+      return { routes: [{ name: 'StoreList' }] };
+    },
+  };
+}

@@ -1,0 +1,317 @@
+import * as apiClient from '@/core/api/apiClient';
+import type { Answer } from '@/core/api/http';
+import { getOrderCountStat } from '@/core/api/orderApi';
+import { rewardsLoad, rewardsRedeem } from '@/core/api/walletApi';
+import * as appStorage from '@/core/storage/appStorage';
+import { stringsTable } from '@/ui/texts';
+import { mergeTexts } from './mergeTexts';
+import { type Family, pickFrom } from './requests';
+import type {
+  CoachMarks,
+  FlashSaleItem,
+  MainState,
+  MonolithPage,
+  OrderCountStats,
+  ProductOverview,
+  Profile,
+  RecommendationStats,
+  Rewards,
+  Shop,
+  StoreProductEntry,
+  Story,
+  Strings,
+} from './types';
+
+type Row = Record<string, unknown>;
+
+/** One entry of the table. It only gives the compiler the types of its payload and its data. */
+function family<Payload, Data>(entry: Family<MainState, Payload, Data>) {
+  return entry;
+}
+
+/** What the phone kept from the last time. */
+export interface StoredValues {
+  language?: string | null;
+  stores?: Shop[] | null;
+  profile?: Profile | null;
+  strings?: Strings | null;
+  coachMarks?: CoachMarks | null;
+}
+
+export interface RefreshAnswer {
+  data?: { access_token?: string; refresh_token?: string; logout_user?: boolean };
+}
+
+/**
+ * An answer whose body the family keeps whole. The servers' records are typed here, where they enter.
+ */
+async function whole<T>(answer: Promise<Answer<unknown>>): Promise<Answer<{ data: T }>> {
+  return pickFrom(await answer, (body) => ({ data: body as T }));
+}
+
+/** An answer of which the family keeps the `data`. */
+async function inner<T>(answer: Promise<Answer<unknown>>): Promise<Answer<{ data: T }>> {
+  return pickFrom(await answer, (body) => ({ data: (body as { data: T }).data }));
+}
+
+function patchedProduct(state: MainState, { data: product }: { data: StoreProductEntry }) {
+  const { id, mrp, sellingPrice, inStock, variants } = product;
+  for (const overview of Object.values(state.productOverview)) {
+    for (const group of overview.results) {
+      for (const entry of group.products) {
+        if (entry.id === id) Object.assign(entry, { mrp, sellingPrice, inStock, variants });
+      }
+    }
+  }
+  const { storeProducts } = state;
+  if (storeProducts) {
+    storeProducts.results = storeProducts.results.map((entry) => (entry.id === id ? product : entry));
+  }
+}
+
+export const mainFamilies = {
+  INIT_STATE: family({
+    load: async (): Promise<Answer<StoredValues>> => {
+      const stored = await appStorage.get('language', 'stores', 'profile', 'strings', 'coachMarks');
+      return { ok: true, status: 200, data: (stored ?? {}) as StoredValues };
+    },
+    keep(main, stored) {
+      main.language = stored.language || 'en';
+      main.stores = stored.stores ?? null;
+      main.profile = stored.profile ?? null;
+      main.coachMarks = stored.coachMarks ?? null;
+      main.Strings = mergeTexts(stringsTable, stored.strings);
+    },
+  }),
+
+  REFRESH_ACCESS_TOKEN: family({
+    load: async (_payload: object, { isCurrent }): Promise<Answer<RefreshAnswer>> => {
+      const access_token = await appStorage.getAccessToken();
+      const refresh_token = await appStorage.getRefreshToken();
+      const answer = (await apiClient.refreshToken('POST', {
+        refresh_token: refresh_token ?? '',
+        access_token: access_token ?? '',
+        role: 'RETAILER',
+      })) as Answer<RefreshAnswer>;
+      if (!answer.ok) return answer;
+      const tokens = answer.data?.data;
+      // The pair is stored before anybody hears of it, and never for a session that is over.
+      if (tokens?.access_token && tokens.refresh_token && !tokens.logout_user && isCurrent()) {
+        await appStorage.set(
+          ['access_token', tokens.access_token],
+          ['refresh_token', tokens.refresh_token],
+          ['access_token_updated_at', JSON.stringify(Date.now())],
+        );
+      }
+      return answer;
+    },
+  }),
+
+  PROFILE_LOAD: family({
+    load: () => whole<Profile>(apiClient.storeProfile('GET')),
+    keep: (main, { data }) => {
+      main.profile = data;
+    },
+    save: ({ data }) => appStorage.setProfile(data),
+  }),
+  PROFILE_UPDATE: family({
+    load: ({ profile }: { profile: Partial<Profile> }) => whole<Profile>(apiClient.storeProfile('PATCH', profile)),
+    keep: (main, { data }) => {
+      main.profile = data;
+    },
+    save: ({ data }) => appStorage.setProfile(data),
+  }),
+
+  UPDATE_STRINGS: family({
+    load: async (_payload: object, { getState }) => {
+      const answer = await apiClient.multilingualStrings('GET');
+      return pickFrom(answer, (body) => {
+        const sent = (body ?? {}) as Strings;
+        return { data: mergeTexts(getState().main.Strings ?? {}, sent), sent };
+      });
+    },
+    keep: (main, { data }) => {
+      main.Strings = data;
+    },
+    // Only what the server has sent is kept: the texts built into the next version are not to be covered
+    // by those of this one.
+    save: ({ sent }) => appStorage.addStrings((stored) => mergeTexts(stored, sent)),
+  }),
+
+  ORDER_COUNT_STATS: family({
+    load: async () =>
+      pickFrom(await getOrderCountStat(), (body) => ({
+        data: { ...(body as { data?: OrderCountStats } | null)?.data },
+      })),
+    keep: (main, { data }) => {
+      main.orderCountStats = data;
+    },
+  }),
+
+  BANNERS_LOAD: family({
+    load: async ({ language }: { language: string }) =>
+      pickFrom(await apiClient.banners('GET', { banner_type: 'B2B_HOME', language }), (body) => ({
+        data: (body as { results: Row[] }).results,
+      })),
+    keep: (main, { data }) => {
+      main.banners = data;
+    },
+  }),
+  OFFER_BANNERS_LOAD: family({
+    load: async ({ includeExpired, language }: { includeExpired: string; language?: string }) =>
+      pickFrom(
+        await apiClient.offerCards('GET', { banner_type: 'B2B_OFFER', includeExpired, language }, {}),
+        (body) => ({ data: (body as { results: Row[] }).results }),
+      ),
+    keep: (main, { data }) => {
+      main.offerBanners = data;
+    },
+  }),
+  COUPONS_LOAD: family({
+    load: () => whole<MonolithPage<Row>>(apiClient.coupon('GET')),
+    keep: (main, { data }) => {
+      main.coupons = data;
+    },
+  }),
+
+  PATCH_VARIANTS: family({
+    load: ({ productId, variants }: { productId: string | number; variants: unknown[] }) =>
+      whole<StoreProductEntry>(
+        apiClient.productVariant('PATCH', { products: variants }, undefined, undefined, productId),
+      ),
+    keep: patchedProduct,
+  }),
+  NEW_PATCH_VARIANTS: family({
+    load: ({ productId, variants }: { productId: string | number; variants: unknown[] }) =>
+      inner<StoreProductEntry>(
+        apiClient.newProductVariant(
+          'PATCH',
+          { action: 'UPDATE_VARIANT', products: variants },
+          undefined,
+          undefined,
+          productId,
+        ),
+      ),
+    keep: patchedProduct,
+  }),
+  PRODUCT_LOAD: family({
+    load: async (payload: {
+      categoryId: string;
+      offset: number;
+      limit: number;
+      status?: string;
+      cancelToken?: AbortSignal;
+    }) => {
+      const { categoryId, offset, limit, status, cancelToken } = payload;
+      const query = { categoryCode: categoryId, offset: String(offset), limit, status };
+      const answer = await apiClient.productVariant('GET', undefined, query, cancelToken);
+      return pickFrom(answer, (body) => ({ data: body as MonolithPage<StoreProductEntry>, offset, status }));
+    },
+    keep: (main, { data, offset, status }) => {
+      const target = status === 'ARCHIVED' ? 'archivedProducts' : 'storeProducts';
+      const held = main[target];
+      if (!offset) main[target] = data;
+      else if (held) main[target] = { ...held, count: data.count, results: [...held.results, ...data.results] };
+      else throw new Error('A later page has nothing to follow');
+    },
+  }),
+  PRODUCT_OVERVIEW: family({
+    load: async ({ categoryId }: { categoryId: string }) =>
+      pickFrom(await apiClient.productsOverview('GET', categoryId), (body) => ({
+        data: body as ProductOverview,
+        categoryId,
+      })),
+    keep: (main, { data, categoryId }) => {
+      main.productOverview[categoryId] = data;
+    },
+  }),
+  RECOMMENDATION_STATS: family({
+    load: () => whole<RecommendationStats>(apiClient.catalogRecommendationStats('GET')),
+    keep: (main, { data }) => {
+      main.recommendationStats = data;
+    },
+  }),
+  STORE_CATEGORY: family({
+    load: () =>
+      whole<{ results: Row[]; addedProductCount?: number }>(apiClient.productCategory('GET', undefined, true)),
+    keep: (main, { data }) => {
+      main.storeCategories = data.results;
+      main.addedProductCount = data.addedProductCount || 0;
+    },
+  }),
+  CATALOGUE_SYNC_META_LOAD: family({
+    load: () => inner<Row>(apiClient.catalogueSyncMeta()),
+    keep: (main, { data }) => {
+      main.catalogueSyncMeta = data;
+    },
+  }),
+
+  REVIEWS_LOAD: family({
+    load: () => whole<{ results: Row[] }>(apiClient.storeReviews('GET')),
+    keep: (main, { data }) => {
+      main.storeReviews = data;
+    },
+    save: ({ data }) => {
+      const newest = data?.results?.[0];
+      return newest && appStorage.setLastReviewSeen(newest.id as string);
+    },
+  }),
+  STORIES_LOAD: family({
+    load: async ({ language }: { language?: string }) => {
+      const answer = await apiClient.stories('GET', undefined, undefined, language);
+      const known = new Map((await appStorage.getStories())?.map((story) => [story.id, story]));
+      return pickFrom(answer, (body) => {
+        const record = body as { results: Story[] };
+        const results = record.results.map((story) => {
+          const { isNew = true, isSeen = false } = known.get(story.id) ?? {};
+          return { ...story, isNew, isSeen };
+        });
+        return { data: { ...record, results } };
+      });
+    },
+    keep: (main, { data }) => {
+      main.stories = data;
+    },
+    save: ({ data }) => appStorage.setStories(data.results),
+  }),
+
+  FLASHSALE_LOAD: family({
+    load: () => whole<MonolithPage<FlashSaleItem>>(apiClient.flashSale('GET')),
+    keep: (main, { data }) => {
+      main.flashSale = data;
+    },
+  }),
+  FLASHSALE_REMOVE: family({
+    load: ({ offerId, data }: { offerId: string | number; data: unknown }) =>
+      whole<unknown>(apiClient.removeFlashSale('PATCH', offerId, data)),
+  }),
+
+  REWARDS_LOAD: family({
+    load: () => whole<Rewards>(rewardsLoad()),
+    keep: (main, { data }) => {
+      main.rewards = data;
+    },
+  }),
+  REWARDS_PATCH: family({
+    load: ({ data }: { data: { eventCode: string } }) => whole<Rewards>(rewardsRedeem(data)),
+    keep: (main, { data }) => {
+      main.rewards = data;
+    },
+  }),
+};
+
+/** Requests without flags or fields of their own in the slice. */
+export const quietFamilies = {
+  PATCH_PRODUCT: family({
+    answersAs: 'PATCH_VARIANTS',
+    load: ({ productId, data }: { productId: string | number; data: unknown }) =>
+      whole<StoreProductEntry>(apiClient.productVariant('PATCH', data, undefined, undefined, productId)),
+  }),
+  STORE_PERF_MATRIX_LOAD: family({ load: () => inner<Row[]>(apiClient.storePerfIndicators()) }),
+};
+
+export type MainFamily = keyof typeof mainFamilies | keyof typeof quietFamilies;
+type Entry<F extends MainFamily> = (typeof mainFamilies & typeof quietFamilies)[F];
+
+/** What a family's success tells. */
+export type DataOf<F extends MainFamily> = Entry<F> extends Family<MainState, infer _P, infer Data> ? Data : never;

@@ -1,0 +1,220 @@
+import { createAction, createReducer, type UnknownAction } from '@reduxjs/toolkit';
+import { errorCode, getSOAErrorText } from '@/core/api/failures';
+import type { Answer, Failure } from '@/core/api/http';
+import * as marketplaceApi from '@/core/api/marketplaceApi';
+import { logout, shopChanged } from './actions';
+import { applyStep, type CallbackDescriptor, type Family, pickFrom, type RequestContext } from './requests';
+import type { RequestFlags } from './types';
+
+type Id = string | number;
+
+export interface CartDetails {
+  cartId: Id;
+  brand?: { id: Id; name: string };
+  cartProducts: { productId: Id; quantity: number; [field: string]: unknown }[];
+  [field: string]: unknown;
+}
+
+export interface CartItem {
+  productId: Id;
+  brandId: Id;
+  quantity: number;
+  brandName: string;
+}
+
+export interface RetailerLocation {
+  id: Id;
+  [field: string]: unknown;
+}
+
+export interface MarketplaceState {
+  requestsProcessing: RequestFlags;
+  requestsFailure: RequestFlags;
+  cartId: Id | null;
+  /** Product id to its line in the cart. */
+  cartItems: Record<string, CartItem>;
+  cartDetails: CartDetails | null;
+  retailerLocations: RetailerLocation[] | null;
+  brandBanners: { image: string; [field: string]: unknown }[] | null;
+  /** The cart holds another brand's products, and the retailer is asked whether to replace them. */
+  toggleMultiBrandCheckoutPopup: boolean;
+}
+
+/** What a cart failure tells its callback. */
+export interface CartFailure {
+  errorMsg: string;
+  data?: unknown;
+}
+
+const CART_HOLDS_ANOTHER_BRAND = 2001;
+
+function family<Payload, Data>(entry: Family<MarketplaceState, Payload, Data>) {
+  return entry;
+}
+
+async function inner<T>(answer: Promise<Answer<unknown>>): Promise<Answer<{ data: T }>> {
+  return pickFrom(await answer, (body) => ({ data: (body as { data: T }).data }));
+}
+
+function keepCart(state: MarketplaceState, { data }: { data: CartDetails }) {
+  const { id: brandId = '', name: brandName = '' } = data.brand ?? {};
+  state.cartItems = Object.fromEntries(
+    data.cartProducts.map(({ productId, quantity }) => [productId, { productId, brandId, quantity, brandName }]),
+  );
+  state.cartDetails = data;
+}
+
+const cartIdOf = ({ getState }: RequestContext): Id => getState().marketplace.cartId ?? 'null';
+
+function defaultText({ getState }: RequestContext): string {
+  const { Strings, language } = getState().main;
+  return Strings?.OOPS_SOMETHING_WENT_WRONG?.[language] ?? '';
+}
+
+const explain = (failure: Failure, _payload: unknown, context: RequestContext): CartFailure => ({
+  errorMsg: getSOAErrorText(failure) || defaultText(context),
+});
+
+const displayText = (failure: Failure): string => {
+  const body = failure.kind === 'refused' ? (failure.body as { errors?: { display_text?: string }[] } | null) : null;
+  return body?.errors?.[0]?.display_text ?? '';
+};
+
+interface CartChange {
+  type: string;
+  data: Record<string, unknown>;
+}
+
+export const marketplaceFamilies = {
+  BRAND_BANNER: family({
+    load: () => inner<NonNullable<MarketplaceState['brandBanners']>>(marketplaceApi.brandBanner()),
+    keep: (state, { data }) => {
+      state.brandBanners = data;
+    },
+  }),
+  RETAILER_LOCATION: family({
+    load: () => inner<RetailerLocation[]>(marketplaceApi.retailerLocation()),
+    keep: (state, { data }) => {
+      state.retailerLocations = data;
+    },
+  }),
+  CART_LOAD: family({
+    load: () => inner<CartDetails>(marketplaceApi.cartLoad()),
+    keep: (state, cart) => {
+      keepCart(state, cart);
+      state.cartId = cart.data.cartId;
+    },
+  }),
+  CART_PRODUCT: family({
+    load: ({ type, data }: CartChange, context) => {
+      const change = type === 'ADD' ? marketplaceApi.cartProductAdd : marketplaceApi.cartProductUpdate;
+      return inner<CartDetails>(change(cartIdOf(context), data));
+    },
+    keep: keepCart,
+    failWith: (failure, { data }, context) => {
+      const otherBrand = failure.kind === 'refused' && failure.status === 400;
+      if (!otherBrand || errorCode(failure) !== CART_HOLDS_ANOTHER_BRAND) return null;
+      const errorMsg = displayText(failure) || defaultText(context);
+      return { action: toggleMultiBrandCheckout.showPopup(), told: { errorMsg, data } };
+    },
+    explain: (failure, { data }, context): CartFailure => ({
+      errorMsg: displayText(failure) || getSOAErrorText(failure) || defaultText(context),
+      data,
+    }),
+  }),
+  CART_OFFER: family({
+    load: ({ type, data }: CartChange, context) => {
+      const change = type === 'ADD' ? marketplaceApi.cartOfferAdd : marketplaceApi.cartOfferDelete;
+      return inner<CartDetails>(change(cartIdOf(context), data));
+    },
+    keep: keepCart,
+    explain,
+  }),
+  CART_PAYMENT: family({
+    load: ({ data }: { data: Record<string, unknown> }, context) =>
+      inner<CartDetails>(marketplaceApi.cartPaymentUpdate(cartIdOf(context), data)),
+    keep: keepCart,
+    explain,
+  }),
+  CART_LOCATION: family({
+    load: ({ locationId }: { locationId: Id }, context) =>
+      inner<CartDetails>(marketplaceApi.cartLocationUpdateCheck(cartIdOf(context), locationId)),
+    keep: keepCart,
+    explain,
+  }),
+};
+
+type MarketplaceFamily = keyof typeof marketplaceFamilies;
+type DataOf<F extends MarketplaceFamily> =
+  (typeof marketplaceFamilies)[F] extends Family<MarketplaceState, infer _P, infer Data> ? Data : never;
+type Success<F extends MarketplaceFamily> = CallbackDescriptor<DataOf<F>>;
+type Told = CallbackDescriptor<CartFailure>;
+
+const request = <Payload>(name: MarketplaceFamily, payload: Payload) => ({ type: `${name}_REQUEST`, payload });
+
+export const brandBannersActions = {
+  loadRequest: (onSuccess?: Success<'BRAND_BANNER'>, onFailure?: CallbackDescriptor) =>
+    request('BRAND_BANNER', { onSuccess, onFailure }),
+};
+export const retailerLocationLoadActions = {
+  loadRequest: (onSuccess?: Success<'RETAILER_LOCATION'>, onFailure?: CallbackDescriptor) =>
+    request('RETAILER_LOCATION', { onSuccess, onFailure }),
+};
+export const cartLoadActions = {
+  loadRequest: (onSuccess?: Success<'CART_LOAD'>, onFailure?: CallbackDescriptor) =>
+    request('CART_LOAD', { onSuccess, onFailure }),
+};
+export const cartProductActions = {
+  patchRequest: (onSuccess?: Success<'CART_PRODUCT'>, onFailure?: Told, type = 'ADD', data = {}) =>
+    request('CART_PRODUCT', { onSuccess, onFailure, type, data }),
+};
+export const cartOfferActions = {
+  patchRequest: (onSuccess?: Success<'CART_OFFER'>, onFailure?: Told, type = 'ADD', data = {}) =>
+    request('CART_OFFER', { onSuccess, onFailure, type, data }),
+};
+export const cartPaymentActions = {
+  patchRequest: (onSuccess?: Success<'CART_PAYMENT'>, onFailure?: Told, data = {}) =>
+    request('CART_PAYMENT', { onSuccess, onFailure, data }),
+};
+export const cartLocationsActions = {
+  patchRequest: (onSuccess?: Success<'CART_LOCATION'>, onFailure?: Told, locationId: Id = '') =>
+    request('CART_LOCATION', { onSuccess, onFailure, locationId }),
+};
+export const toggleMultiBrandCheckout = {
+  showPopup: createAction('SHOW_MULTI_BRAND_CHECKOUT'),
+  closePopup: createAction('CLOSE_MULTI_BRAND_CHECKOUT'),
+};
+
+const noFlags = (): RequestFlags =>
+  Object.fromEntries(Object.keys(marketplaceFamilies).map((name) => [`${name}_REQUEST`, false]));
+
+const initialState = (): MarketplaceState => ({
+  requestsProcessing: noFlags(),
+  requestsFailure: noFlags(),
+  cartId: null,
+  cartItems: {},
+  cartDetails: null,
+  retailerLocations: null,
+  brandBanners: null,
+  toggleMultiBrandCheckoutPopup: false,
+});
+
+export const marketplaceReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(toggleMultiBrandCheckout.showPopup, (state) => {
+      state.toggleMultiBrandCheckoutPopup = true;
+    })
+    .addCase(toggleMultiBrandCheckout.closePopup, (state) => {
+      state.toggleMultiBrandCheckoutPopup = false;
+    })
+    // The next shop must not order with this one's cart. A sign-out alone keeps it until then.
+    .addCase(shopChanged, initialState)
+    .addCase(logout, (state) => {
+      state.requestsProcessing = noFlags();
+      state.requestsFailure = noFlags();
+    })
+    .addMatcher(
+      (action: UnknownAction) => /_(REQUEST|SUCCESS|FAILURE)$/.test(action.type),
+      (state, action) => applyStep(state, action, marketplaceFamilies),
+    );
+});

@@ -1,0 +1,26 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { mainFamilies, quietFamilies } from './mainFamilies';
+import { mainReducer } from './mainSlice';
+import { marketplaceFamilies, marketplaceReducer } from './marketplace';
+import { requestMiddleware } from './requests';
+import type { MainState } from './types';
+
+const sessionOf = (state: unknown) => (state as { main: MainState }).main.sessionNumber;
+
+/** A new store; the app has one, `stateStore`. */
+export function createStore(main: Partial<MainState> = {}) {
+  return configureStore({
+    reducer: { main: mainReducer, marketplace: marketplaceReducer },
+    // Request actions carry callbacks, so the default checks for plain data would only complain.
+    middleware: () =>
+      [
+        requestMiddleware({ ...mainFamilies, ...quietFamilies }, sessionOf),
+        requestMiddleware(marketplaceFamilies, sessionOf),
+      ] as never,
+    preloadedState: { main: { ...mainReducer(undefined, { type: 'start' }), ...main } },
+    devTools: false,
+  });
+}
+
+export const stateStore = createStore();
+export type RootState = ReturnType<typeof stateStore.getState>;

@@ -1,0 +1,190 @@
+import type { Profile, Shop, Strings } from '@/core/state/types';
+import { keyValueStore } from './keyValueStore';
+
+/** The keys that the app keeps on the phone. Their names are fixed: phones in the field hold them. */
+export type StorageKey =
+  | 'token'
+  | 'refresh_token'
+  | 'access_token'
+  | 'access_token_updated_at'
+  | 'retailerId'
+  | 'code'
+  | 'stores'
+  | 'profile'
+  | 'language'
+  | 'strings'
+  | 'coachMarks'
+  | 'isUserWelcomed'
+  | 'isAppInstalled'
+  | 'fcmtoken'
+  | 'notificationMeta'
+  | 'lastUpdateCheck'
+  | 'lastBankReminder'
+  | 'lastStoryIncompleteCheck'
+  | 'productsAddRequestId'
+  | 'dailyNewsCheck'
+  | 'lastOfferAlertMeta'
+  | 'orderManagementPopupsCount'
+  | 'BonusOrderPopupCount'
+  | 'pendingOrderDismissiblePopupTime'
+  | 'lastShareOfferSeen'
+  | 'lastReviewSeen'
+  | 'stories'
+  | 'lastStoriesViewedAt'
+  | 'leadId'
+  | 'latestFirstNudgeIndex';
+
+function decode(text: string | null | undefined): unknown {
+  if (!text) return text ?? null;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null; // an unreadable value counts as missing, and only that one
+  }
+}
+
+async function read<T>(key: StorageKey): Promise<T | null> {
+  return ((await get(key))?.[key] ?? null) as T | null;
+}
+
+async function write(key: StorageKey, value: unknown): Promise<boolean> {
+  return value === undefined || value === null ? false : set([key, value]);
+}
+
+/** Writes the pairs in one go and tells whether the phone took them. */
+export async function set(...pairs: [StorageKey, unknown][]): Promise<boolean> {
+  try {
+    await keyValueStore.write(pairs.map(([key, value]) => [key, JSON.stringify(value ?? null)]));
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** The values of the keys, null for a missing one; null when the phone could not be read at all. */
+export async function get<K extends StorageKey>(...keys: K[]): Promise<Record<K, unknown> | null> {
+  try {
+    const texts = await keyValueStore.read(keys);
+    return Object.fromEntries(keys.map((key) => [key, decode(texts[key])])) as Record<K, unknown>;
+  } catch {
+    return null;
+  }
+}
+
+/** A getter and a setter for one key. */
+function accessors<T>(key: StorageKey) {
+  return [() => read<T>(key), (value: T) => write(key, value)] as const;
+}
+
+/** Two keys are stored as the JSON text of a JSON text, except where the sign-in wrote a plain number. */
+function twiceEncoded(key: StorageKey) {
+  const getNumber = async (): Promise<number | null> => {
+    const value = await read<unknown>(key);
+    const number = typeof value === 'string' ? decode(value) : value;
+    return typeof number === 'number' ? number : null;
+  };
+  return [getNumber, (value: number) => write(key, JSON.stringify(value))] as const;
+}
+
+const textOf = (value: unknown) => (value ? String(value) : '');
+
+export const [getToken, setToken] = accessors<string>('token');
+export const [getRefreshToken, setRefreshToken] = accessors<string>('refresh_token');
+export const [getAccessToken, setAccessToken] = accessors<string>('access_token');
+export const [getLastAccessTokenUpdatedAtEpoch, setLastAccessTokenUpdatedAtEpoch] =
+  twiceEncoded('access_token_updated_at');
+export const getRetailerId = async () => textOf(await read('retailerId'));
+export const setRetailerId = (value: string | number) => write('retailerId', value);
+export const getCode = async () => textOf(await read('code'));
+export const setCode = (value: string | number) => write('code', value);
+export const [getStores, setStores] = accessors<Shop[]>('stores');
+export const [getLanguage, setLanguage] = accessors<string>('language');
+export const [getStrings, setStrings] = accessors<Strings>('strings');
+export const [getIsUserWelcomed, setIsUserWelcomed] = accessors<boolean>('isUserWelcomed');
+export const [getIsAppInstalled, setIsAppInstalled] = accessors<boolean>('isAppInstalled');
+export const [getPushToken, setPushToken] = accessors<string>('fcmtoken');
+export const [getChatData, setChatData] = accessors<string>('notificationMeta');
+export const [getLastUpdateCheck, setLastUpdateCheck] = accessors<string | Date>('lastUpdateCheck');
+export const [getBankReminderCheck, setBankReminderCheck] = accessors<string | Date>('lastBankReminder');
+export const [getStoryIncompleteCheck, setStoryIncompleteCheck] = accessors<string | Date>(
+  'lastStoryIncompleteCheck',
+);
+export const [getAddAllProductsRequestId, setAddAllProductsRequestId] = accessors<string | number>(
+  'productsAddRequestId',
+);
+export const [getOrderManagementPopupsCount, setOrderManagementPopupsCount] = accessors<{
+  orderConfirmDialog: number;
+  orderModifyDialog: number;
+}>('orderManagementPopupsCount');
+export const [getBonusOrderPopupCount, setBonusOrderPopupCount] = accessors<number>('BonusOrderPopupCount');
+export const [getPendingOrderDismissiblePopupTime, setPendingOrderDismissiblePopupTime] = accessors<
+  string | Date
+>('pendingOrderDismissiblePopupTime');
+export const [getLastShareOfferSeen, setLastShareOfferSeen] = accessors<number>('lastShareOfferSeen');
+export const [getLastReviewSeen, setLastReviewSeen] = accessors<string | number>('lastReviewSeen');
+export const [getStories, setStories] =
+  accessors<{ id: string | number; isNew?: boolean; isSeen?: boolean }[]>('stories');
+export const [getLastStoriesViewedAt, setLastStoriesViewedAt] = accessors<number>('lastStoriesViewedAt');
+export const [getUTMLeadId, setUTMLeadId] = accessors<string>('leadId');
+export const [getLatestFirstNudgeIndex, setLatestFirstNudgeIndex] = twiceEncoded('latestFirstNudgeIndex');
+export const [getProfile, writeProfile] = accessors<Profile>('profile');
+
+/**
+ * Changes that read before they write, and the sign-out's removal, take turns: none of them brings a value
+ * back that another has just removed.
+ */
+let lastChange: Promise<unknown> = Promise.resolve();
+function inTurn<T>(change: () => Promise<T>): Promise<T> {
+  const turn = lastChange.then(change);
+  lastChange = turn.catch(() => undefined);
+  return turn;
+}
+
+/** Stores the profile, and brings the shop's entry in the stored shop list in line with it. */
+export async function setProfile(profile: Profile): Promise<boolean> {
+  const stored = inTurn(() => writeProfile(profile));
+  const street = profile.address ?? '';
+  await updateStoreDetails({
+    code: profile.code,
+    store_name: profile.displayName,
+    address: { street_address: profile.landmark ? `${profile.landmark}, ${street}` : street },
+  });
+  return stored;
+}
+
+/** Lays the given fields over the stored shop with the same code. A shop that is not in the list is not added. */
+export function updateStoreDetails(shop: Partial<Shop> & { code: Shop['code'] }): Promise<boolean> {
+  return inTurn(async () => {
+    const stores = await getStores();
+    if (!stores) return false;
+    const sameShop = (store: Shop) => String(store.code) === String(shop.code);
+    return setStores(stores.map((store) => (sameShop(store) ? { ...store, ...shop } : store)));
+  });
+}
+
+/** Lays texts that the server sent over those it sent before. */
+export function addStrings(merge: (stored: Strings) => Strings): Promise<boolean> {
+  return inTurn(async () => setStrings(merge((await getStrings()) ?? {})));
+}
+
+/** Forgets who is signed in and which shop was chosen. */
+export async function removeAuthorization(): Promise<boolean> {
+  try {
+    await keyValueStore.remove(['token', 'code', 'stores', 'profile', 'language', 'isUserWelcomed']);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** Forgets everything, the tokens first. */
+export function removeEverything(): Promise<boolean> {
+  return inTurn(async () => {
+    try {
+      await keyValueStore.removeAll();
+      return true;
+    } catch {
+      return false;
+    }
+  });
+}

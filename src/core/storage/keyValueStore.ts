@@ -1,0 +1,35 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { secrets } from '@/platform/secrets';
+
+/** Tokens never lie beside the other values. */
+const SECRET_KEYS = ['token', 'refresh_token', 'access_token'];
+const isSecret = (key: string) => SECRET_KEYS.includes(key);
+
+/** The texts that the phone keeps, whichever of its two stores a key lives in. Every operation may fail. */
+export const keyValueStore = {
+  async read(keys: string[]): Promise<Record<string, string | null>> {
+    const plain = await AsyncStorage.multiGet(keys.filter((key) => !isSecret(key)));
+    const secret = await Promise.all(
+      keys.filter(isSecret).map(async (key) => [key, await secrets.read(key)] as const),
+    );
+    return Object.fromEntries([...plain, ...secret]);
+  },
+
+  async write(values: [string, string][]): Promise<void> {
+    for (const [key, value] of values) if (isSecret(key)) await secrets.write(key, value);
+    const plain = values.filter(([key]) => !isSecret(key));
+    if (plain.length > 0) await AsyncStorage.multiSet(plain);
+  },
+
+  async remove(keys: string[]): Promise<void> {
+    await Promise.all(keys.filter(isSecret).map(secrets.remove));
+    const plain = keys.filter((key) => !isSecret(key));
+    if (plain.length > 0) await AsyncStorage.multiRemove(plain);
+  },
+
+  /** Tokens first: whatever fails after them, nobody is signed in any more. */
+  async removeAll(): Promise<void> {
+    await Promise.all(SECRET_KEYS.map(secrets.remove));
+    await AsyncStorage.multiRemove(await AsyncStorage.getAllKeys());
+  },
+};

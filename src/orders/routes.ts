@@ -1,0 +1,4 @@
+import type { ScreenTable } from '@/core/navigation/screens';
+
+/** An order and its pages. The list itself is a tab. */
+export const orderScreens = {} satisfies ScreenTable;
