@@ -1,0 +1,68 @@
+import { Config } from '@/core/config';
+import { type Method, path, type Query, send } from './http';
+import { getStoreCode } from './requestHeaders';
+import { type Id, sendMonolith } from './services';
+
+/** GET answers a customer's orders, PATCH hands one order to a delivery partner or takes it back. */
+export async function order<T = unknown>(
+  method: Method,
+  orderId?: Id,
+  body?: object,
+  query: Query = {},
+  signal?: AbortSignal,
+) {
+  const storeId = await getStoreCode();
+  return sendMonolith<T>(method, path`/order/${orderId}`, { body, query: { ...query, storeId }, signal });
+}
+
+/** How far the search for a delivery partner is. */
+export async function assignDeliveryPartner<Status = unknown>(
+  method: Method,
+  orderId: Id,
+  body?: object,
+  signal?: AbortSignal,
+) {
+  const resource = path`/assigndeliverypartner/${orderId}?storeCode=${await getStoreCode()}`;
+  return sendMonolith<Status>(method, resource, { body, signal });
+}
+
+/** Tells which products stood in for others, so that the library learns what goes for what. */
+export async function replaceOrderProducts(method: Method, body: object = {}) {
+  return sendMonolith(method, '/replacedproducts/', { body });
+}
+
+export async function deliveryServiceability(method: Method, body?: object, signal?: AbortSignal) {
+  const code = await getStoreCode();
+  const resource = path`/deliveryserviceablity/${code}?storeCode=${code}`;
+  return sendMonolith<{ isServiceableByDeliveryPartner: boolean }>(method, resource, { body, signal });
+}
+
+export interface PlacePrediction {
+  place_id: string;
+  description: string;
+  structured_formatting: { main_text: string };
+}
+
+export async function placesAutoComplete(method: Method, searchText: string, signal?: AbortSignal) {
+  return sendMonolith<{ predictions: PlacePrediction[] }>(method, '/placesautocomplete/', {
+    query: { searchText },
+    signal,
+  });
+}
+
+export interface PlaceDetails {
+  formatted_address: string;
+  geometry: { location: { lat: number; lng: number } };
+}
+
+export async function placeDetails(method: Method, placeId: Id, signal?: AbortSignal) {
+  return sendMonolith<{ result: PlaceDetails }>(method, path`/placedetail/${placeId}`, { signal });
+}
+
+/** The address at "latitude, longitude". A public service answers, so it gets none of the app's headers. */
+export async function getGeoAddress(coordinates: string, signal?: AbortSignal) {
+  return send<{ results: { formatted_address: string }[] }>('GET', Config.GEOCODING_URL, {
+    query: { latlng: coordinates, key: Config.GOOGLE_API_KEY },
+    signal,
+  });
+}
