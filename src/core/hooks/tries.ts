@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import type { Answer } from '@/core/api/http';
+
+type Outcome = boolean | Answer<unknown>;
+
+const isOver = (outcome: Outcome) =>
+  typeof outcome === 'boolean' ? outcome : outcome.ok || outcome.failure.kind === 'cancelled';
+
+/**
+ * Attempts one after another until one succeeds, and the outcome of the last: `await tries(3, () => load())`.
+ * An attempt succeeds with true or with an answer that is ok. Never for what spends or orders.
+ */
+export async function tries<T extends Outcome>(times: number, attempt: () => Promise<T>): Promise<T> {
+  const outcome = await attempt();
+  return isOver(outcome) || times <= 1 ? outcome : tries(times - 1, attempt);
+}
+
+/** `tries` for a control: busy until the last attempt has ended, and a second press meanwhile does nothing. */
+export function useTries() {
+  const [task] = useState({ isRunning: false });
+  const [busy, setBusy] = useState(false);
+
+  async function run<T extends Outcome>(
+    times: number,
+    attempt: () => Promise<T>,
+    done: (outcome: T) => void,
+  ) {
+    if (task.isRunning) return;
+    task.isRunning = true;
+    setBusy(true);
+    try {
+      done(await tries(times, attempt));
+    } finally {
+      task.isRunning = false;
+      setBusy(false);
+    }
+  }
+  return { busy, run };
+}
