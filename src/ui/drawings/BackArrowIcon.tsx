@@ -1,0 +1,10 @@
+import { Path, type SvgProps } from 'react-native-svg';
+import { LineIcon } from './LineIcon';
+
+export function BackArrowIcon(props: SvgProps) {
+  return (
+    <LineIcon {...props}>
+      <Path d="M19.5 12h-15M11 5.5 4.5 12l6.5 6.5" />
+    </LineIcon>
+  );
+}

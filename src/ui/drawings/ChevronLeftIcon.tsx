@@ -1,0 +1,10 @@
+import { Path, type SvgProps } from 'react-native-svg';
+import { LineIcon } from './LineIcon';
+
+export function ChevronLeftIcon(props: SvgProps) {
+  return (
+    <LineIcon {...props}>
+      <Path d="M14.75 5.5 8.25 12l6.5 6.5" />
+    </LineIcon>
+  );
+}

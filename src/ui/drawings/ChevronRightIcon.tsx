@@ -1,0 +1,11 @@
+import { Path, type SvgProps } from 'react-native-svg';
+import { LineIcon } from './LineIcon';
+
+/** Also the mark at the end of a row that leads further. */
+export function ChevronRightIcon(props: SvgProps) {
+  return (
+    <LineIcon {...props}>
+      <Path d="M9.25 5.5l6.5 6.5-6.5 6.5" />
+    </LineIcon>
+  );
+}

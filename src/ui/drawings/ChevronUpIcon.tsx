@@ -1,0 +1,10 @@
+import { Path, type SvgProps } from 'react-native-svg';
+import { LineIcon } from './LineIcon';
+
+export function ChevronUpIcon(props: SvgProps) {
+  return (
+    <LineIcon {...props}>
+      <Path d="M5.5 14.75l6.5-6.5 6.5 6.5" />
+    </LineIcon>
+  );
+}

@@ -1,0 +1,10 @@
+import { Path, type SvgProps } from 'react-native-svg';
+import { LineIcon } from './LineIcon';
+
+export function CloseIcon(props: SvgProps) {
+  return (
+    <LineIcon {...props}>
+      <Path d="M6 6l12 12M18 6 6 18" />
+    </LineIcon>
+  );
+}

@@ -1,0 +1,12 @@
+import { Circle, Path, type SvgProps } from 'react-native-svg';
+import { LineIcon } from './LineIcon';
+
+export function InfoIcon(props: SvgProps) {
+  return (
+    <LineIcon {...props}>
+      <Circle cx={12} cy={12} r={8.75} />
+      <Path d="M12 11.25v5" />
+      <Path d="M12 7.75h.01" strokeWidth={2.25} />
+    </LineIcon>
+  );
+}

@@ -1,0 +1,19 @@
+import Svg, { type SvgProps } from 'react-native-svg';
+import { COLORS } from '../theme';
+
+/** What every line icon shares: a 24 grid, round ends and one colour. */
+export function LineIcon({ width = 24, height = 24, color = COLORS.BLACK, ...rest }: SvgProps) {
+  return (
+    <Svg
+      width={width}
+      height={height}
+      viewBox="0 0 24 24"
+      fill="none"
+      stroke={color}
+      strokeWidth={1.75}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      {...rest}
+    />
+  );
+}

@@ -1,0 +1,10 @@
+import { Path, type SvgProps } from 'react-native-svg';
+import { LineIcon } from './LineIcon';
+
+export function MinusIcon(props: SvgProps) {
+  return (
+    <LineIcon {...props}>
+      <Path d="M5 12h14" />
+    </LineIcon>
+  );
+}

@@ -1,0 +1,10 @@
+import { Path, type SvgProps } from 'react-native-svg';
+import { LineIcon } from './LineIcon';
+
+export function PlusIcon(props: SvgProps) {
+  return (
+    <LineIcon {...props}>
+      <Path d="M12 5v14M5 12h14" />
+    </LineIcon>
+  );
+}

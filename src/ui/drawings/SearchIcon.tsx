@@ -1,0 +1,11 @@
+import { Circle, Path, type SvgProps } from 'react-native-svg';
+import { LineIcon } from './LineIcon';
+
+export function SearchIcon(props: SvgProps) {
+  return (
+    <LineIcon {...props}>
+      <Circle cx={10.75} cy={10.75} r={6.5} />
+      <Path d="M15.5 15.5l4.75 4.75" />
+    </LineIcon>
+  );
+}

@@ -1,0 +1,10 @@
+import { Path, type SvgProps } from 'react-native-svg';
+import { LineIcon } from './LineIcon';
+
+export function TickIcon(props: SvgProps) {
+  return (
+    <LineIcon {...props}>
+      <Path d="M5 12.75l4.5 4.5L19 7.25" />
+    </LineIcon>
+  );
+}
