@@ -1,0 +1,24 @@
+import { useMain } from '@/core/state/hooks';
+import type { placeholders, TextKey } from './texts';
+
+type Placeholders = typeof placeholders;
+type Value = string | number;
+type Values<K extends TextKey> = K extends keyof Placeholders
+  ? [values: Record<Placeholders[K][number], Value>]
+  : [];
+
+/** Writes the values in place of their names in braces. */
+export function fillText(template: string, values: Record<string, Value>): string {
+  return template.replace(/\{(\w+)\}/g, (name, key) => (key in values ? String(values[key]) : name));
+}
+
+/** Gives a screen its texts in the retailer's language. */
+export function useText() {
+  const strings = useMain((main) => main.Strings);
+  const language = useMain((main) => main.language);
+
+  return function text<K extends TextKey>(key: K, ...[values]: Values<K>): string {
+    const template = strings?.[key]?.[language] ?? '';
+    return values ? fillText(template, values) : template;
+  };
+}
