@@ -1,6 +1,6 @@
 // biome-ignore lint/style/noRestrictedImports: this is the one text control that the others are drawn with.
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
-import { faceStyle } from './fonts';
+import { faceStyle } from './faceStyle';
 import { COLORS, type ColorName, FONTSIZE, type FontName, type FontSizeName } from './theme';
 
 const LEAST_LINE_HEIGHT = 14;

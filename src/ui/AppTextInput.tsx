@@ -7,7 +7,7 @@ import {
   type TextInputProps,
   type TextStyle,
 } from 'react-native';
-import { faceStyle } from './fonts';
+import { faceStyle } from './faceStyle';
 import { COLORS, FONTSIZE, SPACERS } from './theme';
 
 export interface AppTextInputProps extends TextInputProps {

@@ -4,8 +4,7 @@ import { Lato_700Bold } from '@expo-google-fonts/lato/700Bold';
 import { Lato_900Black } from '@expo-google-fonts/lato/900Black';
 import { Lato_900Black_Italic } from '@expo-google-fonts/lato/900Black_Italic';
 import { loadAsync } from 'expo-font';
-import type { TextStyle } from 'react-native';
-import { FONT, type FontName } from './theme';
+import { FONT } from './theme';
 
 const FONT_WAIT_MS = 1500;
 
@@ -29,8 +28,4 @@ export async function loadFonts(): Promise<void> {
   // A missing face changes only the looks of a text.
   await Promise.race([loadAsync(fontFiles).catch(() => undefined), patience]);
   clearTimeout(timer);
-}
-
-export function faceStyle(face: FontName): TextStyle {
-  return { fontFamily: FONT[face] };
 }

@@ -1,0 +1,50 @@
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { AppModal, type AppModalProps, AppModalType } from './AppModal';
+import { AppText } from './AppText';
+import { renderInApp } from './testing';
+
+const { BOTTOM_SHEET, DIALOG, DIALOG16, DIALOGPRODUCTVIEW, FULL_SCREEN } = AppModalType;
+const BODY = 'What the sheet is about';
+
+function open(props: Partial<AppModalProps>) {
+  const onClose = jest.fn();
+  renderInApp(<AppModal onClose={onClose} body={<AppText>{BODY}</AppText>} {...props} />);
+  return onClose;
+}
+
+test.each([
+  [FULL_SCREEN, 0],
+  [BOTTOM_SHEET, 1],
+  [DIALOG, 4],
+  [DIALOG16, 0],
+  [DIALOGPRODUCTVIEW, 0],
+])('%s has %i areas beside its box that close it', (type, count) => {
+  const onClose = open({ type });
+  const areas = screen.queryAllByTestId('backdrop', { includeHiddenElements: true });
+  expect(areas).toHaveLength(count);
+  for (const area of areas) fireEvent(area, 'responderRelease');
+  expect(onClose).toHaveBeenCalledTimes(count);
+});
+
+test('with a backdrop that ignores taps only the back button asks to close', () => {
+  const onClose = open({ type: DIALOG, backdropTappable: false });
+  for (const area of screen.getAllByTestId('backdrop', { includeHiddenElements: true })) {
+    fireEvent(area, 'responderRelease');
+  }
+  expect(onClose).not.toHaveBeenCalled();
+  fireEvent(screen.getByText(BODY), 'requestClose');
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('the close button belongs to the heading', async () => {
+  const onClose = open({ heading: 'Reject order', closeButton: true });
+  await userEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(onClose).toHaveBeenCalledTimes(1);
+  // The modal stays until its caller hides it.
+  expect(screen.getByText(BODY)).toBeOnTheScreen();
+});
+
+test('without a heading there is no close button', () => {
+  open({ closeButton: true });
+  expect(screen.queryByRole('button')).toBeNull();
+});

@@ -1,0 +1,15 @@
+import type { TextStyle } from 'react-native';
+import { FONT, type FontName } from './theme';
+
+const SHAPES: Record<FontName, Pick<TextStyle, 'fontWeight' | 'fontStyle'>> = {
+  NORMAL: { fontWeight: '400', fontStyle: 'normal' },
+  BOLD: { fontWeight: '700', fontStyle: 'normal' },
+  BLACK: { fontWeight: '900', fontStyle: 'normal' },
+  BLACK_ITALIC: { fontWeight: '900', fontStyle: 'italic' },
+  ITALIC: { fontWeight: '400', fontStyle: 'italic' },
+};
+
+/** Weight and slope are named as well: Indian scripts come from the browser's own fonts, which need them. */
+export function faceStyle(face: FontName): TextStyle {
+  return { fontFamily: `${FONT[face]}, sans-serif`, ...SHAPES[face] };
+}
