@@ -1,0 +1,36 @@
+import type { CoachMarkEntry, CoachMarks } from './types';
+
+export const coachMarkScreens = [
+  'Store',
+  'MyStore',
+  'SmartCatalogues',
+  'PopularProducts',
+  'PriceRecommendation',
+  'PriceSuggestion',
+  'ProductRecommendation',
+  'Settlements',
+  'ReconciledDetails',
+  'NewOrders',
+  'PendingOrder',
+  'WaitingForPayment',
+  'SlideToDispatchOrder',
+  'SlideToDeliverOrder',
+  'ShopCard',
+  'Reviews',
+] as const;
+
+export type CoachMarkScreen = (typeof coachMarkScreens)[number];
+
+/**
+ * The complete record of the steps shown so far, made from what the phone holds. The first step of `Store`
+ * explains the shop's set-up, so a shop that is already set up starts behind it.
+ */
+export function normalizeCoachMarks(stored: CoachMarks | null | undefined, isSetUp: boolean): CoachMarks {
+  return Object.fromEntries(
+    coachMarkScreens.map((screen): [CoachMarkScreen, CoachMarkEntry] => {
+      const entry = stored?.[screen];
+      if (Number.isFinite(entry?.count)) return [screen, entry as CoachMarkEntry];
+      return [screen, { count: screen === 'Store' && isSetUp ? 1 : 0, lastCheck: null }];
+    }),
+  );
+}
