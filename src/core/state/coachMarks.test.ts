@@ -5,7 +5,7 @@ const fresh = { count: 0, lastCheck: null };
 test('a phone without a record starts every screen at its first step', () => {
   const marks = normalizeCoachMarks(null, false);
   expect(Object.keys(marks)).toEqual([...coachMarkScreens]);
-  expect(new Set(Object.values(marks))).toEqual(new Set([fresh]));
+  for (const entry of Object.values(marks)) expect(entry).toEqual(fresh);
 });
 
 test('a shop that is set up skips the step about its set-up', () => {
