@@ -85,6 +85,7 @@ export const mainFamilies = {
   }),
 
   REFRESH_ACCESS_TOKEN: family({
+    outlivesShop: true,
     load: async (_payload: object, { isCurrent }): Promise<Answer<RefreshAnswer>> => {
       const access_token = await appStorage.getAccessToken();
       const refresh_token = await appStorage.getRefreshToken();
@@ -105,6 +106,7 @@ export const mainFamilies = {
       }
       return answer;
     },
+    explain: (failure) => failure,
   }),
 
   PROFILE_LOAD: family({
@@ -115,7 +117,8 @@ export const mainFamilies = {
     save: ({ data }) => appStorage.setProfile(data),
   }),
   PROFILE_UPDATE: family({
-    load: ({ profile }: { profile: Partial<Profile> }) => whole<Profile>(apiClient.storeProfile('PATCH', profile)),
+    load: ({ profile }: { profile: Partial<Profile> }) =>
+      whole<Profile>(apiClient.storeProfile('PATCH', profile)),
     keep: (main, { data }) => {
       main.profile = data;
     },
@@ -123,6 +126,7 @@ export const mainFamilies = {
   }),
 
   UPDATE_STRINGS: family({
+    outlivesShop: true,
     load: async (_payload: object, { getState }) => {
       const answer = await apiClient.multilingualStrings('GET');
       return pickFrom(answer, (body) => {
@@ -177,7 +181,7 @@ export const mainFamilies = {
   PATCH_VARIANTS: family({
     load: ({ productId, variants }: { productId: string | number; variants: unknown[] }) =>
       whole<StoreProductEntry>(
-        apiClient.productVariant('PATCH', { products: variants }, undefined, undefined, productId),
+        apiClient.productVariant('PATCH', { products: variants }, undefined, productId),
       ),
     keep: patchedProduct,
   }),
@@ -187,7 +191,6 @@ export const mainFamilies = {
         apiClient.newProductVariant(
           'PATCH',
           { action: 'UPDATE_VARIANT', products: variants },
-          undefined,
           undefined,
           productId,
         ),
@@ -204,14 +207,15 @@ export const mainFamilies = {
     }) => {
       const { categoryId, offset, limit, status, cancelToken } = payload;
       const query = { categoryCode: categoryId, offset: String(offset), limit, status };
-      const answer = await apiClient.productVariant('GET', undefined, query, cancelToken);
+      const answer = await apiClient.productVariant('GET', undefined, query, undefined, cancelToken);
       return pickFrom(answer, (body) => ({ data: body as MonolithPage<StoreProductEntry>, offset, status }));
     },
     keep: (main, { data, offset, status }) => {
       const target = status === 'ARCHIVED' ? 'archivedProducts' : 'storeProducts';
       const held = main[target];
       if (!offset) main[target] = data;
-      else if (held) main[target] = { ...held, count: data.count, results: [...held.results, ...data.results] };
+      else if (held)
+        main[target] = { ...held, count: data.count, results: [...held.results, ...data.results] };
       else throw new Error('A later page has nothing to follow');
     },
   }),
@@ -233,7 +237,9 @@ export const mainFamilies = {
   }),
   STORE_CATEGORY: family({
     load: () =>
-      whole<{ results: Row[]; addedProductCount?: number }>(apiClient.productCategory('GET', undefined, true)),
+      whole<{ results: Row[]; addedProductCount?: number }>(
+        apiClient.productCategory('GET', undefined, true),
+      ),
     keep: (main, { data }) => {
       main.storeCategories = data.results;
       main.addedProductCount = data.addedProductCount || 0;
@@ -304,8 +310,8 @@ export const mainFamilies = {
 export const quietFamilies = {
   PATCH_PRODUCT: family({
     answersAs: 'PATCH_VARIANTS',
-    load: ({ productId, data }: { productId: string | number; data: unknown }) =>
-      whole<StoreProductEntry>(apiClient.productVariant('PATCH', data, undefined, undefined, productId)),
+    load: ({ productId, data }: { productId: string | number; data: object }) =>
+      whole<StoreProductEntry>(apiClient.productVariant('PATCH', data, undefined, productId)),
   }),
   STORE_PERF_MATRIX_LOAD: family({ load: () => inner<Row[]>(apiClient.storePerfIndicators()) }),
 };
@@ -314,4 +320,5 @@ export type MainFamily = keyof typeof mainFamilies | keyof typeof quietFamilies;
 type Entry<F extends MainFamily> = (typeof mainFamilies & typeof quietFamilies)[F];
 
 /** What a family's success tells. */
-export type DataOf<F extends MainFamily> = Entry<F> extends Family<MainState, infer _P, infer Data> ? Data : never;
+export type DataOf<F extends MainFamily> =
+  Entry<F> extends Family<MainState, infer _P, infer Data> ? Data : never;

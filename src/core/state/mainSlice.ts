@@ -41,7 +41,8 @@ const initialState: MainState = {
   Strings: null,
   coachMarks: null,
   banners: null,
-  sessionNumber: 0,
+  signOuts: 0,
+  shopChanges: 0,
   ...NO_SHOP_CACHES,
 };
 
@@ -55,11 +56,11 @@ export const mainReducer = createReducer(initialState, (builder) => {
       main.requestsFailure = noFlags();
       main.stores = null;
       main.profile = null;
-      main.sessionNumber += 1;
+      main.signOuts += 1;
     })
     .addCase(shopChanged, (main) => {
       Object.assign(main, NO_SHOP_CACHES, { requestsProcessing: noFlags(), requestsFailure: noFlags() });
-      main.sessionNumber += 1;
+      main.shopChanges += 1;
     })
     .addCase(flashSaleUpdateAfterRemove, ({ flashSale }, { payload }) => {
       if (!flashSale) return;

@@ -59,7 +59,10 @@ async function inner<T>(answer: Promise<Answer<unknown>>): Promise<Answer<{ data
 function keepCart(state: MarketplaceState, { data }: { data: CartDetails }) {
   const { id: brandId = '', name: brandName = '' } = data.brand ?? {};
   state.cartItems = Object.fromEntries(
-    data.cartProducts.map(({ productId, quantity }) => [productId, { productId, brandId, quantity, brandName }]),
+    data.cartProducts.map(({ productId, quantity }) => [
+      productId,
+      { productId, brandId, quantity, brandName },
+    ]),
   );
   state.cartDetails = data;
 }
@@ -76,7 +79,8 @@ const explain = (failure: Failure, _payload: unknown, context: RequestContext): 
 });
 
 const displayText = (failure: Failure): string => {
-  const body = failure.kind === 'refused' ? (failure.body as { errors?: { display_text?: string }[] } | null) : null;
+  const body =
+    failure.kind === 'refused' ? (failure.body as { errors?: { display_text?: string }[] } | null) : null;
   return body?.errors?.[0]?.display_text ?? '';
 };
 
@@ -150,7 +154,10 @@ type DataOf<F extends MarketplaceFamily> =
 type Success<F extends MarketplaceFamily> = CallbackDescriptor<DataOf<F>>;
 type Told = CallbackDescriptor<CartFailure>;
 
-const request = <Payload>(name: MarketplaceFamily, payload: Payload) => ({ type: `${name}_REQUEST`, payload });
+const request = <Payload>(name: MarketplaceFamily, payload: Payload) => ({
+  type: `${name}_REQUEST`,
+  payload,
+});
 
 export const brandBannersActions = {
   loadRequest: (onSuccess?: Success<'BRAND_BANNER'>, onFailure?: CallbackDescriptor) =>

@@ -9,6 +9,8 @@ import type { RequestFlags } from './types';
 export interface Family<State, Payload, Data> {
   /** The work. `isCurrent` turns false when the retailer signs out or switches shop meanwhile. */
   load(payload: Payload, context: RequestContext): Promise<Answer<Data>>;
+  /** Its answer counts until the retailer signs out, whichever shop is chosen meanwhile. */
+  outlivesShop?: boolean;
   /** The family as whose outcomes this one is answered, when it has none of its own. */
   answersAs?: string;
   /** What the slice takes from the data. */
@@ -18,7 +20,11 @@ export interface Family<State, Payload, Data> {
   /** What a failure callback is told. */
   explain?(failure: Failure, payload: Payload, context: RequestContext): unknown;
   /** An outcome of its own that some failures have, reported in the same way ahead of the failure. */
-  failWith?(failure: Failure, payload: Payload, context: RequestContext): { action: Outcome; told: unknown } | null;
+  failWith?(
+    failure: Failure,
+    payload: Payload,
+    context: RequestContext,
+  ): { action: Outcome; told: unknown } | null;
 }
 
 export interface RequestContext {
@@ -99,7 +105,7 @@ function tell(callback: () => void) {
 }
 
 /** The middleware of one table of families. Every other action goes on unchanged. */
-export function requestMiddleware(families: Families, sessionOf: (state: unknown) => number): Middleware {
+export function requestMiddleware(families: Families): Middleware {
   return (store) => (next) => (action) => {
     const { type, payload = {} } = action as RequestAction;
     const result = next(action);
@@ -111,10 +117,13 @@ export function requestMiddleware(families: Families, sessionOf: (state: unknown
     if (found.step !== 'REQUEST') return result;
 
     const outcome = family.answersAs ?? found.name;
-    const session = sessionOf(store.getState());
+    const { signOuts, shopChanges } = store.getState().main;
     const context: RequestContext = {
       getState: store.getState,
-      isCurrent: () => sessionOf(store.getState()) === session,
+      isCurrent: () => {
+        const { main } = store.getState();
+        return main.signOuts === signOuts && (family.outlivesShop || main.shopChanges === shopChanges);
+      },
     };
 
     const pass = (action: Outcome) => {

@@ -1,11 +1,9 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { configureStore, Tuple } from '@reduxjs/toolkit';
 import { mainFamilies, quietFamilies } from './mainFamilies';
 import { mainReducer } from './mainSlice';
 import { marketplaceFamilies, marketplaceReducer } from './marketplace';
 import { requestMiddleware } from './requests';
 import type { MainState } from './types';
-
-const sessionOf = (state: unknown) => (state as { main: MainState }).main.sessionNumber;
 
 /** A new store; the app has one, `stateStore`. */
 export function createStore(main: Partial<MainState> = {}) {
@@ -13,10 +11,10 @@ export function createStore(main: Partial<MainState> = {}) {
     reducer: { main: mainReducer, marketplace: marketplaceReducer },
     // Request actions carry callbacks, so the default checks for plain data would only complain.
     middleware: () =>
-      [
-        requestMiddleware({ ...mainFamilies, ...quietFamilies }, sessionOf),
-        requestMiddleware(marketplaceFamilies, sessionOf),
-      ] as never,
+      new Tuple(
+        requestMiddleware({ ...mainFamilies, ...quietFamilies }),
+        requestMiddleware(marketplaceFamilies),
+      ),
     preloadedState: { main: { ...mainReducer(undefined, { type: 'start' }), ...main } },
     devTools: false,
   });

@@ -202,6 +202,7 @@ export interface MainState {
   catalogueSyncMeta: Row | null;
   rewards: Rewards | null;
   rewardActionData: RewardActionData | null;
-  /** Counts sign-outs and switches of shop: an answer from before the last one belongs to nobody. */
-  sessionNumber: number;
+  /** Count sign-outs, and switches of shop: an answer from before the last one belongs to nobody. */
+  signOuts: number;
+  shopChanges: number;
 }

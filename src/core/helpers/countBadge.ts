@@ -1,0 +1,5 @@
+/** The text of a count badge, or null when there is nothing to count. */
+export function countBadge(count: number): string | null {
+  if (!count) return null;
+  return count > 99 ? '99+' : String(count).padStart(2, '0');
+}

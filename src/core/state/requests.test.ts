@@ -1,0 +1,130 @@
+import type { Answer } from '@/core/api/http';
+import { logout, shopChanged } from './actions';
+import { createStore } from './store';
+
+jest.mock('@/core/api/apiClient', () => ({ storeProfile: jest.fn(), refreshToken: jest.fn() }));
+jest.mock('@/core/api/marketplaceApi', () => ({ cartLoad: jest.fn() }));
+jest.mock('@/core/api/walletApi', () => ({ rewardsRedeem: jest.fn() }));
+
+const { storeProfile, refreshToken } = jest.requireMock('@/core/api/apiClient');
+const { cartLoad } = jest.requireMock('@/core/api/marketplaceApi');
+const { rewardsRedeem } = jest.requireMock('@/core/api/walletApi');
+
+const shop = { code: 7, displayName: 'Asha Stores' };
+const yes = (data: unknown): Answer<unknown> => ({ ok: true, status: 200, data });
+const no: Answer<unknown> = { ok: false, failure: { kind: 'no answer' } };
+
+/** A request whose answer the test gives when it likes. */
+function answerLater(endpoint: jest.Mock) {
+  let answer: (value: Answer<unknown>) => void = () => undefined;
+  endpoint.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  return async (value: Answer<unknown>) => {
+    answer(value);
+    await settled();
+  };
+}
+const settled = () => new Promise((resolve) => setImmediate(resolve));
+
+const LOAD = 'PROFILE_LOAD_REQUEST';
+
+test('an async callback finds the new value in the slice, a sync one the old value until it commits', async () => {
+  const store = createStore();
+  const seen: unknown[] = [];
+  const look = () => seen.push(store.getState().main.profile?.displayName ?? null);
+
+  storeProfile.mockResolvedValue(yes(shop));
+  store.dispatch({ type: LOAD, payload: { onSuccess: { type: 'async', callback: look } } });
+  await settled();
+  storeProfile.mockResolvedValue(yes({ ...shop, displayName: 'Asha & Sons' }));
+  const callback = (_data: unknown, commit: () => void) => {
+    look();
+    commit();
+    look();
+  };
+  store.dispatch({ type: LOAD, payload: { onSuccess: { type: 'sync', callback } } });
+  await settled();
+
+  expect(seen).toEqual(['Asha Stores', 'Asha Stores', 'Asha & Sons']);
+});
+
+test('the flags follow a request to its failure and the next one clears it', async () => {
+  const store = createStore({ profile: shop });
+  const flags = () => {
+    const { requestsProcessing, requestsFailure } = store.getState().main;
+    return [requestsProcessing[LOAD], requestsFailure[LOAD]];
+  };
+  const answer = answerLater(storeProfile);
+  store.dispatch({ type: LOAD });
+  expect(flags()).toEqual([true, false]);
+  await answer(no);
+  expect(flags()).toEqual([false, true]);
+  expect(store.getState().main.profile).toEqual(shop);
+  answerLater(storeProfile);
+  store.dispatch({ type: LOAD });
+  expect(flags()).toEqual([true, false]);
+});
+
+test.each([
+  ['a sign-out', logout()],
+  ['a switch of shop', shopChanged()],
+])('an answer from before %s reaches nobody', async (_name, end) => {
+  const store = createStore();
+  const heard = jest.fn();
+  const answer = answerLater(storeProfile);
+  store.dispatch({ type: LOAD, payload: { onSuccess: { type: 'async', callback: heard } } });
+  store.dispatch(end);
+  await answer(yes(shop));
+  expect(heard).not.toHaveBeenCalled();
+  expect(store.getState().main.profile).toBeNull();
+});
+
+test('a token refresh outlives a switch of shop, whose answer would otherwise be lost with the new tokens', async () => {
+  const store = createStore();
+  const heard = jest.fn();
+  const answer = answerLater(refreshToken);
+  store.dispatch({
+    type: 'REFRESH_ACCESS_TOKEN_REQUEST',
+    payload: { onSuccess: { type: 'async', callback: heard } },
+  });
+  await settled();
+  store.dispatch(shopChanged());
+  await answer(yes({ data: { access_token: 'a2', refresh_token: 'r2' } }));
+  await settled();
+  expect(heard).toHaveBeenCalledTimes(1);
+});
+
+test('a callback that throws does not make a redemption look failed', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+  const store = createStore();
+  const failed = jest.fn();
+  rewardsRedeem.mockResolvedValue(yes({ data: { balance: 40 } }));
+  const callback = () => {
+    throw new Error('a fault of the screen');
+  };
+  store.dispatch({
+    type: 'REWARDS_PATCH_REQUEST',
+    payload: {
+      data: { eventCode: 'x' },
+      onSuccess: { type: 'async', callback },
+      onFailure: { type: 'async', callback: failed },
+    },
+  });
+  await settled();
+  expect(store.getState().main.rewards).toEqual({ data: { balance: 40 } });
+  expect(failed).not.toHaveBeenCalled();
+  expect(() => jest.runAllTimers()).toThrow('a fault of the screen');
+  jest.useRealTimers();
+});
+
+test('an answer that lacks what the slice keeps is a failure and leaves the slice alone', async () => {
+  const store = createStore();
+  const [succeeded, failed] = [jest.fn(), jest.fn()];
+  cartLoad.mockResolvedValue(yes({ data: { cartId: 1 } }));
+  const onSuccess = { type: 'async', callback: succeeded };
+  const onFailure = { type: 'async', callback: failed };
+  store.dispatch({ type: 'CART_LOAD_REQUEST', payload: { onSuccess, onFailure } });
+  await settled();
+  expect(failed).toHaveBeenCalledTimes(1);
+  expect(succeeded).not.toHaveBeenCalled();
+  expect(store.getState().marketplace).toMatchObject({ cartId: null, cartDetails: null });
+});
