@@ -1,0 +1,46 @@
+import Svg, { Path, Rect, type SvgProps } from 'react-native-svg';
+import { COLORS } from '../theme';
+
+interface Props extends SvgProps {
+  checked: boolean;
+  color?: string;
+  ringColor?: string;
+}
+
+export function CheckboxIcon({
+  width = 24,
+  height = 24,
+  checked,
+  color = COLORS.BLUE,
+  ringColor = COLORS.GREY,
+  ...rest
+}: Props) {
+  return (
+    <Svg width={width} height={height} viewBox="0 0 24 24" {...rest}>
+      {checked ? (
+        <>
+          <Rect x={2} y={2} width={20} height={20} rx={5} fill={color} />
+          <Path
+            d="M7 12.4l3.4 3.4L17.1 8.8"
+            fill="none"
+            stroke={COLORS.WHITE}
+            strokeWidth={2}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+        </>
+      ) : (
+        <Rect
+          x={2.75}
+          y={2.75}
+          width={18.5}
+          height={18.5}
+          rx={4.25}
+          fill={COLORS.WHITE}
+          stroke={ringColor}
+          strokeWidth={1.5}
+        />
+      )}
+    </Svg>
+  );
+}

@@ -1,0 +1,12 @@
+import type { SvgProps } from 'react-native-svg';
+import { TWO_PEOPLE } from './CustomersTabIcon';
+import { TabIcon } from './TabIcon';
+
+interface Props extends SvgProps {
+  width: number;
+  height: number;
+}
+
+export function CustomersTabIconActive(props: Props) {
+  return <TabIcon shape={{ path: TWO_PEOPLE }} active {...props} />;
+}

@@ -1,0 +1,18 @@
+import Svg, { Path, type SvgProps } from 'react-native-svg';
+import { COLORS } from '../theme';
+import { KIROVO_LETTERS } from './letters';
+
+export function KirovoWordmark({ width = 120, height = 32, color = COLORS.BLUE, ...rest }: SvgProps) {
+  return (
+    <Svg width={width} height={height} viewBox="0 0 163 44" {...rest}>
+      <Path
+        d={KIROVO_LETTERS}
+        fill="none"
+        stroke={color}
+        strokeWidth={8}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </Svg>
+  );
+}

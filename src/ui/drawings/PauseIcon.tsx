@@ -1,0 +1,11 @@
+import Svg, { Rect, type SvgProps } from 'react-native-svg';
+import { COLORS } from '../theme';
+
+export function PauseIcon({ width = 24, height = 24, color = COLORS.BLACK, ...rest }: SvgProps) {
+  return (
+    <Svg width={width} height={height} viewBox="0 0 24 24" fill={color} {...rest}>
+      <Rect x={5} y={3.5} width={5} height={17} rx={1.75} />
+      <Rect x={14} y={3.5} width={5} height={17} rx={1.75} />
+    </Svg>
+  );
+}

@@ -1,0 +1,10 @@
+import Svg, { Path, type SvgProps } from 'react-native-svg';
+import { COLORS } from '../theme';
+
+export function PlayIcon({ width = 24, height = 24, color = COLORS.BLACK, ...rest }: SvgProps) {
+  return (
+    <Svg width={width} height={height} viewBox="0 0 24 24" fill={color} {...rest}>
+      <Path d="M6 5.2v13.6c0 1.15 1.25 1.9 2.25 1.3l11-6.8c.95-.6.95-2 0-2.6l-11-6.8C7.25 3.3 6 4.05 6 5.2Z" />
+    </Svg>
+  );
+}

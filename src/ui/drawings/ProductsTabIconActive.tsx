@@ -1,0 +1,7 @@
+import type { SvgProps } from 'react-native-svg';
+import { BOX } from './ProductsTabIcon';
+import { TabIcon } from './TabIcon';
+
+export function ProductsTabIconActive(props: SvgProps) {
+  return <TabIcon shape={BOX} active {...props} />;
+}

@@ -1,0 +1,38 @@
+import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
+import { COLORS } from '../theme';
+
+interface Props extends SvgProps {
+  selected: boolean;
+  color?: string;
+  ringColor?: string;
+}
+
+/** The mark of a row in a list of choices: a ticked disc, or an empty ring. */
+export function RadioMarkIcon({
+  width = 24,
+  height = 24,
+  selected,
+  color = COLORS.BLUE,
+  ringColor = COLORS.GREY,
+  ...rest
+}: Props) {
+  return (
+    <Svg width={width} height={height} viewBox="0 0 24 24" {...rest}>
+      {selected ? (
+        <>
+          <Circle cx={12} cy={12} r={11} fill={color} />
+          <Path
+            d="M7 12.4l3.4 3.4L17.1 8.8"
+            fill="none"
+            stroke={COLORS.WHITE}
+            strokeWidth={2}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+        </>
+      ) : (
+        <Circle cx={12} cy={12} r={10.25} fill={COLORS.WHITE} stroke={ringColor} strokeWidth={1.5} />
+      )}
+    </Svg>
+  );
+}

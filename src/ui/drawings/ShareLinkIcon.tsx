@@ -1,0 +1,13 @@
+import { Circle, Path } from 'react-native-svg';
+import { LinkRowIcon, type LinkRowIconProps } from './LinkRowIcon';
+
+export function ShareLinkIcon(props: LinkRowIconProps) {
+  return (
+    <LinkRowIcon {...props}>
+      <Circle cx={16.5} cy={5.25} r={2.5} />
+      <Circle cx={5.5} cy={11.5} r={2.5} />
+      <Circle cx={16.5} cy={17.75} r={2.5} />
+      <Path d="M7.75 10.25l6.5-3.75M7.75 12.75l6.5 3.75" />
+    </LinkRowIcon>
+  );
+}
