@@ -68,3 +68,7 @@ test.each<[TextKey, string]>([
 ])('%s is sent as "%s"', (key, text) => {
   expect(stringsTable[key].en).toBe(text);
 });
+
+test('blanks at the end of a text survive', () => {
+  expect(stringsTable.FLASH_SALE_SUBHEADING.en).toBe('Flash sales will attract more customers ');
+});
