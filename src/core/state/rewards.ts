@@ -1,0 +1,32 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { rewardsPatchRequest, setRewardActionData } from './actions';
+import type { RewardActionData } from './types';
+
+const COINS_SHOWN_MS = 4000;
+const COINS_PER_EVENT = 5;
+
+/** For what the wallet credits coins. Redeeming a reward sends that reward's own code. */
+export const rewardEventCodes = {
+  CARD_SHARE: 'card_share',
+  ACCEPT_ORDER: 'accept_order',
+  MODIFY_ORDER: 'modify_order',
+  SHOP_OFFERS: 'shop_offers',
+} as const;
+
+let hiding: ReturnType<typeof setTimeout> | undefined;
+
+/** Shows the coins toast on whatever page the retailer is. News that follow each other get their full time. */
+export function showCoins(dispatch: Dispatch, reward: RewardActionData) {
+  clearTimeout(hiding);
+  dispatch(setRewardActionData(reward));
+  hiding = setTimeout(() => dispatch(setRewardActionData(null)), COINS_SHOWN_MS);
+}
+
+/** Asks the wallet for the coins of an event. A refusal shows nothing: the retailer's own work went well. */
+export function earnCoins(
+  dispatch: Dispatch,
+  eventCode: (typeof rewardEventCodes)[keyof typeof rewardEventCodes],
+) {
+  const showCredit = () => showCoins(dispatch, { value: COINS_PER_EVENT, type: 'Credit' });
+  dispatch(rewardsPatchRequest({ type: 'async', callback: showCredit }, undefined, { eventCode }));
+}
