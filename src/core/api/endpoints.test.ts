@@ -1,0 +1,196 @@
+import * as apiClient from './apiClient';
+import * as marketplaceApi from './marketplaceApi';
+import * as orderApi from './orderApi';
+import * as walletApi from './walletApi';
+
+jest.mock('@/core/config', () => ({
+  Config: {
+    API_URL: 'https://main/',
+    NEW_API_URL: 'https://new',
+    IMAGE_API_URL: 'https://images/',
+    GEOCODING_URL: 'https://map/',
+    VERSION_CODE: 42,
+  },
+}));
+jest.mock('@/core/storage/appStorage', () => ({
+  getToken: async () => 'tok',
+  getAccessToken: async () => 'acc',
+  getRetailerId: async () => '7',
+  getCode: async () => 'S1',
+}));
+
+const fetchMock = jest.fn();
+beforeEach(() => {
+  fetchMock.mockReset().mockResolvedValue({ ok: true, status: 200, text: async () => '{}' });
+  global.fetch = fetchMock;
+});
+
+type Call = () => Promise<unknown>;
+
+/** The one request that a call sends. */
+async function sentBy(call: Call) {
+  await call();
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+  const [url, { method, headers, body }] = fetchMock.mock.calls[0];
+  return { url: url.replace('/homedelivery/v1/', '/…/'), method, headers, body };
+}
+
+test.each<[string, Call]>([
+  // Whose code, and where it goes
+  [
+    'POST https://main/…/shopsignupcallverification/S1 {"source":"APP","code":"S1"}',
+    () => apiClient.verificationCall('POST'),
+  ],
+  [
+    'PATCH https://new/retailer/store/data/S2 {"shopLogo":"u"}',
+    () => apiClient.uploadShopPhoto('S2', { shopLogo: 'u' }),
+  ],
+  [
+    'PATCH https://main/…/retailerproductvariant/9?storeCode=S1 {"storeId":"own"}',
+    () => apiClient.productVariant('PATCH', { storeId: 'own' }, {}, 9),
+  ],
+  [
+    'GET https://main/…/retailerproductvariant/?offset=0&storeCode=S1',
+    () => apiClient.productVariant('GET', {}, { offset: '0' }),
+  ],
+  [
+    'GET https://main/…/storecategory/?storeTypeId=-1',
+    () => apiClient.productCategory('GET', { storeTypeId: -1 }),
+  ],
+  [
+    'GET https://main/…/storecategory/?storeId=S1&addOutOfStock=true',
+    () => apiClient.productCategory('GET', {}, true),
+  ],
+  [
+    'PATCH https://main/…/specialoffers/?storeId=S1 {"storeId":"S1"}',
+    () => apiClient.specialOffer('PATCH', { storeId: 'own' }),
+  ],
+  ['POST https://main/…/retailershopfundedoffers/?storeId=S1', () => apiClient.retailerOffers('POST')],
+  [
+    'POST https://main/…/storecustomer/?storeCode=S1 {"name":"Asha","storeCode":"S1"}',
+    () => apiClient.customers('POST', { name: 'Asha' }),
+  ],
+  // What the method changes
+  [
+    'GET https://new/search/retailerproductvariant?page=1&storeCode=S1',
+    () => apiClient.newProductVariant('GET', {}, { page: 1 }),
+  ],
+  [
+    'POST https://new/search/retailerproductvariant {"mrp":5,"storeId":"S1"}',
+    () => apiClient.newProductVariant('POST', { mrp: 5 }),
+  ],
+  [
+    'PATCH https://new/search/retailerproductvariant/9 {"mrp":5}',
+    () => apiClient.newProductVariant('PATCH', { mrp: 5 }, {}, 9),
+  ],
+  ['GET https://new/store/store-product-oos/S1?page=2', () => apiClient.storeProductsOos('GET', {}, 2)],
+  [
+    'PATCH https://new/store/store-product-oos/S1 {"productIds":[1]}',
+    () => apiClient.storeProductsOos('PATCH', { productIds: [1] }),
+  ],
+  [
+    'GET https://main/…/retailercataloguingjob/S1?storeCode=S1',
+    () => apiClient.retailerCataloguingJobs('GET'),
+  ],
+  [
+    'POST https://main/…/retailercataloguingjob/?storeCode=S1 {"storeId":"S1"}',
+    () => apiClient.retailerCataloguingJobs('POST'),
+  ],
+  // Addresses with a form of their own
+  ['GET https://main/…/recommendedcategory/?storeCode=S1', () => apiClient.recommnededCatagory('GET')],
+  ['GET https://main/…/retailerstory/?storeCode=S1&language=', () => apiClient.stories('GET')],
+  ['GET https://main/papi/v1/partners/S1/reviews/', () => apiClient.storeReviews('GET')],
+  [
+    'GET https://new/retailer/store_metrics/metrics_type/?isGreen=false',
+    () => apiClient.metrixImprovementTips(),
+  ],
+  [
+    'GET https://main/…/placesautocomplete/?searchText=Main%20Road%20%26%205th',
+    () => apiClient.placesAutoComplete('GET', 'Main Road & 5th'),
+  ],
+  ['GET https://new/order/store/S1/', () => orderApi.orderList('GET')],
+  ['POST https://new/order/5/retailer/accept', () => orderApi.acceptOrder(5)],
+  ['PATCH https://new/order/5/retailer/status/update', () => orderApi.orderStatusUpdate(5)],
+  ['GET https://new/store/wallet/transactions/S1', () => walletApi.walletTransactions()],
+  ['POST https://new/retailer/location {}', () => marketplaceApi.retailerLocationAdd()],
+  [
+    'DELETE https://new/brand-cart/4/offer/delete {"offerId":1}',
+    () => marketplaceApi.cartOfferDelete(4, { offerId: 1 }),
+  ],
+  // The next page
+  [
+    'GET https://new/order/store/S1/closed?page=2&limit=10',
+    () => orderApi.getNextRecords('/order/store/S1/closed?page=2&limit=10'),
+  ],
+  [
+    'GET https://new/brand/product/?page=2&brand_id=8',
+    () => marketplaceApi.brandProducts(8, '/brand/product/?page=2'),
+  ],
+  // Ids out of a crafted link stay in their place
+  ['GET https://new/order/..%2Fx/retailer/details', () => orderApi.orderDetails('GET', '../x')],
+  ['GET https://new/order//retailer/details', () => orderApi.orderDetails('GET', '..')],
+  ['GET https://main/…/coupon/a%2Fb%3Fc%23d?storeCode=S1', () => apiClient.coupon('GET', 'a/b?c#d')],
+])('%s', async (request, call) => {
+  const { method, url, body } = await sentBy(call);
+  expect([method, url, body].filter(Boolean).join(' ')).toBe(request);
+});
+
+const base = {
+  'client-code': 'quorvex',
+  'Accept-Language': 'en',
+  'Client-Version': '42',
+};
+const json = { ...base, 'Content-Type': 'application/json' };
+const auth = { Authorization: 'Token tok', 'Client-User': 'retailer' };
+const soa = { ...auth, 'retailer-id': '7', 'x-access-token': 'acc' };
+const phone = { phone_number: '9876543210', role: 'RETAILER' } as const;
+
+test.each<[string, Call, object | undefined]>([
+  ['the main service', () => apiClient.storeProfile('GET'), { ...json, ...auth }],
+  ['the newer services', () => orderApi.getOrderCountStat(), { ...json, ...soa }],
+  ['the knowledge centre', () => apiClient.daily('GET'), { ...json, ...auth }],
+  ['asking for a one-time password', () => apiClient.generateOtp('POST', phone), json],
+  ['a sign-in', () => apiClient.signUp('POST', { ...phone, otp: '1234' }), json],
+  [
+    'a sign-in with the header',
+    () => apiClient.signUp('POST', { ...phone, otp: '1' }, '1'),
+    { ...json, otp: '1' },
+  ],
+  [
+    'a refresh',
+    () => apiClient.refreshToken('POST', { refresh_token: 'r', access_token: 'a', role: 'RETAILER' }),
+    { ...json, ...auth, 'retailer-id': '7' },
+  ],
+  ['a stranger', () => apiClient.getGeoAddress('19.1, 72.8'), undefined],
+])('the headers for %s', async (_, call, headers) => {
+  expect((await sentBy(call)).headers).toEqual(headers);
+});
+
+test.each([
+  ['an image', (file: apiClient.UploadFile) => apiClient.uploadImage('POST', file), 'img', auth],
+  ['a video', (file: apiClient.UploadFile) => apiClient.uploadVideo(file), 'video', soa],
+  ['a catalogue', (file: apiClient.UploadFile) => apiClient.productExports('POST', file), 'file', auth],
+])('%s goes out as a form whose boundary the platform sets', async (_, upload, field, headers) => {
+  const file = { data: 'QUJD', fileName: 'a.png', type: 'image/png' };
+  const { headers: sent, body } = await sentBy(() => upload(file));
+
+  expect(sent).toEqual({ ...base, ...headers });
+  expect(JSON.parse(body.get(field))).toEqual(file);
+});
+
+test.each([
+  '//elsewhere.example/page',
+  '/\\elsewhere.example',
+  'https://elsewhere.example/page',
+  '.elsewhere.example/page',
+  '@elsewhere.example/page',
+  '',
+])('a next page at "%s" is not followed', async (next) => {
+  expect(await orderApi.getNextRecords(next)).toEqual({ ok: false, failure: { kind: 'no answer' } });
+  expect(fetchMock).not.toHaveBeenCalled();
+});
+
+test('out-of-stock products know two methods', async () => {
+  await expect(apiClient.storeProductsOos('POST')).rejects.toThrow('Unsupported method');
+  expect(fetchMock).not.toHaveBeenCalled();
+});

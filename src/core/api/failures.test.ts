@@ -1,0 +1,42 @@
+import { clientMessage, errorCode, getSOAErrorText } from './failures';
+import type { Failure } from './http';
+
+const refused = (body: unknown): Failure => ({ kind: 'refused', status: 400, body });
+
+test('the newer services name their reason in the first error', () => {
+  const failure = refused({ errors: [{ message: 'Order taken', error_code: 4001 }, { message: 'Other' }] });
+  expect(getSOAErrorText(failure)).toBe('Order taken');
+  expect(errorCode(failure)).toBe(4001);
+});
+
+test.each([
+  [{ server_response: 'Job is running' }, 'Job is running'],
+  [{ server_message: 'Customer exists' }, 'Customer exists'],
+  [[{ client_message: 'Wrong number' }], 'Wrong number'],
+])('the main service says %j', (body, message) => {
+  expect(clientMessage(refused(body))).toBe(message);
+});
+
+test.each<[string, Failure | undefined]>([
+  ['no failure', undefined],
+  ['no answer', { kind: 'no answer' }],
+  ...[
+    null,
+    '',
+    '<h1>Bad gateway',
+    7,
+    [],
+    [null],
+    {},
+    { errors: null },
+    { errors: 'x' },
+    { errors: [] },
+    { errors: [null] },
+  ].map((body): [string, Failure] => [JSON.stringify(body), refused(body)]),
+  ['values of other types', refused({ errors: [{ message: { a: 1 }, error_code: 'x' }], server_message: 5 })],
+  ['an empty message', refused({ errors: [{ message: '', display_text: 'Shown elsewhere' }] })],
+])('nothing is read from %s', (_, failure) => {
+  expect(getSOAErrorText(failure)).toBe('');
+  expect(errorCode(failure)).toBeUndefined();
+  expect(clientMessage(failure)).toBe('');
+});

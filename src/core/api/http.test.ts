@@ -1,0 +1,98 @@
+import { getParams, REQUEST_TIMEOUT_MS, send, UPLOAD_TIMEOUT_MS } from './http';
+
+const URL = 'https://shop.example/orders';
+const noAnswer = { ok: false, failure: { kind: 'no answer' } };
+const cancelled = { ok: false, failure: { kind: 'cancelled' } };
+
+const fetchMock = jest.fn();
+beforeEach(() => {
+  fetchMock.mockReset();
+  global.fetch = fetchMock;
+});
+
+function answerWith(status: number, text: string) {
+  fetchMock.mockResolvedValue({ ok: status >= 200 && status < 300, status, text: async () => text });
+}
+
+/** A server that never answers: only giving up ends the wait. */
+function hang() {
+  fetchMock.mockImplementation(
+    (_url, { signal }) =>
+      new Promise((_, reject) => signal.addEventListener('abort', () => reject(new Error('Aborted')))),
+  );
+}
+
+test.each([
+  ['a record', 200, '{"id":1}', { ok: true, status: 200, data: { id: 1 } }],
+  ['nothing', 204, '', { ok: true, status: 204, data: null }],
+  ['plain words', 200, 'Done', { ok: true, status: 200, data: 'Done' }],
+  ['half a record', 200, '{"id":', noAnswer],
+  ['the sign-in page of a Wi-Fi', 200, '<!doctype html><p>Welcome', noAnswer],
+  [
+    'a refusal',
+    401,
+    '{"errors":[]}',
+    { ok: false, failure: { kind: 'refused', status: 401, body: { errors: [] } } },
+  ],
+  [
+    'a refusal in HTML',
+    502,
+    '<h1>Bad',
+    { ok: false, failure: { kind: 'refused', status: 502, body: '<h1>Bad' } },
+  ],
+])('%s', async (_, status, text, answer) => {
+  answerWith(status, text);
+  expect(await send('GET', URL)).toEqual(answer);
+});
+
+test('offline is no answer', async () => {
+  fetchMock.mockRejectedValue(new TypeError('Network request failed'));
+  expect(await send('GET', URL)).toEqual(noAnswer);
+});
+
+test('a connection that breaks off in the middle is no answer', async () => {
+  const text = () => Promise.reject(new TypeError('terminated'));
+  fetchMock.mockResolvedValue({ ok: true, status: 200, text });
+  expect(await send('GET', URL)).toEqual(noAnswer);
+});
+
+describe('waiting', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    ['a request', {}, REQUEST_TIMEOUT_MS],
+    ['an upload', { form: new FormData() }, UPLOAD_TIMEOUT_MS],
+  ])('%s gives up after its time', async (_, options, timeoutMs) => {
+    hang();
+    const settled = jest.fn();
+    const answer = send('POST', URL, options);
+    answer.then(settled);
+    await jest.advanceTimersByTimeAsync(timeoutMs - 1);
+    expect(settled).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1);
+    expect(await answer).toEqual(noAnswer);
+  });
+});
+
+test('a request is cancelled by its caller, before or while it runs', async () => {
+  hang();
+  const caller = new AbortController();
+  const answer = send('GET', URL, { signal: caller.signal });
+  caller.abort();
+  expect(await answer).toEqual(cancelled);
+  expect(await send('GET', URL, { signal: caller.signal })).toEqual(cancelled);
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [
+    { offset: 0, limit: 20, searchText: '', status: null, inStock: false, category: 'undefined' },
+    'offset=0&limit=20',
+  ],
+  [{ all: true, ids: [1, 2] }, 'all=true&ids=1%2C2'],
+  [{ searchText: 'दूध & tea' }, 'searchText=%E0%A4%A6%E0%A5%82%E0%A4%A7%20%26%20tea'],
+  [{ searchText: 'tea 🫖'.slice(0, -1) }, 'searchText=tea%20%EF%BF%BD'],
+])('the query of %j', (query, params) => {
+  expect(getParams(query)).toBe(params);
+});
