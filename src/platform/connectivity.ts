@@ -1,0 +1,18 @@
+import NetInfo from '@react-native-community/netinfo';
+
+const ANSWER_WITHIN_MS = 3000;
+
+/** False only when there surely is no connection. A check that fails or takes too long says nothing. */
+export type IsOnline = () => Promise<boolean>;
+
+export const isOnline: IsOnline = () =>
+  new Promise((resolve) => {
+    const unknown = setTimeout(() => resolve(true), ANSWER_WITHIN_MS);
+    NetInfo.fetch()
+      .then(
+        ({ isConnected, isInternetReachable }) => isConnected === true && isInternetReachable === true,
+        () => true,
+      )
+      .then(resolve)
+      .finally(() => clearTimeout(unknown));
+  });

@@ -1,0 +1,29 @@
+async function read(url: string): Promise<Blob | null> {
+  try {
+    const response = await fetch(url);
+    return response.ok ? await response.blob() : null;
+  } catch {
+    return null;
+  }
+}
+
+/** A page has no files of its own; the browser holds the content under an address that only this page knows. */
+export async function download(url: string, _extension: string): Promise<string | null> {
+  const content = await read(url);
+  return content && URL.createObjectURL(content);
+}
+
+export async function readBase64(uri: string): Promise<string | null> {
+  const content = await read(uri);
+  if (!content) return null;
+  return new Promise((resolve) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result).split(',')[1] ?? '');
+    reader.onerror = () => resolve(null);
+    reader.readAsDataURL(content);
+  });
+}
+
+export async function remove(uri: string): Promise<void> {
+  URL.revokeObjectURL(uri);
+}

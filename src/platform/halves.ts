@@ -1,0 +1,16 @@
+/** Whoever adds something to the phone's half of a kind learns here, from the compiler, that browsers lack it. */
+type Half<Phone, Browser extends Phone> = Browser;
+
+export type BrowserHalves = [
+  Half<typeof import('./backButton'), typeof import('./backButton.web')>,
+  Half<typeof import('./connectivity'), typeof import('./connectivity.web')>,
+  Half<typeof import('./device'), typeof import('./device.web')>,
+  Half<typeof import('./files'), typeof import('./files.web')>,
+  Half<typeof import('./links'), typeof import('./links.web')>,
+  Half<typeof import('./notifications'), typeof import('./notifications.web')>,
+  Half<typeof import('./secrets'), typeof import('./secrets.web')>,
+  Half<typeof import('./share'), typeof import('./share.web')>,
+  Half<typeof import('./smsCode'), typeof import('./smsCode.web')>,
+  Half<typeof import('./toast'), typeof import('./toast.web')>,
+  Half<typeof import('./WebPage'), typeof import('./WebPage.web')>,
+];

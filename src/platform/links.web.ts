@@ -1,0 +1,21 @@
+/** The navigator writes its own addresses later, so the one that was opened is read at once. */
+const openedAt = window.location.href;
+
+export async function openLink(url: string): Promise<boolean> {
+  if (!/^https?:/i.test(url)) {
+    window.location.href = url; // a mail or phone program takes over, the page stays
+    return true;
+  }
+  const page = window.open(url, '_blank');
+  if (page) page.opener = null;
+  return page !== null;
+}
+
+export async function openAppSettings(): Promise<boolean> {
+  return false;
+}
+
+export async function openedLink(): Promise<string | null> {
+  const { pathname, search } = new URL(openedAt);
+  return pathname === '/' && !search ? null : openedAt;
+}

@@ -1,0 +1,40 @@
+import { openLink } from './links';
+import type { ShareApp, ShareContent, ShareOutcome } from './share';
+
+/** A browser doesn't say which apps there are. Its own dialog offers them, where it has one. */
+export async function isAppInstalled(app: ShareApp): Promise<boolean> {
+  return app === 'whatsapp' && 'share' in navigator;
+}
+
+export async function shareToApp(app: ShareApp, content: ShareContent): Promise<ShareOutcome> {
+  if (app !== 'whatsapp' || content.picture) return shareAnywhere(content);
+  const isOpen = await openLink(`https://wa.me/?text=${encodeURIComponent(content.message ?? '')}`);
+  return isOpen ? 'shared' : 'not possible';
+}
+
+export async function shareAnywhere({ message, picture }: ShareContent): Promise<ShareOutcome> {
+  const data: ShareData = { text: message };
+  if (picture) {
+    const file = await fileOf(picture);
+    if (!file) return 'no picture';
+    data.files = [file];
+  }
+  if (!navigator.canShare?.(data)) return 'not possible';
+  try {
+    await navigator.share(data);
+    return 'shared';
+  } catch (error) {
+    return (error as Error).name === 'AbortError' ? 'cancelled' : 'not possible';
+  }
+}
+
+async function fileOf(picture: string): Promise<File | null> {
+  try {
+    const response = await fetch(picture);
+    const content = await response.blob();
+    const [, format = 'png'] = content.type.split('/');
+    return response.ok ? new File([content], `picture.${format}`, { type: content.type }) : null;
+  } catch {
+    return null;
+  }
+}
