@@ -1,0 +1,76 @@
+import { Hono } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
+import { cors } from 'hono/cors';
+import { accountApi } from './accountApi';
+import { appApi } from './appApi';
+import type { Demo } from './context';
+import { controls } from './controls';
+import { gate } from './gate';
+import { homeApi } from './homeApi';
+import { orderApi } from './orderApi';
+import { outsideServices } from './outsideServices';
+import { pictures } from './pictures';
+import { Refusal, refusalBody } from './refusals';
+import { signInApi } from './signInApi';
+import { uploadApi } from './uploadApi';
+import { walletApi } from './walletApi';
+import { Worlds } from './worlds';
+
+/** The first pieces of all paths that a service answers. */
+const SERVICES = [
+  'homedelivery',
+  'papi',
+  'auxiliaryservice',
+  'auth',
+  'order',
+  'store',
+  'retailer',
+  'search',
+  'brand',
+  'brand-cart',
+  'brand-order',
+  'crm',
+  'videoupload',
+  'outside',
+];
+const SERVICE_PATH = new RegExp(`^/(${SERVICES.join('|')})(/|$)`);
+
+const MEGABYTE = 1024 * 1024;
+/** Pictures and videos of a shop; nothing else is anywhere near as large. */
+const UPLOADS = /^\/(auxiliaryservice|videoupload|homedelivery\/v1\/productexports)/;
+/** The app's development server runs on another port of this machine. */
+const THIS_MACHINE = /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
+
+/** The demo marketplace, with worlds of its own. */
+export function createApp() {
+  const worlds = new Worlds();
+  const app = new Hono<Demo>();
+
+  app.onError((error, c) => {
+    if (error instanceof Refusal) {
+      return c.json(refusalBody(c.req.path, error.message, error.errorCode) as object, error.status as 400);
+    }
+    console.error(error);
+    return c.json(refusalBody(c.req.path, 'Something went wrong') as object, 500);
+  });
+  app.notFound((c) =>
+    c.json(refusalBody(c.req.path, `Nothing answers ${c.req.method} ${c.req.path}`) as object, 404),
+  );
+
+  app.use(cors({ origin: (origin) => (THIS_MACHINE.test(origin) ? origin : null) }));
+  app.use((c, next) => {
+    const maxSize = UPLOADS.test(c.req.path) ? 40 * MEGABYTE : MEGABYTE;
+    // The rest of the body is never read, so the connection can't be used for anything else.
+    const onError = () =>
+      c.json(refusalBody(c.req.path, 'This is too large') as object, 413, { Connection: 'close' });
+    return bodyLimit({ maxSize, onError })(c, next);
+  });
+  app.use((c, next) => {
+    c.set('worlds', worlds);
+    return SERVICE_PATH.test(c.req.path) ? gate(c, next) : next();
+  });
+
+  const parts = [signInApi, appApi, accountApi, uploadApi, orderApi, walletApi, homeApi, outsideServices];
+  for (const part of [...parts, pictures, controls]) app.route('/', part);
+  return app;
+}

@@ -1,0 +1,158 @@
+import type { Texts } from './remoteSettings';
+
+/** What the marketplace tells and offers its shopkeepers on the home of the app. */
+export const homeBanners: { uid: string; deep_link: string; colour: string; text: Texts }[] = [
+  {
+    uid: 'share-your-shop',
+    deep_link: 'kirovo-partner-staging://my-shop?shareShopLink=true',
+    colour: '2b2ba0',
+    text: {
+      en: 'Share your shop, get more orders',
+      hi: 'दुकान शेयर करें, ज़्यादा ऑर्डर पाएं',
+      mr: 'दुकान शेअर करा, जास्त ऑर्डर मिळवा',
+      gu: 'દુકાન શેર કરો, વધુ ઓર્ડર મેળવો',
+      kn: 'ಅಂಗಡಿ ಶೇರ್ ಮಾಡಿ, ಹೆಚ್ಚು ಆರ್ಡರ್ ಪಡೆಯಿರಿ',
+      te: 'షాప్ షేర్ చేయండి, ఎక్కువ ఆర్డర్లు పొందండి',
+    },
+  },
+  {
+    uid: 'refer-a-shop',
+    deep_link: 'kirovo-partner-staging://referral',
+    colour: 'b8238e',
+    text: {
+      en: 'Refer a shopkeeper, earn ₹100',
+      hi: 'दुकानदार को जोड़ें, ₹100 कमाएं',
+      mr: 'दुकानदाराला जोडा, ₹100 मिळवा',
+      gu: 'દુકાનદારને જોડો, ₹100 કમાઓ',
+      kn: 'ಅಂಗಡಿಯವರನ್ನು ಸೇರಿಸಿ, ₹100 ಗಳಿಸಿ',
+      te: 'షాపు యజమానిని చేర్చండి, ₹100 సంపాదించండి',
+    },
+  },
+];
+
+export const shareCards: { uid: string; title: string; colour: string; text: Texts }[] = [
+  {
+    uid: 'good-morning',
+    title: 'Good Morning',
+    colour: 'f39c12',
+    text: {
+      en: 'Good morning! Fresh milk and bread are here.',
+      hi: 'सुप्रभात! ताज़ा दूध और ब्रेड आ गया है।',
+      mr: 'सुप्रभात! ताजे दूध आणि ब्रेड आले आहे.',
+      gu: 'સુપ્રભાત! તાજું દૂધ અને બ્રેડ આવી ગયાં છે.',
+      kn: 'ಶುಭೋದಯ! ತಾಜಾ ಹಾಲು ಮತ್ತು ಬ್ರೆಡ್ ಬಂದಿದೆ.',
+      te: 'శుభోదయం! తాజా పాలు, బ్రెడ్ వచ్చాయి.',
+    },
+  },
+  {
+    uid: 'weekend-offer',
+    title: 'Weekend Offer',
+    colour: '1f8a70',
+    text: {
+      en: 'This weekend: free delivery on every order!',
+      hi: 'इस वीकेंड हर ऑर्डर पर फ्री डिलीवरी!',
+      mr: 'या वीकेंडला प्रत्येक ऑर्डरवर फ्री डिलिव्हरी!',
+      gu: 'આ વીકેન્ડે દરેક ઓર્ડર પર ફ્રી ડિલિવરી!',
+      kn: 'ಈ ವೀಕೆಂಡ್ ಪ್ರತಿ ಆರ್ಡರ್‌ಗೂ ಉಚಿತ ಡೆಲಿವರಿ!',
+      te: 'ఈ వీకెండ్ ప్రతి ఆర్డర్‌కు ఉచిత డెలివరీ!',
+    },
+  },
+];
+
+export const stories: {
+  id: number;
+  story_type: string;
+  title: string;
+  colour: string;
+  description: Texts;
+}[] = [
+  {
+    id: 7,
+    story_type: 'SHARE_SHOP_LINK',
+    title: 'Share your shop link',
+    colour: '2b2ba0',
+    description: {
+      en: 'Send your shop link to ten customers today',
+      hi: 'आज दस ग्राहकों को दुकान का लिंक भेजें',
+      mr: 'आज दहा ग्राहकांना दुकानाची लिंक पाठवा',
+      gu: 'આજે દસ ગ્રાહકોને દુકાનની લિંક મોકલો',
+      kn: 'ಇಂದು ಹತ್ತು ಗ್ರಾಹಕರಿಗೆ ಅಂಗಡಿ ಲಿಂಕ್ ಕಳುಹಿಸಿ',
+      te: 'ఈరోజు పది మంది కస్టమర్లకు షాప్ లింక్ పంపండి',
+    },
+  },
+  {
+    id: 8,
+    story_type: 'CREATE_OFFER',
+    title: 'Create an offer',
+    colour: 'd35400',
+    description: {
+      en: 'Shops with an offer get twice the orders',
+      hi: 'ऑफ़र वाली दुकानों को दोगुने ऑर्डर मिलते हैं',
+      mr: 'ऑफर असलेल्या दुकानांना दुप्पट ऑर्डर मिळतात',
+      gu: 'ઓફરવાળી દુકાનોને બમણા ઓર્ડર મળે છે',
+      kn: 'ಆಫರ್ ಇರುವ ಅಂಗಡಿಗಳಿಗೆ ಎರಡು ಪಟ್ಟು ಆರ್ಡರ್',
+      te: 'ఆఫర్ ఉన్న షాపులకు రెట్టింపు ఆర్డర్లు',
+    },
+  },
+];
+
+/** Customer, stars, words, stickers. */
+export const reviews: [string, number, string, string[]][] = [
+  [
+    'Asha Kulkarni',
+    5,
+    'Everything fresh, and the delivery boy is very polite.',
+    ['positive_super_fast_delivery'],
+  ],
+  ['Rohan Deshmukh', 4, 'Good prices.', ['positive_great_prices_of_products', 'positive_exciting_offers']],
+  ['Priya Nair', 5, '', ['positive_great_quality_of_products']],
+  ['Suresh Yadav', 2, 'Came one hour late.', ['negative_slow_order_delivery_speed']],
+  ['Meena Joshi', 5, 'मला हवे ते सगळे मिळाले. धन्यवाद!', ['positive_wide_variety_of_products']],
+];
+
+/** How the shop does, as the marketplace counts it. */
+export const performance = [
+  { id: 'acceptance', displayText: 'Order Acceptance', rate: '96%', isGood: true },
+  { id: 'cancellation', displayText: 'Cancellation Rate', rate: '8%', isGood: false },
+  { id: 'delivery', displayText: 'On-Time Delivery', rate: '91%', isGood: true },
+];
+
+const VIDEO = 'https://www.youtube.com/watch?v=aqz-KE-bpKQ';
+
+export const tips: Record<string, { heading: string; tip: string }> = {
+  acceptance: {
+    heading: 'Accept orders within 5 minutes',
+    tip: 'Keep the sound of your phone on\nAccept first, then pack\nSwitch the shop off when you close',
+  },
+  cancellation: {
+    heading: 'Cancel fewer orders',
+    tip: 'Mark products out of stock when they run out\nOffer the customer a similar product',
+  },
+  delivery: { heading: 'Deliver on time', tip: 'Plan two rounds a day\nCall the customer before you start' },
+};
+
+export const tipOf = (id: string, isGreen: boolean) => ({
+  tagHeader:
+    id === 'nonpremiumshop'
+      ? 'Unlock Premium Status'
+      : `Your Store Rank has ${isGreen ? 'gone up' : 'fallen'}`,
+  videoLink: VIDEO,
+  videoTitle: 'How good shops work',
+  ...(tips[id] ?? {
+    heading: 'Become a premium shop',
+    tip: 'Accept every order\nKeep your prices up to date',
+  }),
+});
+
+export const ticker = [
+  {
+    id: 'nonpremiumshop',
+    text: '<b>4 more orders</b> to become a premium shop',
+    background: "['#FDC559', '#D08F10']",
+  },
+  {
+    id: 'customermotivation1',
+    text: '<b>12 customers</b> near you ordered today',
+    background: "['#00B633', '#5DCA08']",
+  },
+];

@@ -1,0 +1,261 @@
+import type { Kyc, Profile } from '@/core/state/types';
+import { nextShopCode } from '../numbers';
+import type { Shop } from '../world';
+import { layOver, placeOf } from '../world';
+import { groceryDay, makeOrder, type OrderWish, pharmacyDay, quietDay, testOrder } from './orders';
+import { libraryOf, type ShopKind } from './products';
+import { storeTypes } from './storeTypes';
+
+/** A retailer that everybody who starts the demo marketplace finds there. */
+export interface SampleRetailer {
+  about: string;
+  phoneNumber: string;
+  shops: { kind: ShopKind; hasProducts: boolean; profile: Partial<Profile>; orders: OrderWish[] }[];
+}
+
+const MEMBER_SINCE = '2022-03-14T05:30:00.000Z';
+
+const storeType = (id: number) => {
+  const { displayName } = storeTypes.find((type) => type.id === id) ?? { displayName: '' };
+  return { id, displayName, description: displayName };
+};
+
+const DAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
+
+const businessTimings = DAYS.map((displayText, index) => ({
+  id: index + 1,
+  displayText,
+  isClosed: false,
+  slots: [{ startTime: '2024-01-01T02:30:00.000Z', endTime: '2024-01-01T16:00:00.000Z' }],
+}));
+
+const finishedKyc: Kyc = {
+  status: 'COMPLETED',
+  ownerImage: '/pictures/person/5b7db1/Owner.png',
+  personalKycType: 'DRIVING_LICENCE',
+  businessKycType: 'GST_CERTIFICATE',
+  businessKycId: '27ABCDE1234F1Z5',
+  isBusinessAutoKYCVerified: true,
+  shopImages: { inside: '/pictures/shop/c98b3b/Inside.png', outside: '/pictures/shop/2d6a8e/Outside.png' },
+};
+
+/** A shop that has been selling for a while. */
+const running: Partial<Profile> = {
+  country: 'India',
+  city: 'Pune',
+  pinCode: '411038',
+  latitude: 18.5074,
+  longitude: 73.8077,
+  language_selected: 'en',
+  isWhatsappNotificationOpted: true,
+  whatsappNumberValidityReason: '',
+  setupStages: {
+    deliveryDetail: true,
+    bankDetail: true,
+    businessDetail: true,
+    productAdd: true,
+    customerAdd: true,
+  },
+  setupCompleted: true,
+  onHomeDelivery: true,
+  isDelivering: true,
+  isDeliverySupportOpted: true,
+  deliveryClass: 'TWOHOUR',
+  deliveryRadii: [
+    { radius: 2000, amount: 0 },
+    { radius: 4000, amount: 20 },
+  ],
+  homeDeliveryMinAmount: 150,
+  movSuggested: 250,
+  businessTimings,
+  rating: 4.4,
+  ratingsCount: 128,
+  isDelistedStore: false,
+  hasDemoTestOrder: true,
+  assignedRam: 'Sneha from Kirovo',
+  kyc: finishedKyc,
+  account: {
+    accountName: 'Ramesh Patil',
+    accountNumber: '50100234567890',
+    ifscCode: 'HDFC0000123',
+    bankName: 'HDFC Bank',
+    bankAccountStatus: 'APPROVED',
+    vpaDetails: { vpa: 'ganeshkirana@okbank', vpaHolderName: 'Ramesh Patil', status: 'APPROVED' },
+  },
+};
+
+const grocery: Partial<Profile> = {
+  ...running,
+  displayName: 'Shree Ganesh Kirana',
+  ownerName: 'Ramesh Patil',
+  email: 'ganesh.kirana@example.com',
+  storeType: storeType(1),
+  shopLogo: '/pictures/shop/c0392b/Shree%20Ganesh%20Kirana.png',
+  buildingName: 'Shop 4, Laxmi Complex',
+  streetName: 'Paud Road',
+  landmark: 'Opposite City Pride',
+  locality: 'Kothrud',
+  address: 'Shop 4, Laxmi Complex, Paud Road, Kothrud, Pune 411038',
+};
+
+const emptyStages = {
+  deliveryDetail: false,
+  bankDetail: false,
+  businessDetail: false,
+  productAdd: false,
+  customerAdd: false,
+};
+
+/** What the marketplace knows of a shop whose owner has only just given the phone number. */
+const blank: Partial<Profile> = {
+  displayName: '',
+  ownerName: '',
+  storeType: null,
+  language_selected: 'en',
+  isWhatsappNotificationOpted: true,
+  whatsappNumberValidityReason: '',
+  setupStages: emptyStages,
+  setupCompleted: false,
+  onHomeDelivery: false,
+  isDelivering: false,
+  isDeliverySupportOpted: false,
+  deliveryRadii: [],
+  latitude: 0,
+  longitude: 0,
+  isDelistedStore: false,
+  bdeLead: '',
+  kyc: {},
+  account: { vpaDetails: {} },
+  businessTimings,
+};
+
+export const newcomer = (phoneNumber: string): SampleRetailer => ({
+  about: 'A new shop that has still to be set up',
+  phoneNumber,
+  shops: [{ kind: 'grocery', hasProducts: false, profile: blank, orders: [] }],
+});
+
+export const sampleRetailers = {
+  grocery: {
+    about: 'A grocery in full swing',
+    phoneNumber: '9000000001',
+    shops: [{ kind: 'grocery', hasProducts: true, profile: grocery, orders: [...groceryDay, testOrder] }],
+  },
+  pharmacy: {
+    about: 'A pharmacy whose customers send prescriptions',
+    phoneNumber: '9000000002',
+    shops: [
+      {
+        kind: 'pharmacy',
+        hasProducts: true,
+        profile: {
+          ...running,
+          displayName: 'Sanjeevani Medical',
+          ownerName: 'Dr. Shobha Rao',
+          email: 'sanjeevani.medical@example.com',
+          storeType: storeType(50),
+          shopLogo: '/pictures/shop/1f8a70/Sanjeevani%20Medical.png',
+          city: 'Bengaluru',
+          pinCode: '560041',
+          streetName: '11th Main Road',
+          locality: 'Jayanagar 4th Block',
+          landmark: 'Near Cool Joint',
+          address: '204, 11th Main Road, Jayanagar 4th Block, Bengaluru 560041',
+          isDeliverySupportOpted: false,
+          kyc: { ...finishedKyc, drugLicenseNumber: 'KA-B21-104523' },
+        },
+        orders: pharmacyDay,
+      },
+    ],
+  },
+  new: newcomer('9000000003'),
+  delisted: {
+    about: 'A shop that the marketplace has delisted',
+    phoneNumber: '9000000004',
+    shops: [
+      {
+        kind: 'grocery',
+        hasProducts: true,
+        profile: {
+          ...grocery,
+          displayName: 'Balaji Provision Store',
+          ownerName: 'Venkatesh Naidu',
+          shopLogo: '/pictures/shop/8e44ad/Balaji%20Provision%20Store.png',
+          isDelistedStore: true,
+          isDelivering: false,
+        },
+        orders: quietDay,
+      },
+    ],
+  },
+  'two shops': {
+    about: 'A retailer with two shops, a grocery and a sweet mart',
+    phoneNumber: '9000000005',
+    shops: [
+      {
+        kind: 'grocery',
+        hasProducts: true,
+        profile: {
+          ...grocery,
+          displayName: 'Jai Ambe Super Store',
+          ownerName: 'Kiran Shah',
+          shopLogo: '/pictures/shop/d35400/Jai%20Ambe%20Super%20Store.png',
+        },
+        orders: quietDay,
+      },
+      {
+        kind: 'sweets',
+        hasProducts: true,
+        profile: {
+          ...grocery,
+          displayName: 'Jai Ambe Sweets & Farsan',
+          ownerName: 'Kiran Shah',
+          storeType: storeType(5),
+          shopLogo: '/pictures/shop/f39c12/Jai%20Ambe%20Sweets.png',
+          landmark: 'Next to Ganpati Mandir',
+          rating: 4.7,
+        },
+        orders: quietDay,
+      },
+    ],
+  },
+} satisfies Record<string, SampleRetailer>;
+
+export type SampleName = keyof typeof sampleRetailers;
+
+export function openShop(
+  { phoneNumber }: SampleRetailer,
+  { kind, hasProducts, profile, orders }: SampleRetailer['shops'][number],
+): Shop {
+  const code = nextShopCode();
+  const products = hasProducts ? libraryOf(kind) : [];
+  // A shop never has everything on its shelves.
+  for (const [index, product] of products.entries()) {
+    if (index % 13 === 9) product.inStock = false;
+  }
+  const shop: Shop = {
+    kind,
+    profile: layOver<Profile>(
+      {
+        code,
+        phoneNumber: Number(phoneNumber),
+        whatsappNumber: phoneNumber,
+        createdOn: MEMBER_SINCE,
+        website: `/web/shop/${code}`,
+      },
+      structuredClone(profile),
+    ),
+    products,
+    orders: [],
+    wallet: { balance: hasProducts ? 240 : 0, transactions: [], redeemed: {} },
+    referrals: [],
+    likedStories: new Set(),
+    isVerificationCallDue: !hasProducts,
+  };
+  shop.orders = sortedOrders(orders.map((wish) => makeOrder(shop, wish)));
+  return shop;
+}
+
+/** Newest first, as every list shows them. */
+export const sortedOrders = (orders: Shop['orders']) =>
+  orders.sort((a, b) => (placeOf(a) < placeOf(b) ? 1 : -1));

@@ -1,0 +1,26 @@
+import { existsSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { serve } from '@hono/node-server';
+import { createApp } from './app';
+import { webApp } from './webApp';
+
+const port = Number(process.env.PORT) || 8080;
+// Reachable from this machine only, unless told otherwise.
+const hostname = process.env.HOST || '127.0.0.1';
+const dist = resolve(process.cwd(), 'dist');
+
+const app = createApp();
+if (existsSync(dist)) app.route('/', webApp(dist));
+
+const server = serve({ fetch: app.fetch, port, hostname }, () => {
+  console.log(
+    `The demo marketplace answers at http://${hostname === '0.0.0.0' ? 'localhost' : hostname}:${port}/`,
+  );
+  console.log('Sign in with 9000000001 and the code 1234. All sample shops: /demo/');
+});
+server.on('error', (error: NodeJS.ErrnoException) => {
+  const reason =
+    error.code === 'EADDRINUSE' ? `Port ${port} is in use. Set PORT to another one.` : error.message;
+  console.error(reason);
+  process.exit(1);
+});
