@@ -33,6 +33,15 @@ const VALUES = {
   GEOCODING_URL: process.env.EXPO_PUBLIC_GEOCODING_URL,
   RZP_KEY: process.env.EXPO_PUBLIC_RZP_KEY,
   APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL,
+  FILES_URL: process.env.EXPO_PUBLIC_FILES_URL,
+  SUPPORT_NUMBER: process.env.EXPO_PUBLIC_SUPPORT_NUMBER,
+  RX_SUPPORT_NUMBER: process.env.EXPO_PUBLIC_RX_SUPPORT_NUMBER,
+  STORE_APP_LINK: process.env.EXPO_PUBLIC_STORE_APP_LINK,
+  DYNAMIC_LINK: process.env.EXPO_PUBLIC_DYNAMIC_LINK,
+  RETAILER_DYNAMIC_LINK: process.env.EXPO_PUBLIC_RETAILER_DYNAMIC_LINK,
+  CONSUMER_APP: process.env.EXPO_PUBLIC_CONSUMER_APP,
+  ALL_IN_ONE_LINK: process.env.EXPO_PUBLIC_ALL_IN_ONE_LINK,
+  HELP_VIDEOS: process.env.EXPO_PUBLIC_HELP_VIDEOS,
   VERSION_CODE: process.env.EXPO_PUBLIC_VERSION_CODE,
   VERSION_NAME: process.env.EXPO_PUBLIC_VERSION_NAME,
   ENGAGEMENT_URL: process.env.EXPO_PUBLIC_ENGAGEMENT_URL,
@@ -44,6 +53,7 @@ const VALUES = {
   CRASH_REPORT_URL: process.env.EXPO_PUBLIC_CRASH_REPORT_URL,
   SUPPORT_CHAT_URL: process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL,
   REMOTE_CONFIG_URL: process.env.EXPO_PUBLIC_REMOTE_CONFIG_URL,
+  PUSH_URL: process.env.EXPO_PUBLIC_PUSH_URL,
   PAYMENT_GATEWAY_URL: process.env.EXPO_PUBLIC_PAYMENT_GATEWAY_URL,
 };
 
@@ -91,6 +101,17 @@ export const Config = {
   PARTNER_HOST: VALUES.PARTNER_HOST ?? '',
   GEOCODING_URL: VALUES.GEOCODING_URL || onDemo('/outside/geocode'),
   APP_STORE_URL: VALUES.APP_STORE_URL || onDemo('/web/app-store'),
+  /** Where the brand's own pictures lie. */
+  FILES_URL: VALUES.FILES_URL || onDemo('/files'),
+  SUPPORT_NUMBER: VALUES.SUPPORT_NUMBER || (DEMO && '0000000000'),
+  RX_SUPPORT_NUMBER: VALUES.RX_SUPPORT_NUMBER || (DEMO && '0000000000'),
+  STORE_APP_LINK: VALUES.STORE_APP_LINK || onDemo('/web/shop'),
+  DYNAMIC_LINK: VALUES.DYNAMIC_LINK || onDemo('/web/consumer-app'),
+  RETAILER_DYNAMIC_LINK: VALUES.RETAILER_DYNAMIC_LINK || onDemo('/web/app-store'),
+  CONSUMER_APP: VALUES.CONSUMER_APP ?? '',
+  ALL_IN_ONE_LINK: VALUES.ALL_IN_ONE_LINK || onDemo('/web'),
+  /** Names and ids of the help videos: "home.topMenu:ID,home.promoteShop:ID". */
+  HELP_VIDEOS: VALUES.HELP_VIDEOS ?? '',
 };
 
 /** The addresses of the outside services, by kind. */
@@ -104,6 +125,8 @@ export const OUTSIDE_SERVICES = {
   crashReports: VALUES.CRASH_REPORT_URL || onDemo('/outside/crash-reports'),
   supportChat: VALUES.SUPPORT_CHAT_URL || onDemo('/outside/support-chat'),
   remoteConfig: VALUES.REMOTE_CONFIG_URL || onDemo('/outside/remote-config'),
+  /** Where browsers wait for push messages; phones get them through their own service. */
+  push: VALUES.PUSH_URL || onDemo('/outside/push'),
   paymentGateway: VALUES.PAYMENT_GATEWAY_URL || onDemo('/outside/payment-gateway'),
 };
 

@@ -1,5 +1,5 @@
 import { createAction, createReducer, type UnknownAction } from '@reduxjs/toolkit';
-import { errorCode, getSOAErrorText } from '@/core/api/failures';
+import { displayText, errorCode, getSOAErrorText } from '@/core/api/failures';
 import type { Answer, Failure } from '@/core/api/http';
 import * as marketplaceApi from '@/core/api/marketplaceApi';
 import { logout, shopChanged } from './actions';
@@ -77,12 +77,6 @@ function defaultText({ getState }: RequestContext): string {
 const explain = (failure: Failure, _payload: unknown, context: RequestContext): CartFailure => ({
   errorMsg: getSOAErrorText(failure) || defaultText(context),
 });
-
-const displayText = (failure: Failure): string => {
-  const body =
-    failure.kind === 'refused' ? (failure.body as { errors?: { display_text?: string }[] } | null) : null;
-  return body?.errors?.[0]?.display_text ?? '';
-};
 
 interface CartChange {
   type: string;

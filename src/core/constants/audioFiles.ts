@@ -1,0 +1,41 @@
+import type { LocalizedText } from '@/ui/texts';
+
+/** Each explainer was recorded twice: retailers hear the language that is closer to theirs. */
+function recordings(name: string): LocalizedText {
+  const hindi = `${name}_hi`;
+  const english = `${name}_en`;
+  return { hi: hindi, mr: hindi, gu: hindi, en: english, te: english, kn: english };
+}
+
+/** The sound files that explain the figures of the analytics screens. */
+export const audioFiles = {
+  analytics: {
+    home: {
+      overallMetrics: recordings('overallmetrics'),
+      orderMetrics: recordings('ordermetrics'),
+      onlineVisitors: recordings('onlinevisitors'),
+      kirovoOffers: recordings('kirovooffers'),
+      shopOffers: recordings('shopoffers'),
+      productCatalogue: recordings('onlinecatalogue'),
+      positiveReviews: recordings('positivereviews'),
+      negativeReviews: recordings('negativereviews'),
+      paymentModes: recordings('paymentmodes'),
+      topProductsSold: recordings('topproductsold'),
+      topCategoriesSold: recordings('topcategoriessold'),
+      popularProducts: recordings('popularproducts'),
+    },
+    kirovoOffers: {
+      kirovoCoupons: recordings('kirovocoupons'),
+      flashSales: recordings('flashsales'),
+      scratchCards: recordings('scratchcards'),
+    },
+    shopOffers: {
+      comboOffers: recordings('combooffers'),
+      freeProduct: recordings('freeproduct'),
+      instantDiscount: recordings('instantdiscount'),
+    },
+    lostSales: {
+      topCancelledProducts: recordings('topcancelledproducts'),
+    },
+  },
+};

@@ -1,0 +1,33 @@
+import { Config } from '@/core/config';
+import type { LocalizedText } from '@/ui/texts';
+
+/** Name to id. */
+const ids = new Map<string, string>(
+  Config.HELP_VIDEOS.split(',').map((entry: string) => entry.trim().split(':')),
+);
+
+/** One video serves all languages. The demo marketplace plays a video for every name. */
+function video(name: string): LocalizedText {
+  const id = ids.get(name) ?? (Config.FLAVOR === 'staging' ? name : '');
+  return { en: id, hi: id, mr: id, gu: id, kn: id, te: id };
+}
+
+/** The ids of the help videos, by the part of the app that they explain. */
+export const demoVideos = {
+  home: {
+    topMenu: video('home.topMenu'),
+    promoteShop: video('home.promoteShop'),
+    comboOffers: video('home.comboOffers'),
+    valueOffers: video('home.valueOffers'),
+    shopPerformance: video('home.shopPerformance'),
+    kirovoOffers: video('home.kirovoOffers'),
+    flashSaleOffers: video('home.flashSaleOffers'),
+  },
+  offers: { topMenu: video('offers.topMenu') },
+  customerKhata: { topMenu: video('customerKhata.topMenu') },
+  reviews: { topMenu: video('reviews.topMenu') },
+  auth: {
+    stepsToRegister: video('auth.stepsToRegister'),
+    appGoThrough: video('auth.appGoThrough'),
+  },
+};

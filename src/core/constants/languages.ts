@@ -1,0 +1,31 @@
+import type { LanguageCode } from '@/ui/texts';
+
+export interface Language {
+  id: number;
+  code: LanguageCode;
+  value: LanguageCode;
+  /** The name as its speakers write it. */
+  title: string;
+  /** The name in English. */
+  nativeTitle: string;
+  /** Short, for the compact button. */
+  displayText: string;
+}
+
+const language = (
+  id: number,
+  code: LanguageCode,
+  title: string,
+  nativeTitle: string,
+  displayText = title,
+): Language => ({ id, code, value: code, title, nativeTitle, displayText });
+
+/** The languages of the app, in the order in which pickers list them. */
+export const languages = [
+  language(1, 'en', 'English', 'English', 'Eng'),
+  language(2, 'hi', 'हिंदी', 'Hindi'),
+  language(3, 'mr', 'मराठी', 'Marathi'),
+  language(4, 'gu', 'ગુજરાતી', 'Gujarati'),
+  language(5, 'kn', 'ಕನ್ನಡ', 'Kannada'),
+  language(6, 'te', 'తెలుగు', 'Telugu'),
+];
