@@ -116,6 +116,8 @@ export interface OrderItem {
   isAppExclusiveProduct?: boolean;
   isFlashSaleProduct?: boolean;
   isKirovoFundedOffer?: boolean;
+  /** Set by the app: the retailer put this line in the place of the one before it. */
+  isReplaced?: boolean;
 }
 
 /** An item that the customer wrote in words. */
@@ -212,6 +214,9 @@ export interface SearchProductVariant {
   sellingPrice?: number;
   mrp?: number;
 }
+
+/** A product that the retailer chose in the search. By then the shop sells it. */
+export type PickedProduct = SearchProduct & { retailerProductId: number };
 
 /** What a modification sends: every line, changed or not, and every written item. */
 export interface ModifyOrderBody {
