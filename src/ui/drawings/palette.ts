@@ -1,3 +1,6 @@
 /** Colours that only drawings use, beside those of the theme. */
 
 export const COIN = { RIM: '#ab7300', GOLD: '#f2bd1a', FACE: '#ffe80d' };
+
+/** The arrows of coins spent. */
+export const SPENT = { LIGHT: '#ff4040', DARK: '#962b00' };
