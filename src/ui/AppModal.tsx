@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
-  // biome-ignore lint/style/noRestrictedImports: every sheet and dialog is drawn in it through this control.
   Modal,
   ScrollView,
   type StyleProp,

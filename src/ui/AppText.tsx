@@ -1,4 +1,3 @@
-// biome-ignore lint/style/noRestrictedImports: this is the one text control that the others are drawn with.
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 import { faceStyle } from './faceStyle';
 import { COLORS, type ColorName, FONTSIZE, type FontName, type FontSizeName } from './theme';

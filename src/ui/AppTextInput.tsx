@@ -1,12 +1,5 @@
 import type { Ref } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  // biome-ignore lint/style/noRestrictedImports: this is the one text field that forms are built with.
-  TextInput,
-  type TextInputProps,
-  type TextStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { faceStyle } from './faceStyle';
 import { COLORS, FONTSIZE, SPACERS } from './theme';
 

@@ -4,7 +4,6 @@ import {
   type GestureResponderEvent,
   type LayoutChangeEvent,
   Platform,
-  // biome-ignore lint/style/noRestrictedImports: the guard for delisted shops is built on it here.
   Pressable,
   type PressableProps,
   type StyleProp,

@@ -1,0 +1,111 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useNavigator } from '@/core/navigation/routes';
+import { logButtonClick } from '@/core/services/engagementTracking';
+import { engagementEvents } from '@/core/services/eventNames';
+import { storiesLoadRequest } from '@/core/state/actions';
+import { useDispatch, useMain } from '@/core/state/hooks';
+import { showToast } from '@/platform/toast';
+import { KirovoLogo } from './drawings/KirovoLogo';
+import { Touchable } from './Touchable';
+import { COLORS } from './theme';
+import { useIsInFront } from './useIsInFront';
+import { useText } from './useText';
+
+const TURN_MS = 15_000;
+
+interface Props {
+  screen: string;
+  /** Shows nothing in place of the stories while there are none. */
+  disableKVLogo: boolean;
+}
+
+/** The way to the shop's stories: ringed while some are new, coloured while some are unseen. */
+export function HeaderStoriesButton({ screen, disableKVLogo }: Props) {
+  const navigator = useNavigator();
+  const dispatch = useDispatch();
+  const text = useText();
+  const language = useMain((main) => main.language);
+  const profile = useMain((main) => main.profile);
+  const stories = useMain((main) => main.stories);
+  const shopCode = profile?.code;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each shop, not for each language
+  useEffect(() => {
+    if (shopCode === undefined) return;
+    const tellFailure = () => showToast(text('ERROR_OCCURRED'));
+    dispatch(storiesLoadRequest(undefined, { type: 'async', callback: tellFailure }, language));
+  }, [shopCode]);
+
+  function open() {
+    logButtonClick({
+      button: engagementEvents.STORY_ICON_CLICKED,
+      screen,
+      Store_Id: profile?.code,
+      Store_Name: profile?.displayName,
+    });
+    navigator.navigate('Stories');
+  }
+
+  if (!stories?.results?.length) {
+    return disableKVLogo ? null : <KirovoLogo width={54} height={42} />;
+  }
+  const hasUnseen = stories.results.some((story) => story.isSeen === false);
+  const hasNew = stories.results.some((story) => story.isNew);
+  const icon = (stories.meta as { commonIcon?: string } | undefined)?.commonIcon;
+  return (
+    <View style={hasNew && styles.ringed}>
+      {hasNew && <TurningRing />}
+      <View style={styles.circle}>
+        {hasUnseen && (
+          <LinearGradient colors={[COLORS.PINK, COLORS.ORANGE, COLORS.YELLOW]} style={styles.gradient} />
+        )}
+        <Touchable aria-label={text('NEW_STORIES')} style={styles.icon} onPress={open}>
+          <Image source={icon} style={styles.icon} />
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+function TurningRing() {
+  const isInFront = useIsInFront();
+  const [turn] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    if (!isInFront) return;
+    const once = { toValue: 1, duration: TURN_MS, easing: Easing.linear, useNativeDriver: true };
+    const turning = Animated.loop(Animated.timing(turn, once));
+    turning.start();
+    return () => turning.stop();
+  }, [isInFront, turn]);
+
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+  return <Animated.View style={[styles.ring, { transform: [{ rotate }] }]} />;
+}
+
+const styles = StyleSheet.create({
+  ringed: { width: 47, height: 47, alignItems: 'center', justifyContent: 'center' },
+  ring: {
+    position: 'absolute',
+    width: 47,
+    height: 47,
+    borderRadius: 24,
+    borderWidth: 2,
+    borderStyle: 'dashed',
+    borderColor: COLORS.YELLOW,
+  },
+  circle: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: COLORS.WHITE,
+  },
+  gradient: StyleSheet.absoluteFill,
+  icon: { width: 36, height: 36, borderRadius: 20 },
+});

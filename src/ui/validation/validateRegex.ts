@@ -1,0 +1,37 @@
+import { matchesWhole, validationPatterns as patterns } from './patterns';
+
+const DIGITS = `${patterns.number}*`;
+const LETTERS_AND_DIGITS = `${patterns.alphaNumeric}*`;
+
+/** What a field may hold while it is being typed. A field that is not here takes anything. */
+const keystrokeFilters: Record<string, string> = {
+  phoneNumber: DIGITS,
+  whatsappNumber: DIGITS,
+  alternatePhoneNumber: DIGITS,
+  otp: DIGITS,
+  pinCode: DIGITS,
+  deliveryCharges: DIGITS,
+  homeDeliveryMinAmount: DIGITS,
+  deliveryFee: DIGITS,
+  amount: DIGITS,
+  spendAmount: DIGITS,
+  discountAmount: DIGITS,
+  offerPrice: DIGITS,
+  accountNumber: DIGITS,
+  accountNumberConfirmation: DIGITS,
+  year: DIGITS,
+  panNumber: LETTERS_AND_DIGITS,
+  ifscCode: LETTERS_AND_DIGITS,
+  bdeLead: LETTERS_AND_DIGITS,
+  panHolderNumber: `${patterns.alpha}*`,
+  deliveryRadius: patterns.deliveryRadius,
+  mrp: patterns.price,
+  sellingPrice: patterns.price,
+  unit: `${patterns.NonZeroNumber}*`,
+};
+
+/** Whether a newly typed text may stand in the field. An empty one always may. */
+export function validateRegex(field: string, text: string | number): boolean {
+  const filter = Object.hasOwn(keystrokeFilters, field) ? keystrokeFilters[field] : undefined;
+  return text === '' || filter === undefined || matchesWhole(filter, String(text));
+}
