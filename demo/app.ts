@@ -47,11 +47,14 @@ export function createApp() {
   const app = new Hono<Demo>();
 
   app.onError((error, c) => {
-    if (error instanceof Refusal) {
-      return c.json(refusalBody(c.req.path, error.message, error.errorCode) as object, error.status as 400);
-    }
-    console.error(error);
-    return c.json(refusalBody(c.req.path, 'Something went wrong') as object, 500);
+    const refusal = error instanceof Refusal ? error : new Refusal(500, 'Something went wrong');
+    if (refusal !== error) console.error(error);
+    const logged = c.get('logged');
+    if (logged) logged.status = refusal.status;
+    return c.json(
+      refusalBody(c.req.path, refusal.message, refusal.errorCode) as object,
+      refusal.status as 400,
+    );
   });
   app.notFound((c) =>
     c.json(refusalBody(c.req.path, `Nothing answers ${c.req.method} ${c.req.path}`) as object, 404),

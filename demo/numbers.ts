@@ -6,6 +6,8 @@ function counter(from: number) {
   return () => next++;
 }
 
+/** For the retailers that tests make up. */
+export const nextPhoneNumber = counter(9_100_000_001);
 export const nextShopCode = counter(4_101);
 export const nextRetailerId = counter(20_001);
 export const nextOrderId = counter(4_031_001);

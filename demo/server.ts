@@ -1,4 +1,3 @@
-import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { serve } from '@hono/node-server';
 import { createApp } from './app';
@@ -7,10 +6,9 @@ import { webApp } from './webApp';
 const port = Number(process.env.PORT) || 8080;
 // Reachable from this machine only, unless told otherwise.
 const hostname = process.env.HOST || '127.0.0.1';
-const dist = resolve(process.cwd(), 'dist');
 
 const app = createApp();
-if (existsSync(dist)) app.route('/', webApp(dist));
+app.route('/', webApp(resolve(process.cwd(), 'dist')));
 
 const server = serve({ fetch: app.fetch, port, hostname }, () => {
   console.log(

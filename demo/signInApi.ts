@@ -4,7 +4,7 @@ import type { Shop as ShopEntry } from '@/core/state/types';
 import type { Demo } from './context';
 import { newToken } from './numbers';
 import { Refusal } from './refusals';
-import { logEvent, type Shop } from './world';
+import { logEvent, type Shop, type World } from './world';
 import { startSession } from './worlds';
 
 /** How long requests that were already under way may still carry the access token before this one. */
@@ -27,8 +27,13 @@ signInApi.post('/auth/login', (c) => {
   const typed = c.req.header('otp') ?? String(otp ?? '');
   if (!world?.codeSent || typed !== world.code) throw new Refusal(401, 'Wrong OTP');
   world.codeSent = false;
+  return c.json({ data: signInRecord(world) });
+});
+
+/** Signs one more phone in. The others stay signed in. */
+export function signInRecord(world: World): SignIn {
   const session = startSession(world);
-  const data: SignIn = {
+  return {
     token: session.token,
     access_token: session.accessToken,
     refresh_token: session.refreshToken,
@@ -36,8 +41,7 @@ signInApi.post('/auth/login', (c) => {
     stores: world.shops.map(entryOf),
     logout_user: world.endSessions ?? false,
   };
-  return c.json({ data });
-});
+}
 
 function entryOf({ profile }: Shop): ShopEntry {
   const { code, displayName, storeType, phoneNumber, alternatePhoneNumber, whatsappNumber } = profile;

@@ -57,7 +57,7 @@ export function webApp(dist: string) {
     const path = decoded(c.req.path);
     // A file that is missing is missing; only the paths of the app's own routes get its page.
     const file = read(path) ?? (extname(path) ? undefined : read('index.html'));
-    if (!file) return c.notFound();
+    if (!file) return c.text('Not found. Has the web app been built?', 404);
     const headers = {
       'Content-Type': file.type,
       'Cache-Control': HASHED.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
