@@ -1,0 +1,155 @@
+import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AppModal, AppModalType } from '../AppModal';
+import { AppText } from '../AppText';
+import { CloseCircleIcon } from '../drawings/CloseCircleIcon';
+import { HappyBackgroundIllustration } from '../drawings/HappyBackgroundIllustration';
+import { Touchable } from '../Touchable';
+import { COLORS, SPACERS } from '../theme';
+import { useText } from '../useText';
+
+const WIDE_WINDOW = 380;
+const WIDEST_PICTURE = 264;
+
+interface DrawingProps {
+  width?: number;
+  height?: number;
+}
+
+interface Props<Meta extends object> {
+  show: boolean;
+  onClose: () => void;
+  closeButton?: boolean;
+  /** Needed unless the dialog is simple. */
+  Icon?: ComponentType<DrawingProps & Meta>;
+  /** Further inputs of the drawing, such as its colours. */
+  iconMeta?: Meta;
+  heading: ReactNode;
+  subHeading: ReactNode;
+  /** The secondary button stands only with a text. */
+  CTA1?: () => void;
+  CTA1Text?: string;
+  CTA2: () => void;
+  CTA2Text: string;
+  happyBG?: boolean;
+  isSimpleDialog?: boolean;
+}
+
+/** A dialog that tells one thing, with a picture and one or two ways on. */
+export function IllustratedDialog<Meta extends object>({
+  show,
+  onClose,
+  closeButton = true,
+  Icon,
+  iconMeta,
+  heading,
+  subHeading,
+  CTA1,
+  CTA1Text = '',
+  CTA2,
+  CTA2Text,
+  happyBG = true,
+  isSimpleDialog = false,
+}: Props<Meta>) {
+  const text = useText();
+  const window = useWindowDimensions();
+  const pictureWidth = window.width >= WIDE_WINDOW ? WIDEST_PICTURE : 0.8 * window.width - 32;
+  const pictureHeight = (2 * pictureWidth) / 3;
+  const iconSize = pictureHeight - 16;
+
+  const align = isSimpleDialog ? 'center' : 'auto';
+
+  const closing = closeButton && (
+    <Touchable
+      aria-label={text('CLOSE')}
+      style={[styles.close, isSimpleDialog && styles.cornerClose]}
+      onPress={onClose}
+    >
+      {isSimpleDialog ? (
+        <CloseCircleIcon fill="none" stroke={COLORS.BLACK} />
+      ) : (
+        <CloseCircleIcon fill={COLORS.GREY} stroke={COLORS.WHITE} />
+      )}
+    </Touchable>
+  );
+  const body = (
+    <View>
+      <View style={[styles.card, { maxWidth: pictureWidth + 32 }, isSimpleDialog && styles.centred]}>
+        {!isSimpleDialog && (
+          <View style={[styles.picture, { width: pictureWidth, height: pictureHeight }]}>
+            {happyBG && (
+              <View style={[styles.background, { top: (-2 * pictureWidth) / 9 }]}>
+                <HappyBackgroundIllustration width={pictureWidth + 40} height={pictureWidth + 40} />
+              </View>
+            )}
+            {Icon && <Icon width={iconSize} height={iconSize} {...(iconMeta as Meta)} />}
+          </View>
+        )}
+        <AppText weight="BLACK" align={align} style={styles.heading}>
+          {heading}
+        </AppText>
+        <AppText size="MD" align={align} style={styles.subHeading}>
+          {subHeading}
+        </AppText>
+        <View style={styles.buttons}>
+          {CTA1Text !== '' && (
+            <Touchable style={[styles.button, styles.secondButton]} onPress={CTA1}>
+              <AppText weight="BOLD" align="center">
+                {CTA1Text}
+              </AppText>
+            </Touchable>
+          )}
+          <Touchable style={[styles.button, styles.mainButton]} onPress={CTA2}>
+            <AppText weight="BLACK" color="WHITE" align="center">
+              {CTA2Text}
+            </AppText>
+          </Touchable>
+        </View>
+        {isSimpleDialog && closing}
+      </View>
+      {!isSimpleDialog && closing}
+    </View>
+  );
+  return (
+    <AppModal
+      show={show}
+      onClose={onClose}
+      type={AppModalType.DIALOG}
+      animationType="fade"
+      backdropTappable={false}
+      style={{ modalContainer: styles.box }}
+      body={body}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { backgroundColor: COLORS.TRANSPARENT },
+  card: { padding: SPACERS[4], borderRadius: 10, backgroundColor: COLORS.WHITE },
+  centred: { alignItems: 'center', paddingTop: SPACERS[12] },
+  picture: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    marginBottom: SPACERS[4],
+    borderWidth: 1,
+    borderStyle: 'dotted',
+    borderColor: COLORS.GREY_LIGHT,
+    backgroundColor: COLORS.GREY_LIGHTER,
+  },
+  background: { position: 'absolute', left: -20 },
+  heading: { marginBottom: SPACERS[2] },
+  subHeading: { marginBottom: SPACERS[6] },
+  buttons: { flexDirection: 'row', justifyContent: 'center' },
+  button: {
+    flex: 1,
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingVertical: SPACERS[2],
+    paddingHorizontal: SPACERS[2],
+  },
+  secondButton: { marginRight: SPACERS[4], backgroundColor: COLORS.WHITE },
+  mainButton: { backgroundColor: COLORS.BLUE },
+  close: { alignSelf: 'center', marginTop: SPACERS[4], borderRadius: 18 },
+  cornerClose: { position: 'absolute', top: 3, right: 3, marginTop: 0 },
+});

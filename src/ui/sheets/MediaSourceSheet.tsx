@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { AppModal, AppModalType } from '../AppModal';
+import { AppText } from '../AppText';
+import { Touchable } from '../Touchable';
+import { COLORS, SPACERS } from '../theme';
+import { useText } from '../useText';
+
+interface Props {
+  show?: boolean;
+  onHide: () => void;
+  /** Told false for the camera, true for the gallery. The picking is the caller's. */
+  callbackFunc: (fromGallery: boolean) => void;
+  pickVideo?: boolean;
+  /** Gives the bare buttons, for a caller with a modal of its own. */
+  withoutModalAccess?: boolean;
+}
+
+/** Asks where a picture or video comes from. */
+export function MediaSourceSheet({
+  show = false,
+  onHide,
+  callbackFunc,
+  pickVideo = false,
+  withoutModalAccess = false,
+}: Props) {
+  const text = useText();
+
+  function choose(fromGallery: boolean) {
+    onHide();
+    callbackFunc(fromGallery);
+  }
+
+  const buttons = (
+    <View style={styles.panel}>
+      <SourceButton label={text(pickVideo ? 'TAKE_VIDEO' : 'TAKE_PHOTO')} onPress={() => choose(false)} />
+      <SourceButton label={text('CHOOSE_FROM_LIBRARY_STR')} onPress={() => choose(true)} />
+    </View>
+  );
+  if (withoutModalAccess) return buttons;
+  return (
+    <AppModal
+      show={show}
+      onClose={onHide}
+      type={AppModalType.BOTTOM_SHEET}
+      animationType="fade"
+      closeButton
+      heading={text(pickVideo ? 'UPLOAD_SHOP_VIDEO' : 'SELECT_A_PHOTO')}
+      body={buttons}
+    />
+  );
+}
+
+function SourceButton({ label, onPress }: { label: string; onPress: () => void }) {
+  return (
+    <Touchable style={styles.button} onPress={onPress}>
+      <AppText size="XREG" weight="BOLD" color="WHITE" align="center">
+        {label}
+      </AppText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: SPACERS[4], padding: SPACERS[4], backgroundColor: COLORS.GREEN_LIGHT },
+  button: {
+    minHeight: 48,
+    justifyContent: 'center',
+    paddingHorizontal: SPACERS[4],
+    borderRadius: 16,
+    backgroundColor: COLORS.GREEN,
+  },
+});

@@ -1,0 +1,78 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppModal, type AppModalProps } from '../AppModal';
+import { AppText } from '../AppText';
+import { commonStyles } from '../commonStyles';
+import { RadioMarkIcon } from '../drawings/RadioMarkIcon';
+import { Touchable } from '../Touchable';
+import { COLORS, SPACERS } from '../theme';
+
+interface Props<Item extends { displayName: string }> extends Omit<AppModalProps, 'body'> {
+  /** The field that tells an item from the others. */
+  idField: keyof Item;
+  data: Item[];
+  selectedItem?: Item | null;
+  onSelect: (item: Item) => void;
+}
+
+/** Picks one item, such as a state or a kind of document. It closes with the choice. */
+export function OptionListModal<Item extends { displayName: string }>({
+  idField,
+  data,
+  selectedItem,
+  onSelect,
+  onClose,
+  ...modal
+}: Props<Item>) {
+  const styles = useOptionListStyles();
+
+  function choose(item: Item) {
+    onSelect(item);
+    onClose();
+  }
+
+  const body = (
+    <ScrollView role="radiogroup" style={listStyles.list}>
+      {data.map((item) => {
+        const isSelected = item[idField] === selectedItem?.[idField];
+        return (
+          <View key={String(item[idField])}>
+            <Touchable
+              role="radio"
+              aria-checked={isSelected}
+              disabled={isSelected}
+              style={styles.listItems}
+              onPress={() => choose(item)}
+            >
+              <AppText style={listStyles.name}>{item.displayName}</AppText>
+              <RadioMarkIcon selected={isSelected} ringColor={COLORS.GREY_LIGHT} />
+            </Touchable>
+            <View style={styles.divider} />
+          </View>
+        );
+      })}
+    </ScrollView>
+  );
+  return <AppModal animationType="fade" {...modal} onClose={onClose} scrollsBody={false} body={body} />;
+}
+
+const optionListStyles = StyleSheet.create({
+  listItems: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 48,
+    paddingVertical: SPACERS[3],
+    paddingHorizontal: SPACERS[4],
+  },
+  divider: { height: 1, marginLeft: SPACERS[4], backgroundColor: COLORS.GREY_LIGHT },
+  flex1: commonStyles.flex1,
+  backgroundColorWhite: commonStyles.backgroundColorWhite,
+});
+
+/** The looks of a list of options, also for lists that are not in this modal. */
+export const useOptionListStyles = () => optionListStyles;
+
+const listStyles = StyleSheet.create({
+  list: { flexGrow: 0, flexShrink: 1 },
+  name: { flex: 1, marginRight: SPACERS[2] },
+});
