@@ -42,6 +42,7 @@ const VALUES = {
   CONSUMER_APP: process.env.EXPO_PUBLIC_CONSUMER_APP,
   ALL_IN_ONE_LINK: process.env.EXPO_PUBLIC_ALL_IN_ONE_LINK,
   HELP_VIDEOS: process.env.EXPO_PUBLIC_HELP_VIDEOS,
+  VIDEO_PICTURES_URL: process.env.EXPO_PUBLIC_VIDEO_PICTURES_URL,
   VERSION_CODE: process.env.EXPO_PUBLIC_VERSION_CODE,
   VERSION_NAME: process.env.EXPO_PUBLIC_VERSION_NAME,
   ENGAGEMENT_URL: process.env.EXPO_PUBLIC_ENGAGEMENT_URL,
@@ -112,6 +113,8 @@ export const Config = {
   ALL_IN_ONE_LINK: VALUES.ALL_IN_ONE_LINK || onDemo('/web'),
   /** Names and ids of the help videos: "home.topMenu:ID,home.promoteShop:ID". */
   HELP_VIDEOS: VALUES.HELP_VIDEOS ?? '',
+  /** Where the online-video service has the still pictures of its videos. */
+  VIDEO_PICTURES_URL: VALUES.VIDEO_PICTURES_URL || onDemo('/files'),
 };
 
 /** The addresses of the outside services, by kind. */

@@ -12,5 +12,6 @@ export type BrowserHalves = [
   Half<typeof import('./share'), typeof import('./share.web')>,
   Half<typeof import('./smsCode'), typeof import('./smsCode.web')>,
   Half<typeof import('./toast'), typeof import('./toast.web')>,
+  Half<typeof import('./uncaughtErrors'), typeof import('./uncaughtErrors.web')>,
   Half<typeof import('./WebPage'), typeof import('./WebPage.web')>,
 ];

@@ -11,6 +11,9 @@ const succeeds = (opening: Promise<unknown>) =>
 // Asking the phone first would need every scheme in the manifest; a refusal tells the same.
 export const openLink = (url: string): Promise<boolean> => succeeds(Linking.openURL(url));
 
+/** Opens a link of this app's own, such as "kirovo-partner://orders". */
+export const openAppLink = openLink;
+
 /** The app's page in the phone's settings, where permissions are given back. False where there is none. */
 export const openAppSettings = (): Promise<boolean> => succeeds(Linking.openSettings());
 

@@ -11,6 +11,12 @@ export async function openLink(url: string): Promise<boolean> {
   return page !== null;
 }
 
+/** No browser knows the app's schemes; what follows them is the address of a screen. */
+export async function openAppLink(url: string): Promise<boolean> {
+  window.location.assign(`/${url.replace(/^(app:\/\/[^/]*\/|[\w.-]+:\/\/)/i, '')}`);
+  return true;
+}
+
 export async function openAppSettings(): Promise<boolean> {
   return false;
 }

@@ -64,7 +64,7 @@ export async function askToNotify(): Promise<boolean> {
 }
 
 /** The address of this phone at the push messaging service. */
-export async function getPushToken(): Promise<string | null> {
+export async function getPushToken(): Promise<string> {
   return String((await (await load()).getDevicePushTokenAsync()).data);
 }
 

@@ -1,4 +1,8 @@
+import { androidId } from './device';
 import type { AppNotification, NotificationChannel, PushMessage } from './notifications';
+
+/** A message as the marketplace sends it; only phones get their ids from the messaging service. */
+type SentMessage = Partial<PushMessage>;
 
 let hearMessage: (message: PushMessage) => Promise<void> = async () => {};
 let hearPress: (data: Record<string, unknown>) => void = () => {};
@@ -33,8 +37,8 @@ export async function askToNotify(): Promise<boolean> {
   return isPossible() && (await Notification.requestPermission()) === 'granted';
 }
 
-export async function getPushToken(): Promise<string | null> {
-  return null;
+export async function getPushToken(): Promise<string> {
+  return androidId();
 }
 
 export async function onNewPushToken(_hear: (token: string) => void): Promise<void> {}
@@ -51,7 +55,10 @@ export function waitForMessagesAt(address: string | null): void {
   if (waiting?.address === address) return;
   waiting?.source.close();
   waiting = address ? { address, source: new EventSource(address) } : null;
-  waiting?.source.addEventListener('message', ({ data }) => void hearMessage(JSON.parse(data)));
+  waiting?.source.addEventListener('message', ({ data, timeStamp }) => {
+    const message: SentMessage = JSON.parse(data);
+    void hearMessage({ id: String(timeStamp), ...message });
+  });
 }
 
 export async function onNotificationPress(hear: (data: Record<string, unknown>) => void): Promise<void> {

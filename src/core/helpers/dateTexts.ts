@@ -1,0 +1,93 @@
+import type { AnyDate } from './dates';
+
+export const monthsMap = {
+  long: [
+    'January',
+    'February',
+    'March',
+    'April',
+    'May',
+    'June',
+    'July',
+    'August',
+    'September',
+    'October',
+    'November',
+    'December',
+  ],
+  short: ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'],
+};
+
+interface DateParts {
+  day?: boolean;
+  month?: 'long' | 'short';
+  year?: boolean;
+}
+
+export const longMonthYearOptions: DateParts = { month: 'long', year: true };
+export const shortDateMonthOptions: DateParts = { day: true, month: 'short' };
+export const longDateMonthOptions: DateParts = { day: true, month: 'long' };
+export const longDateMonthYearOptions: DateParts = { day: true, month: 'long', year: true };
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+const isValid = (date: Date) => !Number.isNaN(date.getTime());
+
+/** Whether a date falls on today or on the day so many days before it. */
+function isDaysAgo(date: Date, days: number): boolean {
+  const now = new Date();
+  const day = new Date(now.getFullYear(), now.getMonth(), now.getDate() - days);
+  return day.toDateString() === date.toDateString();
+}
+
+/** "01:05 PM". Midnight's hour reads 00. */
+export function convertTime12HrsFormat(value: AnyDate, lowerCase = false): string {
+  const date = new Date(value);
+  if (!isValid(date)) return '';
+  const hours = date.getHours();
+  const time = `${twoDigits(hours > 12 ? hours - 12 : hours)}:${twoDigits(date.getMinutes())}`;
+  const half = hours < 12 ? 'AM' : 'PM';
+  return `${time} ${lowerCase ? half.toLowerCase() : half}`;
+}
+
+/** "09:05:00" */
+export const dateToTimeString = (date: Date) =>
+  [date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits).join(':');
+
+/** "05/01/24" */
+export const formatDate = (date: Date) =>
+  [date.getDate(), date.getMonth() + 1, date.getFullYear() % 100].map(twoDigits).join('/');
+
+/** The parts that the options ask for, as "05 January 2024". */
+export function getDateString(date: Date, { day, month, year }: DateParts = {}): string {
+  return [
+    day && twoDigits(date.getDate()),
+    month && monthsMap[month][date.getMonth()],
+    year && date.getFullYear(),
+  ]
+    .filter(Boolean)
+    .join(' ');
+}
+
+/** The time of today, "Yesterday", or the date: "05/01/24", in short "Jan 5" and of another year "Jan 5, 2023". */
+export function convertDateToDaysAgo(value: AnyDate, short = false): string {
+  const date = new Date(value);
+  if (!isValid(date)) return '';
+  if (isDaysAgo(date, 0)) return convertTime12HrsFormat(date);
+  if (isDaysAgo(date, 1)) return 'Yesterday';
+  if (!short) return formatDate(date);
+  const day = `${monthsMap.short[date.getMonth()]} ${date.getDate()}`;
+  return date.getFullYear() === new Date().getFullYear() ? day : `${day}, ${date.getFullYear()}`;
+}
+
+/** "Today", "Yesterday" within the month, or "Jan 05,  2024". */
+export function getMonthDateYearFormat(value: AnyDate): string {
+  const date = new Date(value);
+  if (!isValid(date)) return '';
+  if (isDaysAgo(date, 0)) return 'Today';
+  if (isDaysAgo(date, 1) && date.getMonth() === new Date().getMonth()) return 'Yesterday';
+  return `${monthsMap.short[date.getMonth()]} ${twoDigits(date.getDate())},  ${date.getFullYear()}`;
+}
+
+/** "01:15" for 75 seconds. */
+export const getMinutesAndSeconds = (seconds: number) =>
+  `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;

@@ -1,0 +1,22 @@
+const UNITS = [
+  { from: 10_000_000, size: 10_000_000, name: 'Cr' },
+  { from: 100_000, size: 100_000, name: 'L' },
+  { from: 10_000, size: 1000, name: 'k' },
+];
+
+/** A figure in little room: "9,999", "12.35k", "1.00L", "1.23Cr". */
+export function formatMetric(value: number): string {
+  const unit = UNITS.find(({ from }) => value >= from);
+  const [whole = '', fraction] = (unit ? (value / unit.size).toFixed(2) : String(value)).split('.');
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
+  return (fraction === undefined ? grouped : `${grouped}.${fraction}`) + (unit?.name ?? '');
+}
+
+/** Whole numbers in two digits: "07". */
+export const formatNumber = (value: number) => (value < 10 ? `0${value}` : String(value));
+
+/** What follows the day of a month: 1st, 22nd, 23rd, 24th. */
+export function getOrdinal(day: number): string {
+  const isTeen = day >= 4 && day <= 20;
+  return (!isTeen && { 1: 'st', 2: 'nd', 3: 'rd' }[day % 10]) || 'th';
+}
