@@ -116,8 +116,8 @@ export interface OrderItem {
   isAppExclusiveProduct?: boolean;
   isFlashSaleProduct?: boolean;
   isKirovoFundedOffer?: boolean;
-  /** Set by the app: the retailer put this line in the place of the one before it. */
-  isReplaced?: boolean;
+  /** On a line that the retailer put in the place of the one before it: the shop's product that it replaces. */
+  oldRetailerProductId?: number;
 }
 
 /** An item that the customer wrote in words. */
@@ -224,8 +224,7 @@ export interface ModifyOrderBody {
     retailerProductId: number;
     quantity: number;
     sellingPrice?: number;
-    /** On a line that replaces another: the replaced one. */
-    oldRetailerProductId?: number | null;
+    oldRetailerProductId?: number;
   }[];
   customRetailerProducts: { customProductId: number; quantity: number; sellingPrice?: number }[];
 }

@@ -1,0 +1,50 @@
+import type { TextKey } from '@/ui/texts';
+import { changesOf, hasUnpricedItems, type OrderDraft } from './orderLines';
+import { isNewOrder, isPickup, isUnpaid, isWaitingForCustomer } from './orderStatus';
+import type { Order } from './types';
+
+/** What stands under an order for the retailer to do. */
+export type StatusAction =
+  | {
+      kind: 'decide';
+      /** Null when nothing is left to confirm. */
+      confirm: { label: TextKey; isBlocked: boolean } | null;
+    }
+  /** It is somebody else's turn. */
+  | { kind: 'wait'; label: TextKey }
+  /** An accepted order: it goes on, or its changes go to the customer first. */
+  | { kind: 'ready'; label: TextKey }
+  | { kind: 'step'; label: TextKey }
+  | { kind: 'closed'; label: TextKey };
+
+export function statusAction(order: Order, draft: OrderDraft): StatusAction | null {
+  if (isNewOrder(order)) {
+    const { isEmpty, hasChanges } = changesOf(order, draft);
+    const label = hasChanges ? 'SUBMIT_CHANGES' : 'CONFIRM_ORDER';
+    return { kind: 'decide', confirm: isEmpty ? null : { label, isBlocked: hasUnpricedItems(draft) } };
+  }
+  if (isWaitingForCustomer(order)) return { kind: 'wait', label: 'AWAITING_APPROVAL' };
+  switch (order.status) {
+    case 'READY TO SHIP':
+      if (isUnpaid(order)) return { kind: 'wait', label: 'WAITING_FOR_PAYMENT' };
+      return { kind: 'ready', label: readyLabel(order, draft) };
+    case 'PACKED':
+      return { kind: 'step', label: 'CLICK_TO_MARK_PICKED_UP' };
+    case 'OUT FOR DELIVERY':
+      return { kind: 'step', label: 'CLICK_TO_MARK_DELIVERED' };
+    case 'PICKED UP':
+    case 'DELIVERED':
+      return { kind: 'closed', label: 'SUCCESSFULLY_DELIVERED' };
+    case 'CANCELLED':
+      return { kind: 'closed', label: 'ORDER_CANCELLED_STR' };
+    default:
+      return null;
+  }
+}
+
+function readyLabel(order: Order, draft: OrderDraft): TextKey {
+  const { isEmpty, needsApproval } = changesOf(order, draft);
+  if (isEmpty) return 'REJECT';
+  if (needsApproval) return 'SUBMIT_CHANGES';
+  return isPickup(order) ? 'CLICK_TO_MARK_PACKED' : 'CLICK_TO_DISPATCH';
+}
