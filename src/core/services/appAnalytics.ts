@@ -1,0 +1,11 @@
+import { outsideClient, type TrackingRecord } from './outsideClient';
+
+const analytics = outsideClient('analytics');
+
+export function setUserID(id: string | number) {
+  analytics.setUser(id);
+}
+
+export function logEvent(name: string, parameters?: TrackingRecord) {
+  analytics.report('event', name, parameters);
+}

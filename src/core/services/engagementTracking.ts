@@ -1,0 +1,43 @@
+import { createChannel, type PushMessage, showNotification } from '@/platform/notifications';
+import { engagementEvents } from './eventNames';
+import { marketingLogEvent } from './marketingClient';
+import { NotificationChannels } from './notificationChannels';
+import { outsideClient, type TrackingRecord } from './outsideClient';
+
+const engagement = outsideClient('engagement');
+
+export function logEvent(name: string, properties?: TrackingRecord) {
+  engagement.report('event', name, properties);
+}
+
+export function logButtonClick(event: TrackingRecord) {
+  logEvent(engagementEvents.BUTTON_CLICK, event);
+  marketingLogEvent(engagementEvents.BUTTON_CLICK, event);
+}
+
+export function logScreenLoad(event: TrackingRecord) {
+  logEvent(engagementEvents.SCREEN_LOAD, event);
+}
+
+export function onUserLogin(login: { identity: string | number }) {
+  engagement.setUser(login.identity);
+  engagement.report('login', undefined, login);
+}
+
+export function onUserLogout() {
+  engagement.report('logout');
+  engagement.setUser(undefined);
+}
+
+export function createNotificationChannel() {
+  for (const channel of NotificationChannels) createChannel(channel).catch(() => undefined);
+}
+
+/**
+ * Shows what a push message tells in its `heading`, `text` and `channel`. These names are ours alone: the phone
+ * shows messages with a `title` or `message` by itself while the app is closed, and would then show them twice.
+ */
+export async function renderPushMessage({ id, data = {} }: PushMessage) {
+  const { heading = '', text = '', channel = NotificationChannels[0]?.id } = data;
+  if (heading || text) await showNotification({ id, title: heading, text, channelId: channel, data });
+}

@@ -1,0 +1,73 @@
+import { Config, OUTSIDE_SERVICES } from '@/core/config';
+import { onUncaughtError } from '@/platform/uncaughtErrors';
+import { outsideClient } from './outsideClient';
+import { scrubAddress, scrubText } from './scrub';
+
+/** How long a crash waits for its own report to leave. */
+const LAST_WORDS_MS = 3000;
+
+/** Reports errors that nobody caught, and nothing else. */
+export function startCrashReports() {
+  if (OUTSIDE_SERVICES.crashReports) reportErrors(outsideClient('crashReports'));
+}
+
+/** Watches how the app fares: its errors, its requests without what they carry, and its warnings. */
+export function startMonitoring() {
+  if (!OUTSIDE_SERVICES.monitoring) return;
+  const monitor = outsideClient('monitoring');
+  monitor.report('start', undefined, { appVersion: Config.VERSION_NAME });
+  reportErrors(monitor);
+  reportRequests(monitor);
+  reportWarnings(monitor);
+}
+
+type Monitor = ReturnType<typeof outsideClient>;
+
+function reportErrors(monitor: Monitor) {
+  onUncaughtError(async (thrown) => {
+    const { name, message, stack = '' } = thrown instanceof Error ? thrown : new Error(String(thrown));
+    // The first lines of a stack repeat the message.
+    const frames = stack.split('\n').filter((line) => /^\s*at |@/.test(line) && !message.includes(line));
+    monitor.report('error', name, {
+      message: scrubText(message),
+      stack: frames.map((frame) => frame.replace(/\?[^:)]*/, '')),
+      appVersion: Config.VERSION_NAME,
+    });
+    await Promise.race([monitor.flush(), new Promise((resolve) => setTimeout(resolve, LAST_WORDS_MS))]);
+  });
+}
+
+function reportRequests(monitor: Monitor) {
+  const fetchAsBefore = globalThis.fetch;
+  const services = Object.values(OUTSIDE_SERVICES).filter(Boolean);
+
+  globalThis.fetch = async (target, options) => {
+    const address = target instanceof Request ? target.url : String(target);
+    if (services.some((service) => address.startsWith(service))) return fetchAsBefore(target, options);
+    const startedAt = Date.now();
+    const done = (status: number | 'no answer') =>
+      monitor.report('request', scrubAddress(address), {
+        method: options?.method ?? 'GET',
+        status,
+        tookMs: Date.now() - startedAt,
+      });
+    try {
+      const response = await fetchAsBefore(target, options);
+      done(response.status);
+      return response;
+    } catch (error) {
+      if (!options?.signal?.aborted) done('no answer');
+      throw error;
+    }
+  };
+}
+
+function reportWarnings(monitor: Monitor) {
+  for (const level of ['warn', 'error'] as const) {
+    const write = console[level];
+    console[level] = (...parts: unknown[]) => {
+      monitor.report('log', level, { text: scrubText(parts.map(String).join(' ')) });
+      write(...parts);
+    };
+  }
+}

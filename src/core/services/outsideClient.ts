@@ -1,0 +1,72 @@
+import { send } from '@/core/api/http';
+import { OUTSIDE_SERVICES, type OutsideService } from '@/core/config';
+
+/** What a tracking call says about its event, in fields of the caller's choice. */
+export type TrackingRecord = Record<string, unknown>;
+
+interface Report {
+  /** What the service is to do, such as `event`, `screen` or `login`. */
+  operation: string;
+  name?: string;
+  properties?: TrackingRecord;
+  userId?: string;
+  at: string;
+}
+
+/** Reports that come close together travel together, behind whatever the screen itself asks for. */
+const GATHER_MS = 2000;
+const TRY_AGAIN_MS = 30_000;
+const MAX_POSTED = 100;
+/** What waits for a connection; beyond it the oldest go first. */
+const MAX_WAITING = 1000;
+
+/**
+ * The line to one outside service. Whoever reports something never waits and never hears of a failure.
+ * A service without an address gets nothing.
+ */
+export function outsideClient(service: OutsideService) {
+  const address = OUTSIDE_SERVICES[service];
+  let waiting: Report[] = [];
+  let userId: string | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let posting: Promise<void> | null = null;
+
+  function flushIn(delayMs: number) {
+    timer ??= setTimeout(flush, delayMs);
+  }
+
+  function flush(): Promise<void> {
+    if (posting) return posting.then(flush);
+    clearTimeout(timer);
+    timer = undefined;
+    posting = post().finally(() => {
+      posting = null;
+    });
+    return posting;
+  }
+
+  async function post() {
+    const events = waiting.slice(0, MAX_POSTED);
+    if (events.length === 0) return;
+    const headers = { 'Content-Type': 'application/json' };
+    const answer = await send('POST', address, { headers, body: { userId, events } });
+    const isLost = !answer.ok && answer.failure.kind === 'no answer';
+    if (!isLost) waiting = waiting.filter((report) => !events.includes(report));
+    if (waiting.length > 0) flushIn(isLost ? TRY_AGAIN_MS : 0);
+  }
+
+  return {
+    report(operation: string, name?: string, properties?: TrackingRecord) {
+      if (!address) return;
+      waiting.push({ operation, name, properties, userId, at: new Date().toISOString() });
+      if (waiting.length > MAX_WAITING) waiting.shift();
+      flushIn(GATHER_MS);
+    },
+    /** Whose reports the next ones are. */
+    setUser(id: string | number | undefined) {
+      userId = id === undefined ? undefined : String(id);
+    },
+    /** Sends what waits at once, for an app that is about to end. */
+    flush,
+  };
+}

@@ -1,0 +1,69 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import * as notifications from '@/platform/notifications';
+import { displayNotification, initiatePushMessaging, stopPushMessaging } from './pushMessages';
+
+jest.mock('@/platform/notifications', () => ({
+  showNotification: jest.fn(),
+  hideNotification: jest.fn(),
+  isNotifyingAllowed: jest.fn(async () => false),
+  askToNotify: jest.fn(async () => true),
+  getPushToken: jest.fn(async () => 'phone-1'),
+  onNewPushToken: jest.fn(),
+  dropPushToken: jest.fn(async () => undefined),
+  waitForMessagesAt: jest.fn(),
+}));
+const phone = jest.mocked(notifications);
+const storedToken = () => AsyncStorage.getItem('fcmtoken');
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await AsyncStorage.clear();
+});
+
+test('the retailer is asked once, and messages then show with what they bring', async () => {
+  await initiatePushMessaging(4711);
+  await initiatePushMessaging(4711);
+  expect(phone.askToNotify).toHaveBeenCalledTimes(1);
+  expect(await storedToken()).toBe('"phone-1"');
+
+  const data = { heading: 'New order', text: '₹250', channel: 'beep' };
+  await displayNotification({ id: 'm1', data });
+  expect(phone.showNotification).toHaveBeenCalledWith({
+    id: 'm1',
+    title: 'New order',
+    text: '₹250',
+    channelId: 'beep',
+    data,
+  });
+});
+
+test('a refusal keeps no token, and the next start asks again', async () => {
+  phone.askToNotify.mockResolvedValueOnce(false);
+  await initiatePushMessaging(4711);
+  expect(await storedToken()).toBeNull();
+  await initiatePushMessaging(4711);
+  expect(await storedToken()).toBe('"phone-1"');
+});
+
+test.each([
+  ['of the chat service', { sendbird: '', heading: 'Hello' }],
+  ['without data', undefined],
+])('a message %s is not shown', async (_, data) => {
+  await initiatePushMessaging(4711);
+  await displayNotification({ id: 'm2', data });
+  expect(phone.showNotification).not.toHaveBeenCalled();
+});
+
+test('after a sign-out, even in the middle of the set-up, nothing reaches the next person', async () => {
+  let give: (token: string) => void = () => undefined;
+  phone.getPushToken.mockReturnValueOnce(new Promise((resolve) => (give = resolve)));
+  const settingUp = initiatePushMessaging(4711);
+  await new Promise(process.nextTick);
+  stopPushMessaging();
+  give('phone-1');
+  await settingUp;
+  expect(phone.dropPushToken).toHaveBeenCalled();
+  expect(await storedToken()).toBeNull();
+  await displayNotification({ id: 'm3', data: { heading: 'Settlement paid' } });
+  expect(phone.showNotification).not.toHaveBeenCalled();
+});

@@ -1,0 +1,89 @@
+import type { ImageSourcePropType } from 'react-native';
+import { send } from '@/core/api/http';
+import { OUTSIDE_SERVICES } from '@/core/config';
+
+/** Texts and numbers that the business changes without a new app. The service keeps each as a JSON text. */
+type Settings = Record<string, unknown>;
+type LocalizedText = Record<string, string>;
+
+export interface CancellationReason {
+  id: number;
+  value: string;
+  displayText: LocalizedText;
+}
+
+export interface BonusOrderMeta {
+  /** The popup shows until it was shown this often. */
+  noOfBonusOrderPopup?: number;
+  orderCantAlterStr?: LocalizedText;
+  oopsPopup?: Record<string, LocalizedText>;
+  waitingPopup?: Record<string, LocalizedText>;
+}
+
+export interface FreeSmsMeta {
+  freeSmsStrNew?: LocalizedText;
+  freeSmsInfoStr?: LocalizedText;
+}
+
+const MIN_FETCH_INTERVAL_MS = 180_000;
+const DISCOUNT_AMOUNT = 100;
+
+const inEveryLanguage = (text: string): LocalizedText =>
+  Object.fromEntries(['en', 'gu', 'hi', 'kn', 'mr', 'te'].map((language) => [language, text]));
+
+let settings: Settings = {};
+let fetchedAt = Number.NEGATIVE_INFINITY;
+let fetching: Promise<void> | null = null;
+
+/** Brings the settings up to date. Without an answer the last ones hold. */
+export function initiateRemoteConfig(): Promise<void> {
+  const isFresh = Date.now() - fetchedAt < MIN_FETCH_INTERVAL_MS;
+  if (!OUTSIDE_SERVICES.remoteConfig || isFresh) return Promise.resolve();
+  fetching ??= fetchSettings().finally(() => {
+    fetching = null;
+  });
+  return fetching;
+}
+
+async function fetchSettings() {
+  const answer = await send<Settings | null>('GET', OUTSIDE_SERVICES.remoteConfig);
+  if (!answer.ok || !answer.data) return;
+  settings = answer.data;
+  fetchedAt = Date.now();
+}
+
+/** The value of a setting; undefined when the service has none, or none that can be read. */
+async function read<T>(key: string): Promise<T | undefined> {
+  await initiateRemoteConfig();
+  try {
+    return (JSON.parse(String(settings[key] || 'null')) as T | null) ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export async function getRefferalMeta(): Promise<number> {
+  return (await read<{ discountAmount?: number }>('refer_earn_meta'))?.discountAmount ?? DISCOUNT_AMOUNT;
+}
+
+export async function getBonusOrderMeta(): Promise<BonusOrderMeta> {
+  return (await read('bonus_order_meta')) ?? {};
+}
+
+export async function getCancellationReasons(): Promise<CancellationReason[]> {
+  return (await read('order_cancellation_reason')) ?? [];
+}
+
+export async function getFreeSmsMeta(): Promise<FreeSmsMeta> {
+  const builtIn = {
+    freeSmsStrNew: inEveryLanguage('100 Free SMS'),
+    freeSmsInfoStr: inEveryLanguage('100 SMS will be reset every day'),
+  };
+  return (await read('free_sms_meta')) ?? builtIn;
+}
+
+/** The picture over the sign-in form. */
+export async function getSignUpBanner(): Promise<ImageSourcePropType> {
+  const banner = await read<{ img?: string }>('sign_up_banner');
+  return banner?.img ? { uri: banner.img } : require('@/assets/onboarding/b2b_app_banner.jpg');
+}

@@ -1,0 +1,22 @@
+import { useOnFocus } from '@/core/hooks/focus';
+import { logButtonClick, logScreenLoad } from './engagementTracking';
+import { weLogEvent, weScreenLoad } from './marketingTracking';
+import type { TrackingRecord } from './outsideClient';
+
+/** Reports a press to the services that want to know of every one, with whatever else belongs to it. */
+export function trackTap({
+  button,
+  screen,
+  ...context
+}: TrackingRecord & { button: string; screen: string }) {
+  logButtonClick({ button, screen, ...context });
+  weLogEvent({ BUTTON: button, Page: screen, ...context });
+}
+
+/** Reports the screen each time it comes into view. */
+export function useScreenLoad(screen: string, context: TrackingRecord = {}) {
+  useOnFocus(() => {
+    logScreenLoad({ screen, ...context });
+    weScreenLoad({ SCREEN: screen, ...context });
+  });
+}

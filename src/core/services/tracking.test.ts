@@ -1,0 +1,82 @@
+import * as adsAppEvents from './adsAppEvents';
+import * as attributionTracking from './attributionTracking';
+import { weSetProfile, weUserLogin } from './marketingClient';
+import { trackTap } from './trackTap';
+
+interface Posted {
+  operation: string;
+  name?: string;
+  properties?: Record<string, unknown>;
+  userId?: string;
+}
+
+/** What each service has received, by the last part of its address. */
+const received: Record<string, Posted[]> = {};
+const fetch = jest.fn(async (address: string, { body }: { body: string }) => {
+  const service = address.split('/').at(-1) ?? '';
+  received[service] = [...(received[service] ?? []), ...JSON.parse(body).events];
+  return { ok: true, status: 200, text: async () => '{}' };
+});
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  for (const service of Object.keys(received)) delete received[service];
+  fetch.mockClear();
+  globalThis.fetch = fetch as never;
+});
+afterEach(() => jest.useRealTimers());
+const deliver = () => jest.advanceTimersByTimeAsync(2000);
+
+test('one tap is three events, which leave together once the screen has had its turn', async () => {
+  trackTap({ button: 'Reject', screen: 'Orders Details', orderId: 7 });
+  expect(fetch).not.toHaveBeenCalled();
+  await deliver();
+
+  const tap = { button: 'Reject', screen: 'Orders Details', orderId: 7 };
+  expect(received.engagement).toMatchObject([{ name: 'BUTTON_CLICK', properties: tap }]);
+  expect(received.marketing).toMatchObject([
+    { name: 'BUTTON_CLICK', properties: tap },
+    { name: 'Reject', properties: { BUTTON: 'Reject', Page: 'Orders Details', orderId: 7 } },
+  ]);
+  expect(fetch).toHaveBeenCalledTimes(2);
+});
+
+test('the marketing service learns what the profile has, and an empty e-mail as empty', async () => {
+  weUserLogin(4711);
+  weSetProfile({ code: 4711, displayName: 'Ganesh Kirana', email: '', isFraud: false });
+  await deliver();
+  const told = received.marketing ?? [];
+  expect(told.every((report) => report.userId === '4711')).toBe(true);
+  const named = (operation: string) =>
+    told
+      .filter((report) => report.operation === operation)
+      .map(({ name, properties }) => [name, properties?.value]);
+  expect(named('optIn').map(([channel]) => channel)).toEqual(['push', 'in_app', 'email', 'sms', 'whatsapp']);
+  expect(named('contact')).toEqual([
+    ['email', ''],
+    ['firstName', 'Ganesh Kirana'],
+  ]);
+  expect(named('attribute')).toHaveLength(13);
+});
+
+test('an event without properties is a bare one, an empty record is kept', async () => {
+  attributionTracking.logEvent('First_open');
+  attributionTracking.logEvent('KYC_Submit', {});
+  attributionTracking.logAttributionRevenueEvent('Order_Accepted', 'INR', 250);
+  await deliver();
+  expect(received.attribution?.map(({ name, properties }) => [name, properties])).toEqual([
+    ['First_open', undefined],
+    ['KYC_Submit', {}],
+    ['Order_Accepted', { currency: 'INR', amount: 250, details: {} }],
+  ]);
+});
+
+test('what could not leave for want of a connection leaves later, once and in order', async () => {
+  fetch.mockRejectedValueOnce(new TypeError('Network request failed'));
+  adsAppEvents.logEvent('GET_OTP_PAGE');
+  await deliver();
+  expect(received['ads-events']).toBeUndefined();
+  adsAppEvents.logEvent('ENTER_OTP_PAGE');
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(received['ads-events']?.map(({ name }) => name)).toEqual(['GET_OTP_PAGE', 'ENTER_OTP_PAGE']);
+});
