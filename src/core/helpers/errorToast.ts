@@ -1,9 +1,8 @@
-import { stateStore } from '@/core/state/store';
 import { showToast } from '@/platform/toast';
+import { currentText } from './currentText';
 
 /** How the app tells a failure: "Error Occurred", with the message behind it, or the message alone. */
 export function errorToast(message = '', withPrefix = true) {
-  const { language, Strings } = stateStore.getState().main;
-  const prefix = withPrefix && Strings?.ERROR_OCCURRED?.[language];
+  const prefix = withPrefix && currentText('ERROR_OCCURRED');
   showToast([prefix, message].filter(Boolean).join(': '));
 }

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { uploadImage } from '@/core/api/apiClient';
+import { currentText } from '@/core/helpers/currentText';
+import { errorToast } from '@/core/helpers/errorToast';
+import { type Picture, takePicture } from '@/platform/pictures';
+import { useLatestRequest } from './useLatestRequest';
+
+export type PictureUpload =
+  | { kind: 'none' }
+  | { kind: 'uploading'; picture: Picture }
+  /** The picture is still there to be sent again. */
+  | { kind: 'failed'; picture: Picture };
+
+interface Options {
+  /** The longest side in pixels: 700 for a photo, 1500 for a document that has to be read. */
+  maxSize?: number;
+  /** Gets the address under which the picture is stored. */
+  onUploaded: (url: string, picture: Picture) => void;
+}
+
+/** Takes one picture of a form and uploads it. A newer picture takes the place of one on its way. */
+export function usePicture({ maxSize = 700, onUploaded }: Options) {
+  const [upload, setUpload] = useState<PictureUpload>({ kind: 'none' });
+  const latest = useLatestRequest();
+
+  function send(picture: Picture) {
+    setUpload({ kind: 'uploading', picture });
+    const { data, fileName, type } = picture;
+    latest.ask(
+      (signal) => uploadImage('POST', { data, fileName, type }, signal),
+      (answer) => {
+        setUpload(answer.ok ? { kind: 'none' } : { kind: 'failed', picture });
+        if (answer.ok) onUploaded(answer.data.url, picture);
+        else errorToast();
+      },
+    );
+  }
+
+  async function take(fromLibrary: boolean) {
+    const outcome = await takePicture(fromLibrary ? 'gallery' : 'camera', maxSize);
+    if (outcome.kind === 'taken') send(outcome.picture);
+    if (outcome.kind === 'no permission') errorToast(currentText('PERMISSION_DENIED'));
+    if (outcome.kind === 'failed') errorToast(outcome.message);
+  }
+
+  function retry() {
+    if (upload.kind === 'failed') send(upload.picture);
+  }
+
+  return { upload, take, retry };
+}
