@@ -1,0 +1,27 @@
+import { useText } from '@/ui/useText';
+import { NoticeDialog } from './NoticeDialog';
+
+interface Props {
+  show?: boolean;
+  onClose: () => void;
+  onContinue: () => void;
+}
+
+/** Asks the retailer to talk to the customer before the first change of an order. */
+export function ModifyOrderWarning({ show, onClose, onContinue }: Props) {
+  const text = useText();
+  return (
+    <NoticeDialog
+      show={show}
+      heading={`${text('MODIFY_ORDER')}?`}
+      backdropTappable={false}
+      onClose={onClose}
+      buttons={[
+        { label: text('GO_BACK'), onPress: onClose },
+        { label: text('CONTINUE'), color: 'BLUE', onPress: onContinue },
+      ]}
+    >
+      {text('ORDER_MODIFY_DESCRIPTION')}
+    </NoticeDialog>
+  );
+}

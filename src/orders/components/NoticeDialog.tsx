@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppModal, AppModalType } from '@/ui/AppModal';
+import { AppText } from '@/ui/AppText';
+import { Touchable } from '@/ui/Touchable';
+import { type ColorName, SPACERS } from '@/ui/theme';
+
+interface Props {
+  show?: boolean;
+  heading: string;
+  children: ReactNode;
+  /** From left to right. */
+  buttons: { label: string; color?: ColorName; onPress: () => void }[];
+  onClose: () => void;
+  /** False for a question that has to be answered. */
+  backdropTappable?: boolean;
+}
+
+/** A short message in the middle of the page, with its buttons at the right. */
+export function NoticeDialog({ show, heading, children, buttons, onClose, backdropTappable }: Props) {
+  const body = (
+    <View style={styles.box}>
+      <AppText weight="BOLD" role="heading" aria-level={2}>
+        {heading}
+      </AppText>
+      {typeof children === 'string' ? <AppText size="MD">{children}</AppText> : children}
+      <View style={styles.buttons}>
+        {buttons.map(({ label, color, onPress }) => (
+          <Touchable key={label} style={styles.button} onPress={onPress}>
+            <AppText size="SM" weight="BLACK" color={color} align="right">
+              {label.toUpperCase()}
+            </AppText>
+          </Touchable>
+        ))}
+      </View>
+    </View>
+  );
+  return (
+    <AppModal
+      show={show}
+      type={AppModalType.DIALOG}
+      animationType="fade"
+      backdropTappable={backdropTappable}
+      onClose={onClose}
+      body={body}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { padding: SPACERS[6], gap: SPACERS[2] },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    columnGap: SPACERS[6],
+    marginTop: SPACERS[2],
+  },
+  button: { minHeight: 44, justifyContent: 'center', borderRadius: 4 },
+});

@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { getOrderManagementPopupsCount, setOrderManagementPopupsCount } from '@/core/storage/appStorage';
+
+/** How often this phone has shown each warning. */
+interface OrderPopupCounts {
+  orderConfirmDialog: number;
+  orderModifyDialog: number;
+}
+type Warning = keyof OrderPopupCounts;
+
+const SHOWINGS: OrderPopupCounts = { orderConfirmDialog: 3, orderModifyDialog: 1 };
+
+/** The warnings before an order is confirmed or modified: each at most once a visit, and a few times in all. */
+export function useOrderWarnings() {
+  const [counts, setCounts] = useState<OrderPopupCounts | null>(null);
+  const [shown, setShown] = useState<Warning[]>([]);
+
+  useEffect(() => {
+    let isOpen = true;
+    void getOrderManagementPopupsCount().then((stored) => {
+      if (isOpen) setCounts({ orderConfirmDialog: 0, orderModifyDialog: 0, ...stored });
+    });
+    return () => {
+      isOpen = false;
+    };
+  }, []);
+
+  function updatePopupCount(warning: Warning) {
+    if (!counts) return;
+    const updated = { ...counts, [warning]: counts[warning] + 1 };
+    setCounts(updated);
+    setShown([...shown, warning]);
+    void setOrderManagementPopupsCount(updated);
+  }
+
+  return {
+    isDue: (warning: Warning) =>
+      counts !== null && counts[warning] < SHOWINGS[warning] && !shown.includes(warning),
+    updatePopupCount,
+  };
+}
