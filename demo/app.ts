@@ -9,9 +9,11 @@ import { gate } from './gate';
 import { homeApi } from './homeApi';
 import { orderApi } from './orderApi';
 import { outsideServices } from './outsideServices';
+import { pages } from './pages';
 import { pictures } from './pictures';
 import { Refusal, refusalBody } from './refusals';
 import { signInApi } from './signInApi';
+import { sounds } from './sounds';
 import { uploadApi } from './uploadApi';
 import { walletApi } from './walletApi';
 import { Worlds } from './worlds';
@@ -74,6 +76,6 @@ export function createApp() {
   });
 
   const parts = [signInApi, appApi, accountApi, uploadApi, orderApi, walletApi, homeApi, outsideServices];
-  for (const part of [...parts, pictures, controls]) app.route('/', part);
+  for (const part of [...parts, pages, pictures, sounds, controls]) app.route('/', part);
   return app;
 }

@@ -56,8 +56,9 @@ const usualBody = (path: string, { body, status }: Fault) =>
   body ?? refusalBody(path, (status ?? 500) >= 500 ? 'Something went wrong' : 'This is not possible now');
 
 async function readBody(c: DemoContext): Promise<{ read?: unknown; isReadable: boolean }> {
-  if (c.req.method === 'GET' || c.req.header('content-type')?.startsWith('multipart/'))
-    return { isReadable: true };
+  // Forms are read by whoever expects one.
+  const isForm = /^(multipart\/|application\/x-www-form)/.test(c.req.header('content-type') ?? '');
+  if (c.req.method === 'GET' || isForm) return { isReadable: true };
   const text = await c.req.text();
   if (!text) return { isReadable: true };
   try {
@@ -108,7 +109,8 @@ function wait(milliseconds: number, caller: AbortSignal): Promise<void> {
  * Begins an answer and cuts the line. Without a beginning, browsers would quietly ask a second time.
  */
 function breakOff(c: DemoContext): Response {
-  const { outgoing } = c.env;
+  // A test that asks without a port has no line to cut.
+  const outgoing = c.env?.outgoing;
   const beginning = '{"data":';
   if (outgoing) {
     outgoing.writeHead(200, { 'Content-Type': 'application/json', 'Content-Length': 1000 });

@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
 import type { Demo } from './context';
 import { remoteSettings } from './samples/remoteSettings';
-import { isRecord, logEvent, onEvent, type World } from './world';
+import { logEvent, onEvent, type World } from './world';
 
 /** The services that the app uses beside the marketplace. What they receive can be read under /demo/. */
 export const outsideServices = new Hono<Demo>().basePath('/outside');
@@ -48,15 +48,8 @@ outsideServices.post('/:service', (c) => {
   return c.json({});
 });
 
-/** These services know no tokens, but sooner or later they are told which shop speaks. */
+/** These services know no tokens, but the app tells them which shop speaks. */
 function sender(c: Context<Demo>): World {
-  const { logged, world, worlds } = c.var;
-  const code = shopNamedIn(logged.body);
-  return (c.req.header('x-demo-world') ? undefined : worlds.ofShop(code)) ?? world;
-}
-
-function shopNamedIn(body: unknown): string {
-  if (Array.isArray(body)) return body.map(shopNamedIn).find(Boolean) ?? '';
-  if (!isRecord(body)) return '';
-  return String(body.user ?? body.userId ?? body.identity ?? '');
+  const { body, world, worlds } = c.var;
+  return (c.req.header('x-demo-world') ? undefined : worlds.ofShop(String(body.userId))) ?? world;
 }

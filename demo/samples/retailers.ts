@@ -228,8 +228,8 @@ export function openShop(
   { kind, hasProducts, profile, orders }: SampleRetailer['shops'][number],
 ): Shop {
   const code = nextShopCode();
-  const products = hasProducts ? libraryOf(kind) : [];
-  // A shop never has everything on its shelves.
+  // No shop sells everything that the library has, and some of it has just run out.
+  const products = hasProducts ? libraryOf(kind).filter((_, index) => index % 10 !== 9) : [];
   for (const [index, product] of products.entries()) {
     if (index % 13 === 9) product.inStock = false;
   }

@@ -1,0 +1,244 @@
+import { type Context, Hono } from 'hono';
+import { html, raw } from 'hono/html';
+import type { Demo } from './context';
+import { tabOf } from './orderRules';
+import { Refusal } from './refusals';
+import { unitLabel } from './samples/products';
+import { type AadhaarOutcome, isRecord, logEvent, type Shop, type ShopOrder } from './world';
+
+/** The pages of the marketplace and of outside services that the app opens. */
+export const pages = new Hono<Demo>();
+
+type Html = ReturnType<typeof html>;
+
+const STYLE = `
+  :root { font: 16px/1.55 system-ui, sans-serif; color: #22313f; background: #f3f5f9 }
+  body { margin: 0 } main { max-width: 640px; margin: 0 auto; padding: 16px }
+  header { background: #2b2ba0; color: #fff; padding: 14px 16px; font-weight: 700 }
+  h1 { font-size: 22px; margin: 8px 0 } p { margin: 8px 0 }
+  .card { background: #fff; border-radius: 16px; padding: 16px; margin: 12px 0; box-shadow: 0 1px 3px #0002 }
+  button, .button { display: block; box-sizing: border-box; width: 100%; min-height: 48px; margin: 10px 0; border: 0; border-radius: 10px; font: 700 16px system-ui; background: #00a650; color: #fff; cursor: pointer }
+  button.quiet { background: #fff; color: #2b2ba0; border: 1px solid #2b2ba0 }
+  button:focus-visible, a:focus-visible { outline: 3px solid #f9c12e }
+  .goods { display: grid; grid-template-columns: repeat(auto-fill, minmax(140px, 1fr)); gap: 12px } .goods img { width: 100% }
+  .steps { padding-left: 20px } .steps li { color: #7b8a99 } .steps .done { color: #00803e; font-weight: 700 }
+  .said { background: #eeeefc; border-radius: 14px; padding: 10px 14px; width: fit-content } .mine { margin-left: auto; background: #dff5e6 }
+  input, textarea { font: inherit; width: 100%; box-sizing: border-box; padding: 12px; border: 1px solid #b9c4cf; border-radius: 10px }
+  s { color: #7b8a99 }
+`;
+
+const page = (title: string, content: Html | Html[]) => html`<!doctype html>
+  <html lang="en">
+    <head>
+      <meta charset="utf-8" />
+      <meta name="viewport" content="width=device-width, initial-scale=1" />
+      <title>${title}</title>
+      <style>
+        ${raw(STYLE)}
+      </style>
+    </head>
+    <body>
+      <header>Kirovo</header>
+      <main>
+        <h1>${title}</h1>
+        ${content}
+      </main>
+    </body>
+  </html>`;
+
+/** Every shop of every world: these pages are open to customers, who know no worlds. */
+const allShops = (c: Context<Demo>) =>
+  c
+    .get('worlds')
+    .all()
+    .flatMap(({ shops }) => shops);
+
+function verificationOf(c: Context<Demo>): NonNullable<Shop['aadhaar']> {
+  const asked = allShops(c).find(({ aadhaar }) => aadhaar?.requestId === c.req.param('requestId'))?.aadhaar;
+  if (!asked) throw new Refusal(404, 'This verification is over');
+  return asked;
+}
+
+const OUTCOMES: [AadhaarOutcome, string, string][] = [
+  ['verified', 'Verify with my Aadhaar number', ''],
+  ['differs', 'Verify, but under another name', 'quiet'],
+  ['failed', 'Let the verification fail', 'quiet'],
+];
+
+pages.get('/web/kyc/:requestId', (c) => {
+  const { outcome } = verificationOf(c);
+  return c.html(
+    page('Aadhaar verification', [
+      html`<div class="card">
+        ${
+          outcome
+            ? html`<p role="status"><b>Done.</b> Close this page to go on.</p>`
+            : html`<p>Here the identity service would ask for your Aadhaar number and a code.</p>`
+        }
+        <form method="post">
+          ${OUTCOMES.map(
+            ([value, label, look]) =>
+              html`<button name="outcome" value="${value}" class="${look}">${label}</button>`,
+          )}
+        </form>
+      </div>`,
+    ]),
+  );
+});
+
+pages.post('/web/kyc/:requestId', async (c) => {
+  const { outcome } = await c.req.parseBody();
+  verificationOf(c).outcome = OUTCOMES.find(([value]) => value === outcome)?.[0] ?? 'failed';
+  return c.redirect(c.req.path, 303);
+});
+
+function stepsOf(order: ShopOrder): [string, boolean][] {
+  const { status, deliveryDetails } = order;
+  const isUnderWay = ['OUT FOR DELIVERY', 'DELIVERED'].includes(status);
+  return [
+    ['A rider is found', deliveryDetails?.deliveryPartnerDetails?.status === 'SUCCESS'],
+    ['Picked up at the shop', isUnderWay],
+    ['Delivered', status === 'DELIVERED'],
+  ];
+}
+
+pages.get('/web/track/:orderId', (c) => {
+  const order = allShops(c)
+    .flatMap(({ orders }) => orders)
+    .find(({ orderId }) => String(orderId) === c.req.param('orderId'));
+  if (!order) throw new Refusal(404, 'There is no such order');
+  const rider = order.deliveryDetails?.deliveryPartnerDetails?.response;
+  return c.html(
+    page(`Order #${order.orderId}`, [
+      html`<div class="card">
+        <p><b>${rider?.riderName ?? 'No rider yet'}</b> ${rider?.riderPhoneNumber}</p>
+        <ol class="steps">
+          ${stepsOf(order).map(([label, isDone]) => html`<li class="${isDone ? 'done' : ''}">${label}</li>`)}
+        </ol>
+      </div>`,
+    ]),
+  );
+});
+
+/** What a customer sees of a shop. */
+pages.get('/web/shop/:code', (c) => {
+  const shop = allShops(c).find(({ profile }) => String(profile.code) === c.req.param('code'));
+  if (!shop) throw new Refusal(404, 'There is no such shop');
+  const { profile, products, orders } = shop;
+  const served = orders.filter((order) => tabOf(order) === 'closed').length;
+  return c.html(
+    page(profile.displayName || 'A new shop', [
+      html`<p>${profile.address}</p>
+        <p>★ ${profile.rating ?? 'new'} · ${served} orders delivered · free delivery nearby</p>
+        <div class="card goods">
+          ${products
+            .filter(({ inStock }) => inStock)
+            .slice(0, 40)
+            .map(
+              ({ imageUrl, displayName, unit, uom, sellingPrice, mrp }) => html`<div>
+                <img src="${imageUrl}" alt="" loading="lazy" />
+                <b>${displayName}</b><br />${unit} ${unitLabel(uom)}<br />₹${sellingPrice}
+                ${mrp > sellingPrice && html`<s>₹${mrp}</s>`}
+              </div>`,
+            )}
+        </div>`,
+    ]),
+  );
+});
+
+const TEXTS: Record<string, [title: string, ...paragraphs: string[]]> = {
+  '/web/privacy-policy': [
+    'Privacy Policy',
+    'We keep what we need to run your online shop: your name, your phone number, your papers and your orders.',
+    'Your customers see the name, the address and the pictures of your shop. Nobody sees your papers but the people who check them.',
+    'You can have your account deleted at any time in the app, under Account Privacy.',
+  ],
+  '/terms-and-conditions': [
+    'Terms & Conditions',
+    'You sell in your own name. Prices may never be above the MRP.',
+    'Accept orders that you can deliver, and deliver what you have accepted.',
+    'We pay what your customers paid online into your bank account, less our fees.',
+  ],
+  '/terms-and-conditions-3-p-l': [
+    'Third Party Logistics',
+    'A delivery partner picks the order up at your shop and brings it to the customer.',
+    'Have the order packed when the rider comes. The charge is taken off your earning.',
+  ],
+  '/partner/en': [
+    'About Kirovo',
+    'Kirovo brings the shops of the neighbourhood online, so that customers order from the shop they know.',
+  ],
+  '/web/app-store': [
+    'Kirovo Partner',
+    'This is where the phone’s store would offer the newest version of the app.',
+  ],
+  '/web/consumer-app': ['Kirovo', 'This is where customers get their app.'],
+};
+
+for (const [path, [title, ...paragraphs]] of Object.entries(TEXTS)) {
+  const content = paragraphs.map((text) => html`<p>${text}</p>`);
+  pages.get(path, (c) => c.html(page(title, html`<div class="card">${content}</div>`)));
+}
+
+/** Links in messages to customers lead into their app. */
+pages.get('/web/homedelivery/*', (c) => {
+  const code = c.req.query('key_store_id');
+  if (code) return c.redirect(`/web/shop/${encodeURIComponent(code)}`);
+  return c.html(page('Kirovo', html`<div class="card"><p>This opens in the customer’s app.</p></div>`));
+});
+
+const QUESTIONS = [
+  ['How do I get more orders?', 'Share your shop link with your customers, and keep your prices up to date.'],
+  [
+    'When is my money paid?',
+    'What customers paid online reaches your bank account within 24 hours after the delivery.',
+  ],
+  ['A customer wants to return something', 'Write to us with the order number. We talk to the customer.'],
+];
+
+pages.get('/outside/support-chat/faqs', (c) =>
+  c.html(
+    page(`Help for ${c.req.query('title') ?? 'you'}`, [
+      ...QUESTIONS.map(
+        ([question, answer]) =>
+          html`<details class="card"><summary>${question}</summary><p>${answer}</p></details>`,
+      ),
+      html`<a href="conversations?${new URLSearchParams(c.req.query())}"><button tabindex="-1">Contact us</button></a>`,
+    ]),
+  ),
+);
+
+const CHAT = '/outside/support-chat/conversations';
+
+/** What the shop has written to the support team so far. */
+function writtenBy(c: Context<Demo>): string[] {
+  const world = c.get('worlds').ofShop(c.req.query('user') ?? '') ?? c.get('world');
+  return world.events.flatMap(({ service, body }) =>
+    service === 'chat' && isRecord(body) ? [String(body.text)] : [],
+  );
+}
+
+pages.get(CHAT, (c) =>
+  c.html(
+    page('Support', [
+      html`<div class="card">
+        <p class="said">Namaste! This is Sneha from Kirovo. How can I help?</p>
+        ${writtenBy(c).map(
+          (text) => html`<p class="said mine">${text}</p>
+            <p class="said">Thank you. We answer within an hour.</p>`,
+        )}
+      </div>`,
+      html`<form method="post">
+        <textarea name="text" rows="3" required aria-label="Your message" placeholder="Your message"></textarea>
+        <button>Send</button>
+      </form>`,
+    ]),
+  ),
+);
+
+pages.post(CHAT, async (c) => {
+  const { text } = await c.req.parseBody();
+  const world = c.get('worlds').ofShop(c.req.query('user') ?? '') ?? c.get('world');
+  logEvent(world, 'chat', { user: c.req.query('user'), text });
+  return c.redirect(`${CHAT}?${new URLSearchParams(c.req.query())}`, 303);
+});

@@ -1,0 +1,157 @@
+import { type Drawing, ellipse, label, polygon, rect, type Shape, shade } from './shapes';
+
+type Draw = (colour: string, name: string) => Shape[];
+
+const INK = '#22313f';
+const PAPER = '#ffffff';
+
+/** The white label on a pack, with the product's name. */
+const tag = (name: string, x: number, y: number, width: number, height: number): Shape[] => [
+  rect(PAPER, x, y, width, height, 3),
+  ...label(INK, name, x + width / 2, y + height / 2, width - 4, 8),
+];
+
+const page = (colour: string): Shape[] => [
+  rect(shade(colour, 0.75), 0, 0, 100, 100),
+  rect(PAPER, 20, 8, 60, 84, 3),
+  rect(colour, 20, 8, 60, 14, 3),
+];
+
+const lines = (from: number, count: number): Shape[] =>
+  Array.from({ length: count }, (_, line) =>
+    rect('#c8d0da', 28, from + line * 8, line % 3 === 2 ? 28 : 44, 3, 1.5),
+  );
+
+/** One small drawing for each kind of pack and each other thing that needs a picture. */
+const drawings: Record<string, Draw> = {
+  sack: (colour, name) => [
+    polygon(shade(colour, -0.15), [36, 8], [64, 8], [60, 18], [40, 18]),
+    rect(colour, 20, 17, 60, 77, 9),
+    rect(shade(colour, -0.25), 38, 15, 24, 4, 2),
+    ...tag(name, 26, 38, 48, 34),
+  ],
+  pouch: (colour, name) => [
+    rect(colour, 22, 8, 56, 84, 4),
+    rect(shade(colour, -0.2), 22, 8, 56, 7, 2),
+    rect(shade(colour, -0.2), 22, 85, 56, 7, 2),
+    ellipse(shade(colour, 0.35), 50, 27, 9),
+    ...tag(name, 27, 42, 46, 32),
+  ],
+  box: (colour, name) => [
+    polygon(shade(colour, 0.3), [16, 24], [30, 12], [88, 12], [74, 24]),
+    polygon(shade(colour, -0.25), [74, 24], [88, 12], [88, 76], [74, 88]),
+    rect(colour, 16, 24, 58, 64),
+    ...tag(name, 21, 38, 48, 34),
+  ],
+  bottle: (colour, name) => [
+    rect(shade(colour, -0.35), 42, 4, 16, 10, 2),
+    rect(shade(colour, 0.2), 44, 13, 12, 12),
+    rect(colour, 30, 22, 40, 74, 10),
+    ...tag(name, 30, 42, 40, 34),
+  ],
+  jar: (colour, name) => [
+    rect(shade(colour, -0.35), 28, 10, 44, 13, 3),
+    rect(colour, 23, 21, 54, 72, 9),
+    ...tag(name, 23, 40, 54, 32),
+  ],
+  tube: (colour, name) => [
+    polygon(colour, [24, 8], [76, 8], [66, 80], [34, 80]),
+    rect(shade(colour, -0.25), 24, 5, 52, 6, 1),
+    rect(shade(colour, -0.35), 39, 80, 22, 14, 2),
+    ...tag(name, 33, 26, 34, 34),
+  ],
+  strip: (colour, name) => [
+    rect('#cfd6de', 14, 10, 72, 80, 5),
+    ...Array.from({ length: 8 }, (_, pill) =>
+      ellipse(shade(colour, 0.2), 26 + (pill % 4) * 16, pill < 4 ? 23 : 77, 6, 8),
+    ),
+    rect(colour, 14, 36, 72, 28),
+    ...label(PAPER, name, 50, 50, 68, 9),
+  ],
+  fruit: (colour, name) => [
+    ellipse(shade(colour, -0.12), 34, 46, 22),
+    ellipse(shade(colour, -0.05), 66, 46, 22),
+    ellipse(colour, 50, 36, 24),
+    ellipse(shade(colour, 0.35), 42, 28, 6, 4),
+    ellipse('#3a8f3a', 56, 11, 8, 3.5, 0.9),
+    ...label(INK, name, 50, 85, 92, 10),
+  ],
+  leaf: (colour, name) => [
+    ...[-0.08, -0.04, 0, 0.04, 0.08].flatMap((turn, index) => [
+      rect(shade(colour, -0.2), 48 + index, 40, 2, 34),
+      ellipse(shade(colour, index % 2 ? 0.15 : 0), 50 + turn * 280, 30 + Math.abs(turn) * 60, 9, 24, turn),
+    ]),
+    rect('#b5651d', 42, 62, 18, 5, 2),
+    ...label(INK, name, 50, 86, 92, 10),
+  ],
+  loaf: (colour, name) => [
+    rect(shade(colour, -0.15), 16, 26, 68, 64, 6),
+    ellipse(shade(colour, -0.15), 50, 32, 38, 20),
+    rect(shade(colour, 0.45), 22, 32, 56, 53, 5),
+    ellipse(shade(colour, 0.45), 50, 36, 31, 14),
+    ...label(INK, name, 50, 60, 50, 9),
+  ],
+  shop: (colour, name) => [
+    rect(shade(colour, 0.8), 0, 0, 100, 100),
+    rect(PAPER, 12, 40, 76, 52),
+    rect(colour, 12, 12, 76, 18, 3),
+    ...label(PAPER, name, 50, 21, 72, 7),
+    ...Array.from({ length: 8 }, (_, stripe) =>
+      rect(stripe % 2 ? PAPER : colour, 10 + stripe * 10, 30, 10, 14, 4),
+    ),
+    rect(shade(colour, -0.3), 20, 54, 20, 38),
+    rect('#bfe3f2', 48, 54, 32, 22),
+  ],
+  person: (colour) => [
+    rect(shade(colour, 0.65), 0, 0, 100, 100),
+    ellipse(colour, 50, 98, 36, 34),
+    ellipse('#c68e5f', 50, 42, 18, 21),
+    ellipse('#2c2017', 50, 28, 19, 12),
+  ],
+  note: (colour) => [...page(colour), ...lines(32, 4), ...label(shade(colour, -0.2), '?', 50, 76, 20, 20)],
+  prescription: (colour, name) => [
+    ...page(colour),
+    ...label(PAPER, name, 50, 15, 54, 6),
+    ...label(colour, 'Rx', 32, 32, 14, 12),
+    ...lines(44, 5),
+  ],
+  rider: (colour) => [
+    rect(shade(colour, 0.7), 0, 0, 100, 100),
+    ellipse(INK, 24, 76, 14),
+    ellipse(INK, 78, 76, 14),
+    polygon(colour, [18, 62], [62, 62], [74, 44], [84, 44], [84, 70], [24, 72]),
+    rect(shade(colour, -0.3), 14, 36, 26, 24, 3),
+    ellipse('#c68e5f', 56, 26, 9),
+    polygon(shade(colour, -0.15), [48, 36], [64, 36], [66, 60], [46, 60]),
+  ],
+  sticker: (colour, text) => [
+    ellipse(colour, 50, 50, 46),
+    ellipse(PAPER, 50, 50, 40),
+    ...label(colour, text, 50, 50, 64, 14),
+  ],
+  video: (colour, text) => [
+    rect(colour, 0, 0, 100, 100),
+    ...label(PAPER, text, 50, 84, 90, 8),
+    ellipse(PAPER, 50, 46, 18),
+    polygon(colour, [44, 36], [60, 46], [44, 56]),
+  ],
+  card: (colour, text) => [
+    rect(colour, 0, 0, 100, 100),
+    ellipse(shade(colour, 0.15), 88, 10, 30),
+    ellipse(shade(colour, -0.12), 8, 96, 28),
+    ...label(PAPER, text, 50, 48, 84, 12),
+  ],
+};
+
+const banner: Draw = (colour, text) => [
+  rect(colour, 0, 0, 300, 100),
+  ellipse(shade(colour, 0.15), 280, 20, 60),
+  ellipse(shade(colour, -0.15), 20, 100, 50),
+  ...label(PAPER, text, 150, 50, 250, 22),
+];
+
+export function draw(motif: string, colour: string, name: string): Drawing | undefined {
+  if (motif === 'banner') return { width: 300, shapes: banner(colour, name) };
+  const shapes = Object.hasOwn(drawings, motif) ? drawings[motif]?.(colour, name) : undefined;
+  return shapes && { width: 100, shapes };
+}

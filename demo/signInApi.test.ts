@@ -1,0 +1,57 @@
+import { ask, headersOf, retailer } from './testing';
+
+const login = (phone_number: string, otp: string) =>
+  ask('POST', '/auth/login', { phone_number, role: 'RETAILER', otp });
+
+test('a one-time code has to be asked for, works once, and a wrong one does not use it up', async () => {
+  const { phoneNumber } = await retailer();
+  expect(await login(phoneNumber, '1234')).toMatchObject({ status: 401 });
+
+  await ask('POST', '/auth/send-otp', { phone_number: phoneNumber, role: 'RETAILER' });
+  expect(await login(phoneNumber, '0000')).toMatchObject({ status: 401 });
+  const signIn = await login(phoneNumber, '1234');
+  expect(signIn).toMatchObject({ status: 200, body: { data: { logout_user: false } } });
+  expect(await login(phoneNumber, '1234')).toMatchObject({ status: 401 });
+
+  const [shop] = signIn.body.data.stores;
+  const profile = await ask(
+    'GET',
+    `/homedelivery/v1/store/${shop.code}`,
+    undefined,
+    headersOf(signIn.body.data),
+  );
+  expect(profile.body.displayName).toBe(shop.store_name);
+});
+
+test('a number that nobody knows opens a new shop; no mobile number is told so', async () => {
+  const sent = await ask('POST', '/auth/send-otp', { phone_number: '9876543210', role: 'RETAILER' });
+  expect(sent.status).toBe(200);
+  const { body } = await login('9876543210', '1234');
+  expect(body.data.stores).toEqual([expect.objectContaining({ store_name: '' })]);
+
+  const refused = await ask('POST', '/auth/send-otp', { phone_number: '12345', role: 'RETAILER' });
+  expect(refused).toMatchObject({ status: 400, body: { errors: [{ message: expect.any(String) }] } });
+});
+
+test('a refresh replaces both tokens and refuses a replaced pair', async () => {
+  const { session, code } = await retailer();
+  const refresh = (access_token: string, refresh_token: string) =>
+    ask('POST', '/auth/refresh-token', { access_token, refresh_token, role: 'RETAILER' }, headersOf(session));
+
+  const first = await refresh(session.access_token, session.refresh_token);
+  const pair = first.body.data;
+  expect(first.status).toBe(200);
+  expect(await refresh(session.access_token, session.refresh_token)).toMatchObject({ status: 401 });
+  expect(await refresh(pair.access_token, pair.refresh_token)).toMatchObject({ status: 200 });
+
+  const stranger = { ...headersOf(session), 'x-access-token': 'made up' };
+  expect(await ask('GET', `/store/wallet/${code}`, undefined, stranger)).toMatchObject({ status: 401 });
+});
+
+test('a session that the marketplace ends says so at its next refresh', async () => {
+  const { session, control, ask } = await retailer();
+  await control('PATCH', '', { endSessions: true });
+  const { access_token, refresh_token } = session;
+  const ended = await ask('POST', '/auth/refresh-token', { access_token, refresh_token });
+  expect(ended.body.data.logout_user).toBe(true);
+});
