@@ -3,9 +3,12 @@ import { type Method, path, type Query } from './http';
 import { getStoreCode } from './requestHeaders';
 import { type Data, type Id, sendMonolith, sendSOA } from './services';
 
-/** The chosen shop; a PATCH carries only the changed fields. Both answer the whole profile. */
-export async function storeProfile(method: Method, body?: object) {
-  return sendMonolith<Profile>(method, path`/store/${await getStoreCode()}`, { body });
+/**
+ * The chosen shop, unless a code names another one. A PATCH carries only the changed fields. Both answer the
+ * whole profile.
+ */
+export async function storeProfile(method: Method, body?: object, code?: Id, signal?: AbortSignal) {
+  return sendMonolith<Profile>(method, path`/store/${code ?? (await getStoreCode())}`, { body, signal });
 }
 
 /** The kinds of shop. */

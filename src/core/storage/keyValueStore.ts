@@ -5,6 +5,14 @@ import { secrets } from '@/platform/secrets';
 const SECRET_KEYS = ['token', 'refresh_token', 'access_token'];
 const isSecret = (key: string) => SECRET_KEYS.includes(key);
 
+/** Changes follow one another, or the rest of a write would outlive the removal that came after its start. */
+let lastChange: Promise<unknown> = Promise.resolve();
+function inOrder(change: () => Promise<unknown>): Promise<void> {
+  const turn = lastChange.then(change).then(() => undefined);
+  lastChange = turn.catch(() => undefined);
+  return turn;
+}
+
 /** The texts that the phone keeps, whichever of its two stores a key lives in. Every operation may fail. */
 export const keyValueStore = {
   async read(keys: string[]): Promise<Record<string, string | null>> {
@@ -15,21 +23,27 @@ export const keyValueStore = {
     return Object.fromEntries([...plain, ...secret]);
   },
 
-  async write(values: [string, string][]): Promise<void> {
-    for (const [key, value] of values) if (isSecret(key)) await secrets.write(key, value);
-    const plain = values.filter(([key]) => !isSecret(key));
-    if (plain.length > 0) await AsyncStorage.multiSet(plain);
+  write(values: [string, string][]): Promise<void> {
+    return inOrder(async () => {
+      for (const [key, value] of values) if (isSecret(key)) await secrets.write(key, value);
+      const plain = values.filter(([key]) => !isSecret(key));
+      if (plain.length > 0) await AsyncStorage.multiSet(plain);
+    });
   },
 
-  async remove(keys: string[]): Promise<void> {
-    await Promise.all(keys.filter(isSecret).map(secrets.remove));
-    const plain = keys.filter((key) => !isSecret(key));
-    if (plain.length > 0) await AsyncStorage.multiRemove(plain);
+  remove(keys: string[]): Promise<void> {
+    return inOrder(async () => {
+      await Promise.all(keys.filter(isSecret).map(secrets.remove));
+      const plain = keys.filter((key) => !isSecret(key));
+      if (plain.length > 0) await AsyncStorage.multiRemove(plain);
+    });
   },
 
   /** Tokens first: whatever fails after them, nobody is signed in any more. */
-  async removeAll(): Promise<void> {
-    await Promise.all(SECRET_KEYS.map(secrets.remove));
-    await AsyncStorage.multiRemove(await AsyncStorage.getAllKeys());
+  removeAll(): Promise<void> {
+    return inOrder(async () => {
+      await Promise.all(SECRET_KEYS.map(secrets.remove));
+      await AsyncStorage.multiRemove(await AsyncStorage.getAllKeys());
+    });
   },
 };

@@ -1,0 +1,175 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { updateState } from '@/core/state/actions';
+import { stateStore } from '@/core/state/store';
+import { get } from '@/core/storage/appStorage';
+import { refreshTokens, signIn, signOut, TOKEN_REFRESH_MS } from './session';
+import { routeOf, switchShop } from './shopSession';
+
+const mockKeystore = new Map<string, string>();
+jest.mock('@/platform/secrets', () => ({
+  secrets: {
+    read: async (key: string) => mockKeystore.get(key) ?? null,
+    write: async (key: string, value: string) => {
+      await new Promise(setImmediate);
+      mockKeystore.set(key, value);
+    },
+    remove: async (key: string) => void mockKeystore.delete(key),
+  },
+}));
+jest.mock('./introduceShop');
+jest.mock('@/core/services/forgetUser');
+jest.mock('@/core/services/supportChat');
+
+/** The marketplace: "METHOD part of the path" to the status and body of each answer, the last one for good. */
+type Reply = [status: number, body?: unknown];
+let replies: Record<string, Reply[]>;
+let requests: string[];
+
+globalThis.fetch = jest.fn(async (address: string, { method, body }: { method: string; body?: string }) => {
+  const request = `${method} ${address.replace(/^https?:..[^/]*/, '')}`;
+  requests.push(body ? `${request} ${body}` : request);
+  const waiting = Object.entries(replies).find(([place]) => {
+    const [verb, part = ''] = place.split(' ');
+    return verb === method && address.includes(part);
+  })?.[1];
+  const [status, answer = {}] = (waiting && waiting.length > 1 ? waiting.shift() : waiting?.[0]) ?? [200];
+  await heldBack;
+  return { ok: status === 200, status, text: async () => JSON.stringify(answer) };
+}) as never;
+let heldBack: Promise<void> | undefined;
+
+const sent = (part: string) => requests.filter((request) => request.includes(part));
+const pair = (name: string) => ({ access_token: `access ${name}`, refresh_token: `refresh ${name}` });
+const shops = [{ code: 11 }, { code: 12 }];
+const record = { token: 'token', ...pair('1'), retailer: { id: 5 }, stores: shops };
+const main = () => stateStore.getState().main;
+
+beforeEach(async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+  replies = { 'POST refresh-token': [[200, { data: pair('2') }]] };
+  requests = [];
+  heldBack = undefined;
+  await signOut();
+  await signIn(record);
+});
+afterEach(() => jest.useRealTimers());
+
+describe('tokens', () => {
+  test('whoever asks while a refresh runs gets its outcome, and the next one follows by itself', async () => {
+    expect(await Promise.all([refreshTokens(), refreshTokens()])).toEqual(['refreshed', 'refreshed']);
+    expect(sent('refresh-token')).toHaveLength(1);
+    expect(await get('access_token', 'refresh_token')).toEqual(pair('2'));
+
+    await jest.advanceTimersByTimeAsync(TOKEN_REFRESH_MS);
+    expect(sent('refresh-token')).toHaveLength(2);
+    expect(sent('refresh-token')[1]).toContain('access 2');
+  });
+
+  test.each<[string, Reply, string]>([
+    ['a refusal ends the session', [401], 'signed out'],
+    ['so does the wish of the server', [200, { data: { logout_user: true } }], 'signed out'],
+    ['a server in trouble leaves it alone', [503], 'failed'],
+  ])('%s', async (_name, reply, outcome) => {
+    replies['POST refresh-token'] = [reply];
+    expect(await refreshTokens()).toBe(outcome);
+    const isOver = outcome === 'signed out';
+    expect(main().stores).toEqual(isOver ? null : shops);
+    expect(await get('access_token', 'stores')).toEqual(
+      isOver ? { access_token: null, stores: null } : { access_token: 'access 1', stores: shops },
+    );
+  });
+
+  test('tokens that arrive after the sign-out are nobody’s, and the next retailer gets their own', async () => {
+    let letGo = () => {};
+    heldBack = new Promise((resolve) => (letGo = resolve));
+    void refreshTokens();
+    await jest.advanceTimersByTimeAsync(0);
+    await signOut();
+    letGo();
+    await jest.advanceTimersByTimeAsync(TOKEN_REFRESH_MS);
+    expect(mockKeystore.size).toBe(0);
+    expect(await AsyncStorage.getAllKeys()).toEqual([]);
+    expect(sent('refresh-token')).toHaveLength(1);
+
+    await signIn({ ...record, ...pair('of the next') });
+    expect(await refreshTokens()).toBe('refreshed');
+    expect(sent('refresh-token')[1]).toContain('access of the next');
+  });
+});
+
+test('a sign-out in the middle of storing new tokens leaves none of them', async () => {
+  void refreshTokens();
+  while (!mockKeystore.get('access_token')?.includes('2')) await new Promise(setImmediate);
+  await signOut();
+  for (let turn = 0; turn < 5; turn += 1) await new Promise(setImmediate);
+  expect([...mockKeystore.keys()]).toEqual([]);
+});
+
+test('a sign-in that the server takes back at once leaves no trace', async () => {
+  await signOut();
+  expect(await signIn({ ...record, logout_user: true })).toBe(false);
+  expect(main().stores).toBeNull();
+  expect(mockKeystore.size).toBe(0);
+});
+
+test('the language of the sign-in page is there after a restart', async () => {
+  await signOut();
+  stateStore.dispatch(updateState({ language: 'mr' }));
+  await signIn(record);
+  expect(await get('language')).toEqual({ language: 'mr' });
+});
+
+describe('shops', () => {
+  const first = { code: 11, displayName: 'Asha Stores', kyc: { status: 'COMPLETED' } };
+  const second = { code: 12, displayName: 'Asha Sweets', kyc: { status: 'PENDING' } };
+
+  beforeEach(async () => {
+    Object.assign(replies, {
+      'GET store/11': [[200, first]],
+      'GET store/12': [[200, second]],
+      'PATCH store/11': [[200, first]],
+      'PATCH store/12': [[200, second]],
+    });
+    expect(await switchShop({ code: 11 })).toBe('Store');
+    stateStore.dispatch(updateState({ rewards: { data: { balance: 40 } } }));
+    await jest.advanceTimersByTimeAsync(0);
+    requests = [];
+  });
+
+  test('a switch brings the new shop, nothing of the last one, and tells the server the language', async () => {
+    replies['GET store/12'] = [[500], [500], [200, second]];
+    replies['PATCH store/12'] = [[500], [500], [200, { ...second, language_selected: 'mr' }]];
+    expect(await switchShop({ code: 12 })).toBe('UserDetails');
+    expect(main()).toMatchObject({ profile: second, rewards: null });
+    expect(await get('code')).toEqual({ code: 12 });
+
+    await jest.advanceTimersByTimeAsync(0);
+    expect(sent('PATCH')).toHaveLength(3);
+    expect(main().profile?.language_selected).toBe('mr');
+  });
+
+  test('while a shop cannot be loaded, all goes on for the last one', async () => {
+    replies['GET store/12'] = [[500]];
+    expect(await switchShop({ code: 12 })).toBeNull();
+    expect(sent('GET')).toHaveLength(3);
+    expect(main()).toMatchObject({ profile: first, rewards: { data: { balance: 40 } } });
+    expect(await get('code')).toEqual({ code: 11 });
+  });
+
+  test('whoever leaves before the shop is there stays in the last one', async () => {
+    const page = new AbortController();
+    const switching = switchShop({ code: 12 }, page.signal);
+    page.abort();
+    expect(await switching).toBeNull();
+    expect(await get('code')).toEqual({ code: 11 });
+  });
+});
+
+test.each([
+  ['Asha Stores', 'COMPLETED', 'Store'],
+  ['Asha Stores', 'APPROVED', 'UserDetails'],
+  ['', 'COMPLETED', 'UserDetails'],
+  ['Asha Stores', undefined, 'UserDetails'],
+])('a shop named "%s" whose check is %s begins at %s', (displayName, status, route) => {
+  expect(routeOf({ code: 1, displayName, kyc: { status } })).toBe(route);
+});

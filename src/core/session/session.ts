@@ -1,0 +1,102 @@
+import type { SignIn } from '@/core/api/signInApi';
+import { forgetUser } from '@/core/services/forgetUser';
+import { logout, profileLoadRequest, refreshAccessTokenRequest, updateState } from '@/core/state/actions';
+import { stateStore } from '@/core/state/store';
+import { getCode, removeEverything, set } from '@/core/storage/appStorage';
+import { startShopSession } from './shopSession';
+
+/** The retailer's session: signed in from `signIn` to `signOut`, with the tokens kept fresh in between. */
+
+export const TOKEN_REFRESH_MS = 600_000;
+const REMOVAL_TRIES = 3;
+
+export type RefreshOutcome =
+  | 'refreshed'
+  /** The server refused the tokens or wants the retailer out. Nobody is signed in any more. */
+  | 'signed out'
+  /** No answer, or the server is in trouble: everything stays as it is. */
+  | 'failed';
+
+let pendingRefresh: ReturnType<typeof setTimeout> | undefined;
+let runningRefresh: Promise<RefreshOutcome> | null = null;
+
+/**
+ * Keeps the sign-in on the phone and switches the app to it. False: nobody is signed in, because the phone
+ * could not keep it or the server wants the retailer out.
+ */
+export async function signIn(record: SignIn): Promise<boolean> {
+  if (record.logout_user) return false;
+  const { dispatch, getState } = stateStore;
+  const stored = await set(
+    ['retailerId', record.retailer.id],
+    ['stores', record.stores],
+    ['token', record.token],
+    ['refresh_token', record.refresh_token],
+    ['access_token', record.access_token],
+    ['access_token_updated_at', Date.now()],
+    // The last sign-out has emptied the phone, while the app went on in the retailer's language.
+    ['language', getState().main.language],
+  );
+  if (!stored) return false;
+  dispatch(updateState({ stores: record.stores }));
+  armRefresh();
+  return true;
+}
+
+export async function signOut(): Promise<void> {
+  clearTimeout(pendingRefresh);
+  runningRefresh = null;
+  stateStore.dispatch(logout());
+  forgetUser();
+  for (let tries = REMOVAL_TRIES; tries > 0; tries -= 1) if (await removeEverything()) return;
+}
+
+/** One refresh at a time; whoever asks meanwhile hears of the running one. */
+export function refreshTokens(): Promise<RefreshOutcome> {
+  if (runningRefresh) return runningRefresh;
+  const refresh = askForTokens().finally(() => {
+    if (runningRefresh === refresh) runningRefresh = null;
+  });
+  runningRefresh = refresh;
+  return refresh;
+}
+
+async function askForTokens(): Promise<RefreshOutcome> {
+  const refused = await new Promise<boolean | null>((resolve) => {
+    stateStore.dispatch(
+      refreshAccessTokenRequest(
+        { type: 'async', callback: (body) => resolve(body?.data?.logout_user === true) },
+        {
+          type: 'async',
+          callback: (failure) =>
+            resolve(failure.kind === 'refused' && [401, 403].includes(failure.status) ? true : null),
+        },
+      ),
+    );
+  });
+  if (refused) {
+    await signOut();
+    return 'signed out';
+  }
+  armRefresh();
+  return refused === null ? 'failed' : 'refreshed';
+}
+
+function armRefresh() {
+  clearTimeout(pendingRefresh);
+  pendingRefresh = setTimeout(refreshInBackground, TOKEN_REFRESH_MS);
+}
+
+/** The shop's profile comes with the new tokens, so that a shop under review sees its new status. */
+async function refreshInBackground() {
+  if ((await refreshTokens()) !== 'refreshed' || !(await getCode())) return;
+  stateStore.dispatch(
+    profileLoadRequest({
+      type: 'sync',
+      callback: ({ data: profile }, commit) => {
+        startShopSession(profile);
+        commit();
+      },
+    }),
+  );
+}

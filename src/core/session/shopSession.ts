@@ -1,0 +1,59 @@
+import { storeProfile } from '@/core/api/accountApi';
+import { tries } from '@/core/hooks/tries';
+import { identifyUser } from '@/core/services/supportChat';
+import { profileLoadSuccess, shopChanged, updateState } from '@/core/state/actions';
+import { normalizeCoachMarks } from '@/core/state/coachMarks';
+import { cartLoadActions } from '@/core/state/marketplace';
+import { stateStore } from '@/core/state/store';
+import type { Profile, Shop } from '@/core/state/types';
+import { set } from '@/core/storage/appStorage';
+import { introduceShop } from './introduceShop';
+import { sendLanguagePreference } from './language';
+
+const SWITCH_TRIES = 3;
+
+/** Where the work on a shop begins: its home, or the form that it still has to fill in. */
+export type ShopRoute = 'Store' | 'UserDetails';
+
+export function routeOf(profile: Profile): ShopRoute {
+  return profile.displayName && profile.kyc?.status === 'COMPLETED' ? 'Store' : 'UserDetails';
+}
+
+export function isSetUp({ onHomeDelivery, setupStages = {} }: Profile): boolean {
+  const { deliveryDetail, bankDetail, businessDetail, productAdd, customerAdd } = setupStages ?? {};
+  return Boolean(
+    onHomeDelivery || (deliveryDetail && bankDetail && businessDetail && productAdd && customerAdd),
+  );
+}
+
+/** Begins the work on a shop whose profile has just loaded, and names its first screen. */
+export function startShopSession(profile: Profile): ShopRoute {
+  const { dispatch, getState } = stateStore;
+  const coachMarks = normalizeCoachMarks(getState().main.coachMarks, isSetUp(profile));
+  dispatch(updateState({ coachMarks, orderStats: null }));
+  void set(['coachMarks', coachMarks]);
+  introduceShop(profile);
+  dispatch(cartLoadActions.loadRequest());
+  return routeOf(profile);
+}
+
+/**
+ * Makes another shop the chosen one and begins the work on it. Until its profile is there everything goes on
+ * for the last shop, so that no change meant for one of them lands in the other. Null: the shop could not be
+ * loaded or kept, or nobody waits for it any more.
+ */
+export async function switchShop(shop: Shop, signal?: AbortSignal): Promise<ShopRoute | null> {
+  const { dispatch, getState } = stateStore;
+  const { signOuts } = getState().main;
+  const answer = await tries(SWITCH_TRIES, () => storeProfile('GET', undefined, shop.code, signal));
+  if (!answer.ok || signal?.aborted) return null;
+  const isKept = await tries(SWITCH_TRIES, () => set(['code', shop.code], ['isUserWelcomed', false]));
+  if (!isKept || getState().main.signOuts !== signOuts) return null;
+
+  const profile = answer.data;
+  dispatch(shopChanged());
+  dispatch(profileLoadSuccess({ data: profile }));
+  sendLanguagePreference();
+  identifyUser(profile.code);
+  return startShopSession(profile);
+}
