@@ -1,0 +1,12 @@
+import Svg, { Rect, type SvgProps } from 'react-native-svg';
+import { COLORS } from '../theme';
+
+/** What the examples of photos still to be taken have in common: a pale ground that fills the whole box. */
+export function PhotoPlaceholder({ width = 100, height = 100, children, ...rest }: SvgProps) {
+  return (
+    <Svg width={width} height={height} viewBox="0 0 100 100" fill="none" {...rest}>
+      <Rect x={-100} y={-100} width={300} height={300} fill={COLORS.BLUE_LIGHTER} />
+      {children}
+    </Svg>
+  );
+}
