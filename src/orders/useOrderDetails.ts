@@ -21,9 +21,9 @@ import {
   withLoaded,
   withPartner,
 } from './orderWork';
+import { showError } from './showError';
 import type { DeliveryPartnerDetails, MonolithOrder, Order } from './types';
 import { useOneAtATime } from './useOneAtATime';
-import { useShowError } from './useShowError';
 
 /** Another shop took the bonus order. */
 const ORDER_TAKEN = 4001;
@@ -35,7 +35,6 @@ export type OrderOperation = 'submitting' | 'cancelling' | 'self delivery' | 'ke
 export function useOrderDetails(orderId: number) {
   const text = useText();
   const dispatch = useDispatch();
-  const showError = useShowError();
   const loads = useLatestRequest();
   const lookups = useLatestRequest();
   const { running, runAlone } = useOneAtATime<OrderOperation>();

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/ui/AppText';
+import { MinusIcon } from '@/ui/drawings/MinusIcon';
+import { PlusIcon } from '@/ui/drawings/PlusIcon';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, type ColorName, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+
+interface Props {
+  quantity: number;
+  /** Absent: the quantity can't be changed, and stands alone. */
+  onChange?: (quantity: number) => void;
+  isMinusDisabled?: boolean;
+  isPlusDisabled?: boolean;
+  color?: ColorName;
+  borderColor?: ColorName;
+}
+
+/** How many pieces, with a button for one less and one for one more. */
+export function QuantityStepper({
+  quantity,
+  onChange,
+  isMinusDisabled = false,
+  isPlusDisabled = false,
+  color = 'BLACK',
+  borderColor = 'GREY_LIGHT',
+}: Props) {
+  const text = useText();
+  const ink = (isDisabled: boolean) => COLORS[isDisabled ? 'GREY_LIGHT' : 'BLACK'];
+  return (
+    <View style={[styles.box, { borderColor: COLORS[borderColor] }]}>
+      {onChange && (
+        <Touchable
+          aria-label={`${text('QTY')} −`}
+          disabled={isMinusDisabled}
+          style={styles.button}
+          onPress={() => onChange(quantity - 1)}
+        >
+          <MinusIcon width={16} height={16} color={ink(isMinusDisabled)} />
+        </Touchable>
+      )}
+      <AppText size="MD" weight="BOLD" color={color} align="center" style={styles.quantity}>
+        {String(quantity).padStart(2, '0')}
+      </AppText>
+      {onChange && (
+        <Touchable
+          aria-label={`${text('QTY')} +`}
+          disabled={isPlusDisabled}
+          style={styles.button}
+          onPress={() => onChange(quantity + 1)}
+        >
+          <PlusIcon width={16} height={16} color={ink(isPlusDisabled)} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', alignItems: 'center', borderWidth: 1, borderRadius: 4, minHeight: 32 },
+  button: { paddingVertical: SPACERS[2], paddingHorizontal: SPACERS[1] },
+  quantity: { flex: 1, minWidth: 22 },
+});
