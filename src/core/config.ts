@@ -41,6 +41,8 @@ const VALUES = {
   RETAILER_DYNAMIC_LINK: process.env.EXPO_PUBLIC_RETAILER_DYNAMIC_LINK,
   CONSUMER_APP: process.env.EXPO_PUBLIC_CONSUMER_APP,
   ALL_IN_ONE_LINK: process.env.EXPO_PUBLIC_ALL_IN_ONE_LINK,
+  APP_DOWNLOAD_LINK: process.env.EXPO_PUBLIC_APP_DOWNLOAD_LINK,
+  SOCIAL_APP_ID: process.env.EXPO_PUBLIC_SOCIAL_APP_ID,
   HELP_VIDEOS: process.env.EXPO_PUBLIC_HELP_VIDEOS,
   VIDEO_PICTURES_URL: process.env.EXPO_PUBLIC_VIDEO_PICTURES_URL,
   VERSION_CODE: process.env.EXPO_PUBLIC_VERSION_CODE,
@@ -111,6 +113,10 @@ export const Config = {
   RETAILER_DYNAMIC_LINK: VALUES.RETAILER_DYNAMIC_LINK || onDemo('/web/app-store'),
   CONSUMER_APP: VALUES.CONSUMER_APP ?? '',
   ALL_IN_ONE_LINK: VALUES.ALL_IN_ONE_LINK || onDemo('/web'),
+  /** Begins the links in messages that lead customers to their app. */
+  APP_DOWNLOAD_LINK: VALUES.APP_DOWNLOAD_LINK || onDemo('/web'),
+  /** Under which the social networks know this app. */
+  SOCIAL_APP_ID: VALUES.SOCIAL_APP_ID ?? '',
   /** Names and ids of the help videos: "home.topMenu:ID,home.promoteShop:ID". */
   HELP_VIDEOS: VALUES.HELP_VIDEOS ?? '',
   /** Where the online-video service has the still pictures of its videos. */
