@@ -1,4 +1,5 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
+import { withMainActivity } from 'expo/config-plugins';
 
 const flavor = process.env.EXPO_PUBLIC_FLAVOR ?? 'staging';
 const staging = !['prod', 'preProd', 'prodTest'].includes(flavor);
@@ -13,34 +14,44 @@ function webLinks(host: string | undefined) {
     : [];
 }
 
-export default ({ config }: ConfigContext): ExpoConfig => ({
-  ...config,
-  name: 'Kirovo Partner',
-  slug: 'kirovo-partner',
-  version: '1.0.0',
-  orientation: 'portrait',
-  userInterfaceStyle: 'light',
-  scheme: [staging ? 'kirovo-partner-staging' : 'kirovo-partner', 'dravik-partner', 'app'],
-  icon: './src/assets/icon.png',
-  experiments: { reactCompiler: true },
-  web: { bundler: 'metro', output: 'single', favicon: './src/assets/icon.png' },
-  android: {
-    package: staging ? 'com.kirovo.partner.staging' : 'com.kirovo.partner',
-    versionCode: 1,
-    allowBackup: false,
-    adaptiveIcon: { foregroundImage: './src/assets/icon-foreground.png', backgroundColor: '#2b2ba0' },
-    permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'CAMERA', 'POST_NOTIFICATIONS', 'VIBRATE'],
-    intentFilters: [
-      {
-        action: 'VIEW',
-        autoVerify: true,
-        data: [
-          ...webLinks(process.env.EXPO_PUBLIC_HOST_NAME),
-          ...webLinks(process.env.EXPO_PUBLIC_PARTNER_HOST),
-        ],
-        category: ['BROWSABLE', 'DEFAULT'],
-      },
-    ].filter((filter) => filter.data.length > 0),
-  },
-  plugins: ['expo-font', 'expo-secure-store', 'expo-notifications', 'expo-image-picker', 'expo-audio'],
-});
+/** The Android activity starts the component that the app registers under its own name. */
+function withOwnName(config: ExpoConfig): ExpoConfig {
+  return withMainActivity(config, (activity) => {
+    const { contents } = activity.modResults;
+    activity.modResults.contents = contents.replace('"main"', '"kirovoPartner"');
+    return activity;
+  });
+}
+
+export default ({ config }: ConfigContext): ExpoConfig =>
+  withOwnName({
+    ...config,
+    name: 'Kirovo Partner',
+    slug: 'kirovo-partner',
+    version: '1.0.0',
+    orientation: 'portrait',
+    userInterfaceStyle: 'light',
+    scheme: [staging ? 'kirovo-partner-staging' : 'kirovo-partner', 'dravik-partner', 'app'],
+    icon: './src/assets/icon.png',
+    experiments: { reactCompiler: true },
+    web: { bundler: 'metro', output: 'single', favicon: './src/assets/icon.png' },
+    android: {
+      package: staging ? 'com.kirovo.partner.staging' : 'com.kirovo.partner',
+      versionCode: 1,
+      allowBackup: false,
+      adaptiveIcon: { foregroundImage: './src/assets/icon-foreground.png', backgroundColor: '#2b2ba0' },
+      permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'CAMERA', 'POST_NOTIFICATIONS', 'VIBRATE'],
+      intentFilters: [
+        {
+          action: 'VIEW',
+          autoVerify: true,
+          data: [
+            ...webLinks(process.env.EXPO_PUBLIC_HOST_NAME),
+            ...webLinks(process.env.EXPO_PUBLIC_PARTNER_HOST),
+          ],
+          category: ['BROWSABLE', 'DEFAULT'],
+        },
+      ].filter((filter) => filter.data.length > 0),
+    },
+    plugins: ['expo-font', 'expo-secure-store', 'expo-notifications', 'expo-image-picker', 'expo-audio'],
+  });

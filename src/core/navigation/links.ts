@@ -96,7 +96,9 @@ export function takeWaitingPath(): string | null {
   return path;
 }
 
-const tableOf = (state: LinkState) => ({ screens: state === 'signed out' ? SIGNED_OUT_PATHS : SIGNED_IN_PATHS });
+const tableOf = (state: LinkState) => ({
+  screens: state === 'signed out' ? SIGNED_OUT_PATHS : SIGNED_IN_PATHS,
+});
 
 /** The screen of a link in the shop, for the link that waited. */
 export const stateOfPath = (path: string) => getStateFromPath<RouteParams>(path, tableOf('in a shop'));

@@ -12,7 +12,6 @@ interface Period {
  * Every screen's name with the parameters it reads. Screens open one another by these names only. A link may
  * set any parameter to any text, so a screen checks what it uses.
  */
-// biome-ignore lint/style/useConsistentTypeDefinitions: the navigator's types take no interface
 export type RouteParams = {
   // signed in
   ChooseLanguage: None;

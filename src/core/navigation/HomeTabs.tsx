@@ -1,0 +1,171 @@
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type RouteProp, TabActions, useNavigation, useRoute } from '@react-navigation/native';
+import { type ComponentType, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { countBadge } from '@/core/helpers/countBadge';
+import { logEvent } from '@/core/services/engagementTracking';
+import { engagementEvents, screenNames } from '@/core/services/eventNames';
+import { weLogEvent } from '@/core/services/marketingTracking';
+import { useMain } from '@/core/state/hooks';
+import { AppText } from '@/ui/AppText';
+import { CustomersTabIcon } from '@/ui/drawings/CustomersTabIcon';
+import { CustomersTabIconActive } from '@/ui/drawings/CustomersTabIconActive';
+import { OrdersTabIcon } from '@/ui/drawings/OrdersTabIcon';
+import { OrdersTabIconActive } from '@/ui/drawings/OrdersTabIconActive';
+import { ProductsTabIcon } from '@/ui/drawings/ProductsTabIcon';
+import { ProductsTabIconActive } from '@/ui/drawings/ProductsTabIconActive';
+import { StoreTabIcon } from '@/ui/drawings/StoreTabIcon';
+import { StoreTabIconActive } from '@/ui/drawings/StoreTabIconActive';
+import type { TextKey } from '@/ui/texts';
+import { COLORS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { NotBuiltScreen } from './NotBuiltScreen';
+import type { RouteParams } from './routes';
+
+const ICON_SIZE = 36;
+
+type TabParams = Pick<RouteParams, 'Store' | 'ProductOfferHome' | 'OrderList' | 'Customers'>;
+type TabName = keyof TabParams;
+type Icon = ComponentType<{ width: number; height: number }>;
+
+interface TabEntry {
+  name: TabName;
+  screen: ComponentType;
+  label: TextKey;
+  icon: Icon;
+  activeIcon: Icon;
+  event: string;
+  page?: string;
+}
+
+const TABS: TabEntry[] = [
+  {
+    name: 'Store',
+    screen: NotBuiltScreen,
+    label: 'PROMOTE',
+    icon: StoreTabIcon,
+    activeIcon: StoreTabIconActive,
+    event: engagementEvents.PROMOTE_TAB_CLICKED,
+    page: screenNames.HOMEPAGE,
+  },
+  {
+    name: 'ProductOfferHome',
+    screen: NotBuiltScreen,
+    label: 'PRODUCTS',
+    icon: ProductsTabIcon,
+    activeIcon: ProductsTabIconActive,
+    event: engagementEvents.PRODUCTS_TAB_CLICKED,
+  },
+  {
+    name: 'OrderList',
+    screen: NotBuiltScreen,
+    label: 'ORDERS',
+    icon: OrdersTabIcon,
+    activeIcon: OrdersTabIconActive,
+    event: engagementEvents.ORDERS_TAB_CLICKED,
+  },
+  {
+    name: 'Customers',
+    screen: NotBuiltScreen,
+    label: 'CUSTOMERS',
+    icon: CustomersTabIcon,
+    activeIcon: CustomersTabIconActive,
+    event: engagementEvents.CUSTOMER_DASHBOARD_CLICKED,
+  },
+];
+
+const Tab = createBottomTabNavigator<TabParams>();
+
+/** The shop's four home screens. Each of their routes holds tabs of its own, open on the tab of its name. */
+export function HomeTabs() {
+  const { name, key, params } = useRoute<RouteProp<RouteParams, TabName>>();
+  const navigation = useNavigation();
+  const text = useText();
+  const profile = useMain((main) => main.profile);
+  const first = TABS.find((tab) => tab.name === name)?.name ?? 'Store';
+
+  // A route that is opened again while it stands (a link, a push message) brings its tab to the front.
+  useEffect(() => {
+    const tabs = navigation.getState()?.routes.find((route) => route.key === key)?.state;
+    if (params && tabs?.key) navigation.dispatch({ ...TabActions.jumpTo(first, params), target: tabs.key });
+  }, [navigation, key, first, params]);
+
+  function logPress({ event, page }: TabEntry) {
+    if (!profile) return;
+    const shop = { ...(page && { page }), Store_Id: profile.code, Store_Name: profile.displayName };
+    logEvent(event, shop);
+    weLogEvent({ BUTTON: event, ...shop });
+  }
+
+  return (
+    <Tab.Navigator initialRouteName={first} screenOptions={options} backBehavior="none">
+      {TABS.map((tab) => (
+        <Tab.Screen
+          key={tab.name}
+          name={tab.name}
+          component={tab.screen}
+          initialParams={tab.name === first ? params : undefined}
+          listeners={{ tabPress: () => logPress(tab) }}
+          options={{
+            title: text(tab.label),
+            tabBarLabel: ({ focused }) => (
+              <AppText size="SM" color="BLUE" weight={focused ? 'BLACK' : 'BOLD'} numberOfLines={1}>
+                {text(tab.label)}
+              </AppText>
+            ),
+            tabBarIcon: ({ focused }) => <TabIcon tab={tab} focused={focused} />,
+          }}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+}
+
+function TabIcon({ tab, focused }: { tab: TabEntry; focused: boolean }) {
+  const Drawing = focused ? tab.activeIcon : tab.icon;
+  return (
+    <View>
+      <Drawing width={ICON_SIZE} height={ICON_SIZE} />
+      {tab.name === 'OrderList' && <OrdersBadge />}
+    </View>
+  );
+}
+
+function OrdersBadge() {
+  const count = useMain(({ orderCountStats }) =>
+    countBadge((orderCountStats?.newOrders ?? 0) + (orderCountStats?.inProgress ?? 0)),
+  );
+  if (!count) return null;
+  return (
+    <View style={styles.badge}>
+      <AppText size={count === '99+' ? 'XXXS' : 'XS'} weight="BOLD" color="WHITE">
+        {count}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: 70, backgroundColor: COLORS.BLUE_LIGHT_80 },
+  item: { paddingVertical: 4 },
+  badge: {
+    position: 'absolute',
+    top: -4,
+    right: -8,
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.RED,
+    zIndex: 1,
+  },
+});
+
+const options: BottomTabNavigationOptions = {
+  headerShown: false,
+  tabBarLabelPosition: 'below-icon',
+  tabBarStyle: styles.bar,
+  tabBarItemStyle: styles.item,
+  tabBarIconStyle: { width: ICON_SIZE, height: ICON_SIZE },
+};

@@ -1,0 +1,202 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type ReactNode, Suspense } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { onboardingScreens } from '@/onboarding/routes';
+import { orderScreens } from '@/orders/routes';
+import { COLORS } from '@/ui/theme';
+import { HomeTabs } from './HomeTabs';
+import { NotBuiltScreen } from './NotBuiltScreen';
+import type { RouteName, RouteParams } from './routes';
+import type { ScreenTable } from './screens';
+
+/** Registered while a shop list is held. The first one is the way out of every unknown address. */
+const SIGNED_IN_ROUTES: RouteName[] = [
+  'NotFound',
+  'Auth',
+  'ChooseLanguage',
+  'UserDetails',
+  'KYC',
+  'StoreList',
+  'Store',
+  'ShopCard',
+  'SWCCard',
+  'OfferBanner',
+  'ShareCouponCard',
+  'BusinessCard',
+  'Recommendations',
+  'ProductOfferHome',
+  'ProductOverviews',
+  'SetupInventory',
+  'CustomProduct',
+  'UpdateCustomProduct',
+  'Product',
+  'ProductSearch',
+  'addDiscOfferOnCategory',
+  'LibraryProductSearch',
+  'SmartCatalogues',
+  'PopularProducts',
+  'SearchRecommendedProducts',
+  'RecommendedProducts',
+  'Offers',
+  'AddFreeGiftOffer',
+  'AddBOGOOffer',
+  'EditFreeGiftOffer',
+  'EditBOGOOffer',
+  'OrderList',
+  'OrderDetails',
+  'TrackOrder',
+  'LegacyOrderDetails',
+  'KnowledgeCenter',
+  'KnowledgeCenterFeeds',
+  'Account',
+  'BusinessDetails',
+  'UpdateLocation',
+  'DeliverySettings',
+  'MyStory',
+  'ChangeLanguage',
+  'CustomerKhata',
+  'SalesKhata',
+  'ImportCustomers',
+  'BankDetails',
+  'BankDetailsAndUpi',
+  'UpiDetails',
+  'Analytics',
+  'AnalyticsShopOffers',
+  'ReconciledDetails',
+  'Settlements',
+  'SettlementDetails',
+  'ReviewsRating',
+  'ShopAddress',
+  'Payment',
+  'PromoteShop',
+  'Stories',
+  'AnalyticsOrderDetails',
+  'AnalyticsKirovoOfferDetails',
+  'AnalyticsLostSales',
+  'AnalyticsTopProductsSold',
+  'AnalyticsTopCategoriesSold',
+  'AnalyticsPopularProducts',
+  'StorePreview',
+  'ViewPrescription',
+  'EditCard',
+  'FlashSale',
+  'Referral',
+  'ReferralStores',
+  'InAppTrainingReq',
+  'VerificationCall',
+  'MarketPlaceBrands',
+  'MarketPlaceBrandProducts',
+  'MarketPlaceCheckout',
+  'MarketPlaceOrderPlaced',
+  'MarketPlaceOrders',
+  'MarketPlaceOrderDetails',
+  'RecentlyUpdatedProducts',
+  'RetailersReward',
+  'PointHistory',
+  'GetPoints',
+  'Rewards',
+  'AccountPrivacy',
+  'Customers',
+  'CustomerDetails',
+  'CustomerOrderList',
+  'ActivateStore',
+];
+
+const SIGNED_OUT_ROUTES: RouteName[] = ['NotFound', 'Auth'];
+
+const OPEN_ROUTES: RouteName[] = [
+  'YoutubeHelp',
+  'PrivacyPolicy',
+  'TermsConditions',
+  'AboutKirovo',
+  'TermsConditions3PL',
+  'Feed',
+  'FreeSMSSelectContacts',
+  'FreeSMSTemplates',
+];
+
+const WITHOUT_ANIMATION: RouteName[] = [
+  'PrivacyPolicy',
+  'TermsConditions',
+  'AboutKirovo',
+  'TermsConditions3PL',
+];
+
+const SCREENS: ScreenTable = {
+  NotFound: HomeTabs,
+  Store: HomeTabs,
+  ProductOfferHome: HomeTabs,
+  OrderList: HomeTabs,
+  Customers: HomeTabs,
+  ...onboardingScreens,
+  ...orderScreens,
+};
+
+/** What a screen gets when its opener says nothing. */
+const FIRST_PARAMS: Partial<RouteParams> = {
+  UserDetails: { isEditDetails: false },
+  SearchRecommendedProducts: { parentScreen: 'SmartCatalogues' },
+  RecommendedProducts: { heading: '', categoryId: '', parentScreen: 'SmartCatalogues' },
+  OrderList: { orderStatus: '' },
+  KnowledgeCenter: { kcSectionKey: '', selectedTag: '' },
+  KnowledgeCenterFeeds: { sectionKey: '', heading: 'Knowledge Center', languageCode: 'en', searchText: '' },
+  BusinessDetails: { throughWhatsappNumberNotiBar: false },
+  MyStory: { storyFillReminder: false },
+  ViewPrescription: { prescriptions: [] },
+  MarketPlaceBrandProducts: { brandName: 'Brand' },
+  Customers: { customerAddedMsg: '' },
+  CustomerOrderList: { orderStatus: '', customerPhoneNumber: '' },
+  YoutubeHelp: { heading: 'Help' },
+  FreeSMSSelectContacts: { selectedTemplateId: '' },
+};
+
+/** Shows a spinner while the code of a screen loads. */
+function ScreenFrame({ children }: { children: ReactNode }) {
+  const spinner = (
+    <View style={styles.loading}>
+      <ActivityIndicator size={32} color={COLORS.BLUE} />
+    </View>
+  );
+  return <Suspense fallback={spinner}>{children}</Suspense>;
+}
+
+const Stack = createNativeStackNavigator<RouteParams>();
+
+interface RootStackProps {
+  initialRouteName: RouteName;
+  isSignedIn: boolean;
+  /** An update of the app is on offer, so the home holds back its own popups. */
+  appUpdatePopup: boolean;
+}
+
+export function RootStack({ initialRouteName, isSignedIn, appUpdatePopup }: RootStackProps) {
+  const signedOut: ScreenTable = { NotFound: SCREENS.Auth };
+
+  function screenOf(name: RouteName) {
+    const params = name === 'Store' ? { appUpdatePopup } : FIRST_PARAMS[name];
+    return (
+      <Stack.Screen
+        key={name}
+        name={name}
+        component={(!isSignedIn && signedOut[name]) || SCREENS[name] || NotBuiltScreen}
+        initialParams={params}
+        options={WITHOUT_ANIMATION.includes(name) ? { animation: 'none' } : undefined}
+      />
+    );
+  }
+
+  return (
+    <Stack.Navigator
+      initialRouteName={initialRouteName}
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+    >
+      {(isSignedIn ? SIGNED_IN_ROUTES : SIGNED_OUT_ROUTES).map(screenOf)}
+      {OPEN_ROUTES.map(screenOf)}
+    </Stack.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, justifyContent: 'center', backgroundColor: COLORS.WHITE },
+});

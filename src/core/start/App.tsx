@@ -1,0 +1,108 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { type ReactNode, useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { DEEP_LINKS } from '@/core/navigation/links';
+import { RootStack } from '@/core/navigation/RootStack';
+import { initiateAttribution } from '@/core/services/attributionTracking';
+import { initiateRemoteConfig } from '@/core/services/remoteConfig';
+import { initiate } from '@/core/services/supportChat';
+import { useMain } from '@/core/state/hooks';
+import { stateStore } from '@/core/state/store';
+import { ErrorRetry } from '@/ui/ErrorRetry';
+import { loadFonts } from '@/ui/fonts';
+import { COLORS } from '@/ui/theme';
+import { SplashScreen } from './SplashScreen';
+import { type AppUpdate, checkUpdate, deviceLog, type FirstRoute, startUp } from './startUp';
+import { UpdateDialog } from './UpdateDialog';
+import { useOrderCounts } from './useOrderCounts';
+
+/** The one screen that the phone shows; all others stand in its navigator. */
+export function App() {
+  return (
+    <Provider store={stateStore}>
+      <SafeAreaProvider>
+        <Root />
+      </SafeAreaProvider>
+    </Provider>
+  );
+}
+
+type Start = { kind: 'starting' } | { kind: 'failed' } | { kind: 'ready'; route: FirstRoute };
+
+function Root() {
+  const [start, setStart] = useState<Start>({ kind: 'starting' });
+  const [update, setUpdate] = useState<AppUpdate | null>(null);
+  const isLoadingProfile = useMain((main) => main.requestsProcessing.PROFILE_LOAD_REQUEST);
+  useOrderCounts();
+
+  async function begin() {
+    setStart({ kind: 'starting' });
+    const [route] = await Promise.all([startUp(), loadFonts()]);
+    setStart(route ? { kind: 'ready', route } : { kind: 'failed' });
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the app is first shown
+  useEffect(() => {
+    initiateAttribution();
+    void begin();
+    void deviceLog();
+    void initiate();
+    void initiateRemoteConfig();
+    void checkUpdate().then(setUpdate);
+  }, []);
+
+  if (start.kind === 'failed') {
+    return (
+      <Page>
+        <ErrorRetry handleRetry={begin} mainHeader showImage />
+      </Page>
+    );
+  }
+  if (start.kind === 'starting') return isLoadingProfile ? <StartSpinner /> : <SplashScreen />;
+  return (
+    <Page>
+      {update && ['MANDATORY', 'NONMANDATORY'].includes(update.updateType) && (
+        <UpdateDialog update={update} onDismiss={() => setUpdate(null)} />
+      )}
+      <Navigator firstRoute={start.route} appUpdatePopup={update !== null} />
+    </Page>
+  );
+}
+
+function Navigator({ firstRoute, appUpdatePopup }: { firstRoute: FirstRoute; appUpdatePopup: boolean }) {
+  const isSignedIn = useMain((main) => main.stores !== null);
+  const hasShop = useMain((main) => main.profile !== null);
+  const linkState = !isSignedIn ? 'signed out' : hasShop ? 'in a shop' : 'no shop chosen';
+  return (
+    <NavigationContainer linking={DEEP_LINKS(linkState)} fallback={<StartSpinner />}>
+      <RootStack initialRouteName={firstRoute} isSignedIn={isSignedIn} appUpdatePopup={appUpdatePopup} />
+    </NavigationContainer>
+  );
+}
+
+/** Android draws the app under its status bar, so the strip behind the clock is ours to paint. */
+function Page({ children }: { children: ReactNode }) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.frame, { paddingTop: top }]}>
+      <StatusBar style="light" />
+      <View style={[styles.page, { paddingBottom: bottom }]}>{children}</View>
+    </View>
+  );
+}
+
+function StartSpinner() {
+  return (
+    <Page>
+      <ActivityIndicator style={styles.page} size={32} color={COLORS.BLUE} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, backgroundColor: COLORS.BLUE_DARK },
+  page: { flex: 1, backgroundColor: COLORS.WHITE },
+});

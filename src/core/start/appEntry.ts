@@ -1,0 +1,16 @@
+import 'expo';
+import { AppRegistry, Platform } from 'react-native';
+import { Config } from '@/core/config';
+import { startCrashReports, startMonitoring } from '@/core/services/monitoring';
+import { handleBackgroundMessages } from '@/core/services/pushMessages';
+import { App } from './App';
+import { appManifest } from './appManifest';
+
+if (Config.FLAVOR === 'prod') startCrashReports();
+startMonitoring();
+AppRegistry.registerComponent(appManifest.name, () => App);
+handleBackgroundMessages();
+
+if (Platform.OS === 'web') {
+  AppRegistry.runApplication(appManifest.name, { rootTag: document.getElementById('root') });
+}

@@ -1,0 +1,104 @@
+import * as apiClient from '@/core/api/apiClient';
+import { CLIENT_CODE } from '@/core/api/requestHeaders';
+import { Config } from '@/core/config';
+import { getHoursDifference } from '@/core/helpers/dates';
+import * as adsAppEvents from '@/core/services/adsAppEvents';
+import * as attributionTracking from '@/core/services/attributionTracking';
+import { createNotificationChannel } from '@/core/services/engagementTracking';
+import { attributionEvents, funnelEvents } from '@/core/services/eventNames';
+import { refreshTokens } from '@/core/session/session';
+import { type ShopRoute, startShopSession } from '@/core/session/shopSession';
+import { initStateRequest, profileLoadRequest, updateStringsRequest } from '@/core/state/actions';
+import { stateStore } from '@/core/state/store';
+import type { Shop } from '@/core/state/types';
+import * as appStorage from '@/core/storage/appStorage';
+import { androidId } from '@/platform/device';
+import { openedLink } from '@/platform/links';
+
+export type FirstRoute = 'Auth' | 'StoreList' | ShopRoute;
+
+export interface AppUpdate {
+  latestVersion: number | string;
+  updateType: string;
+}
+
+/** Restores the session and finds the first screen. Null: it takes a connection, or the server, to go on. */
+export async function startUp(): Promise<FirstRoute | null> {
+  void logInstall();
+  createNotificationChannel();
+  const stores = await restoreState();
+  stateStore.dispatch(updateStringsRequest());
+  if (!stores) {
+    void logReferralUTMLead();
+    return 'Auth';
+  }
+  const outcome = await refreshTokens();
+  if (outcome === 'signed out') return 'Auth';
+  if (outcome === 'failed') return null;
+  return (await appStorage.getCode()) ? loadProfile() : 'StoreList';
+}
+
+function restoreState(): Promise<Shop[] | null> {
+  return new Promise((resolve) => {
+    const told = { type: 'async', callback: () => resolve(stateStore.getState().main.stores) } as const;
+    stateStore.dispatch(initStateRequest(told, told));
+  });
+}
+
+function loadProfile(): Promise<FirstRoute | null> {
+  return new Promise((resolve) => {
+    stateStore.dispatch(
+      profileLoadRequest(
+        {
+          type: 'sync',
+          callback: ({ data: profile }, commit) => {
+            const route = startShopSession(profile);
+            commit();
+            resolve(route);
+          },
+        },
+        { type: 'async', callback: () => resolve(null) },
+      ),
+    );
+  });
+}
+
+/** Once per installation, and again after a sign-out, which forgets that it was told. */
+async function logInstall() {
+  if (await appStorage.getIsAppInstalled()) return;
+  adsAppEvents.logEvent(funnelEvents.APP_INSTALLED_SUCCESSFULLY);
+  attributionTracking.logEvent(attributionEvents.APP_INSTALLED_SUCCESSFULLY);
+  await appStorage.setIsAppInstalled(true);
+}
+
+/** The campaign that brought a new retailer here, for whoever referred them. */
+async function logReferralUTMLead() {
+  const link = await openedLink();
+  if (!link || (await appStorage.getUTMLeadId())) return;
+  const utmParametersUri = link.split('?')[1] ?? '';
+  const answer = await apiClient.utmLeads('POST', {}, { utmParametersUri, platform: 'B2B_APP' });
+  const body = answer.ok ? (answer.data as { _id?: string; data?: { _id?: string } } | null) : null;
+  const leadId = body?._id ?? body?.data?._id;
+  if (leadId) await appStorage.setUTMLeadId(leadId);
+}
+
+export async function deviceLog() {
+  const consumerId = await appStorage.getCode();
+  if (!consumerId) return;
+  await apiClient.deviceLog('POST', { deviceId: await androidId(), consumerId, platform: CLIENT_CODE });
+}
+
+const HOURS_BETWEEN_OFFERS = Config.FLAVOR === 'prod' ? 48 : 2;
+
+/** The update to offer now, if there is one. An optional one is not offered again for a while. */
+export async function checkUpdate(): Promise<AppUpdate | null> {
+  const answer = await apiClient.appVersion('GET');
+  const update = answer.ok ? (answer.data as AppUpdate | null) : null;
+  if (!update || !(Number(update.latestVersion) > Config.VERSION_CODE)) return null;
+  const lastOffer = await appStorage.getLastUpdateCheck();
+  const isOptional = update.updateType === 'NONMANDATORY';
+  if (isOptional && lastOffer && getHoursDifference(lastOffer, new Date()) < HOURS_BETWEEN_OFFERS)
+    return null;
+  void appStorage.setLastUpdateCheck(new Date());
+  return update;
+}
