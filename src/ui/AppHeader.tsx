@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useNavigator } from '@/core/navigation/routes';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames } from '@/core/services/eventNames';
@@ -22,6 +22,7 @@ import { useText } from './useText';
 
 const UNDERLAY = '#545AA7';
 const MANY_COINS = 10;
+const WIDE_WINDOW = 480;
 
 export interface AppHeaderProps {
   /** The page's name in every event of the header. */
@@ -66,6 +67,8 @@ export function AppHeader({
   const hidesStories = isYoutubeHelp || headerActionElement != null || isWhiteHeader || isCustomersPage;
   const hidesAccount =
     isAccountPage || isYoutubeHelp || headerActionElement != null || isCustomersPage || isActivateStore;
+  // Beside all the buttons the badge would leave no room for the title.
+  const isNarrow = useWindowDimensions().width < WIDE_WINDOW;
   const inkColor = isWhiteHeader ? 'BLACK' : 'WHITE';
 
   function goBack() {
@@ -108,6 +111,7 @@ export function AppHeader({
                   {pageSubTitle}
                 </AppText>
               )}
+              {isSecurePage && isNarrow && <SecureBadgeIcon width={70} height={20} />}
             </View>
           </View>
         ) : (
@@ -142,7 +146,7 @@ export function AppHeader({
               />
             </Touchable>
           )}
-          {isSecurePage && <SecureBadgeIcon style={styles.next} />}
+          {isSecurePage && !isNarrow && <SecureBadgeIcon style={styles.next} />}
           {headerActionElement != null && <View style={styles.next}>{headerActionElement}</View>}
         </View>
       </View>
@@ -174,7 +178,7 @@ function CoinPill({ screen }: { screen: string }) {
     <Touchable
       aria-label={`${text('GET_COINS')}: ${coins}`}
       underlayColor={UNDERLAY}
-      style={[commonStyles.coinIcon, styles.next]}
+      style={[commonStyles.coinIcon, styles.next, styles.coins]}
       onPress={openWallet}
     >
       <AppText weight="BOLD">{coins}</AppText>
@@ -195,4 +199,5 @@ const styles = StyleSheet.create({
   rightEnd: { flexDirection: 'row', alignItems: 'center' },
   next: { marginLeft: SPACERS[3] },
   icon: { marginLeft: SPACERS[3], borderRadius: 16 },
+  coins: { gap: SPACERS[1] },
 });

@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   },
   content: { alignItems: 'center', paddingVertical: SPACERS[4] },
   words: { alignItems: 'center', paddingHorizontal: SPACERS[4] },
-  overPicture: { marginTop: -SPACERS[16] },
+  overPicture: { marginTop: -100 },
   title: { marginBottom: SPACERS[2] },
   explanation: { maxWidth: 264, marginBottom: SPACERS[6] },
   retry: {

@@ -48,5 +48,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACERS[2],
     borderRadius: 16,
     backgroundColor: COLORS.WHITE,
+    boxShadow: `0 1px 4px ${COLORS.GREY}`,
   },
 });

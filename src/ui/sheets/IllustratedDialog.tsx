@@ -82,7 +82,7 @@ export function IllustratedDialog<Meta extends object>({
                 <HappyBackgroundIllustration width={pictureWidth + 40} height={pictureWidth + 40} />
               </View>
             )}
-            {Icon && <Icon width={iconSize} height={iconSize} {...(iconMeta as Meta)} />}
+            <View>{Icon && <Icon width={iconSize} height={iconSize} {...(iconMeta as Meta)} />}</View>
           </View>
         )}
         <AppText weight="BLACK" align={align} style={styles.heading}>

@@ -101,6 +101,7 @@ export function RadioListSheet<Row extends RadioRow>({
       onClose={onClose}
       animationType="fade"
       backdropTappable={!isSubmitting}
+      scrollsBody={false}
       body={body}
     />
   );
