@@ -15,7 +15,10 @@ export async function tries<T extends Outcome>(times: number, attempt: () => Pro
   return isOver(outcome) || times <= 1 ? outcome : tries(times - 1, attempt);
 }
 
-/** `tries` for a control: busy until the last attempt has ended, and a second press meanwhile does nothing. */
+/**
+ * `tries` for a control: busy until the last attempt and what follows it have ended, and a second press
+ * meanwhile does nothing.
+ */
 export function useTries() {
   const [task] = useState({ isRunning: false });
   const [busy, setBusy] = useState(false);
@@ -23,13 +26,13 @@ export function useTries() {
   async function run<T extends Outcome>(
     times: number,
     attempt: () => Promise<T>,
-    done: (outcome: T) => void,
+    done: (outcome: T) => unknown,
   ) {
     if (task.isRunning) return;
     task.isRunning = true;
     setBusy(true);
     try {
-      done(await tries(times, attempt));
+      await done(await tries(times, attempt));
     } finally {
       task.isRunning = false;
       setBusy(false);
