@@ -1,8 +1,8 @@
 import Svg, { Circle, Ellipse, G, Path, Rect, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
-import { PERSON } from './palette';
-import { Shopkeeper } from './Shopkeeper';
-import { ShoppingBag } from './ShoppingBag';
+import { PERSON } from './parts/palette';
+import { Shopkeeper } from './parts/Shopkeeper';
+import { ShoppingBag } from './parts/ShoppingBag';
 
 /** A bonus order runs off: another shop was faster. */
 export function BonusOrderOopsIllustration(props: SvgProps) {

@@ -1,7 +1,7 @@
 import Svg, { Circle, Ellipse, G, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
-import { COIN } from './palette';
-import { ShoppingBag } from './ShoppingBag';
+import { COIN } from './parts/palette';
+import { ShoppingBag } from './parts/ShoppingBag';
 
 const COINS = [
   { x: 262, y: 96, r: 17 },

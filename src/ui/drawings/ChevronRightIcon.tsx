@@ -1,5 +1,5 @@
 import { Path, type SvgProps } from 'react-native-svg';
-import { LineIcon } from './LineIcon';
+import { LineIcon } from './parts/LineIcon';
 
 /** Also the mark at the end of a row that leads further. */
 export function ChevronRightIcon(props: SvgProps) {

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { CoinIcon } from './CoinIcon';
-import { MovingPart, type MovingPictureProps } from './MovingPart';
-import { COIN } from './palette';
-import { useLoop } from './useLoop';
+import { MovingPart, type MovingPictureProps } from './parts/MovingPart';
+import { COIN } from './parts/palette';
+import { useLoop } from './parts/useLoop';
 
 const FRAMES = 85;
 

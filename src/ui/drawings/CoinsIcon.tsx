@@ -1,6 +1,6 @@
 import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
-import { COIN } from './palette';
+import { COIN } from './parts/palette';
 
 /** A coin on a pile of coins. */
 export function CoinsIcon(props: SvgProps) {

@@ -1,6 +1,6 @@
 import Svg, { Circle, Ellipse, G, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
-import { COIN } from './palette';
+import { COIN } from './parts/palette';
 
 const COIN_HEIGHT = 12;
 

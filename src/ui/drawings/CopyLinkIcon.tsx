@@ -1,5 +1,5 @@
 import { Path } from 'react-native-svg';
-import { LinkRowIcon, type LinkRowIconProps } from './LinkRowIcon';
+import { LinkRowIcon, type LinkRowIconProps } from './parts/LinkRowIcon';
 
 export function CopyLinkIcon(props: LinkRowIconProps) {
   return (

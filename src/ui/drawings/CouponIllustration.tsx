@@ -1,6 +1,6 @@
 import Svg, { Circle, G, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
-import { ShoppingBag } from './ShoppingBag';
+import { ShoppingBag } from './parts/ShoppingBag';
 
 /** A shopping bag with a coupon. */
 export function CouponIllustration(props: SvgProps) {

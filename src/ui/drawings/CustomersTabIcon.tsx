@@ -1,5 +1,5 @@
 import type { SvgProps } from 'react-native-svg';
-import { TabIcon } from './TabIcon';
+import { TabIcon } from './parts/TabIcon';
 
 interface Props extends SvgProps {
   width: number;

@@ -1,6 +1,6 @@
 import type { SvgProps } from 'react-native-svg';
 import { TWO_PEOPLE } from './CustomersTabIcon';
-import { TabIcon } from './TabIcon';
+import { TabIcon } from './parts/TabIcon';
 
 interface Props extends SvgProps {
   width: number;

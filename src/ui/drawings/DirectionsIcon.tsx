@@ -1,5 +1,5 @@
 import { Path, type SvgProps } from 'react-native-svg';
-import { LineIcon } from './LineIcon';
+import { LineIcon } from './parts/LineIcon';
 
 /** Stands for directions to an address and for tracking a rider. */
 export function DirectionsIcon(props: SvgProps) {

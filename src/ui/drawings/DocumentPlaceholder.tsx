@@ -1,6 +1,6 @@
 import { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
-import { PhotoPlaceholder } from './PhotoPlaceholder';
+import { PhotoPlaceholder } from './parts/PhotoPlaceholder';
 
 /** An identity card. */
 export function DocumentPlaceholder(props: SvgProps) {

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { CoinIcon } from './CoinIcon';
-import { MovingPart, type MovingPictureProps } from './MovingPart';
-import { SPENT } from './palette';
-import { ToastArrow } from './ToastArrow';
-import { useLoop } from './useLoop';
+import { MovingPart, type MovingPictureProps } from './parts/MovingPart';
+import { SPENT } from './parts/palette';
+import { ToastArrow } from './parts/ToastArrow';
+import { useLoop } from './parts/useLoop';
 
 const FRAMES = 90;
 

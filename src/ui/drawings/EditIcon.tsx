@@ -1,5 +1,5 @@
 import { Path, type SvgProps } from 'react-native-svg';
-import { LineIcon } from './LineIcon';
+import { LineIcon } from './parts/LineIcon';
 
 export function EditIcon(props: SvgProps) {
   return (

@@ -1,5 +1,5 @@
 import { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
-import { LineIcon } from './LineIcon';
+import { LineIcon } from './parts/LineIcon';
 
 export function GalleryIcon(props: SvgProps) {
   return (

@@ -1,6 +1,6 @@
 import Svg, { G, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
-import { KIROVO_LETTERS } from './letters';
+import { KIROVO_LETTERS } from './parts/letters';
 
 interface Props extends SvgProps {
   firstColor?: string;

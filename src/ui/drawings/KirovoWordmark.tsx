@@ -1,6 +1,6 @@
 import Svg, { Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
-import { KIROVO_LETTERS } from './letters';
+import { KIROVO_LETTERS } from './parts/letters';
 
 export function KirovoWordmark({ width = 120, height = 32, color = COLORS.BLUE, ...rest }: SvgProps) {
   return (

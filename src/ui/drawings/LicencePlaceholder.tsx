@@ -1,6 +1,6 @@
 import { Circle, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
-import { PhotoPlaceholder } from './PhotoPlaceholder';
+import { PhotoPlaceholder } from './parts/PhotoPlaceholder';
 
 /** A licence with its seal. */
 export function LicencePlaceholder(props: SvgProps) {

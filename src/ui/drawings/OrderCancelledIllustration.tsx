@@ -1,7 +1,7 @@
 import Svg, { Ellipse, G, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
-import { ShoppingBag } from './ShoppingBag';
-import { StatusBadge } from './StatusBadge';
+import { ShoppingBag } from './parts/ShoppingBag';
+import { StatusBadge } from './parts/StatusBadge';
 
 export function OrderCancelledIllustration(props: SvgProps) {
   return (

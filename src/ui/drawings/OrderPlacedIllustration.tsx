@@ -1,7 +1,7 @@
 import Svg, { Ellipse, G, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
-import { ShoppingBag } from './ShoppingBag';
-import { StatusBadge } from './StatusBadge';
+import { ShoppingBag } from './parts/ShoppingBag';
+import { StatusBadge } from './parts/StatusBadge';
 
 export function OrderPlacedIllustration(props: SvgProps) {
   return (

@@ -1,5 +1,5 @@
 import type { SvgProps } from 'react-native-svg';
-import { TabIcon } from './TabIcon';
+import { TabIcon } from './parts/TabIcon';
 
 export const BAG = {
   path: 'M7.9 7h16.2c1 0 1.85.75 2 1.75l1.6 11.7A2.25 2.25 0 0 1 25.45 23H6.55a2.25 2.25 0 0 1-2.25-2.55l1.6-11.7C6.05 7.75 6.9 7 7.9 7Z',

@@ -1,6 +1,6 @@
 import type { SvgProps } from 'react-native-svg';
 import { BAG } from './OrdersTabIcon';
-import { TabIcon } from './TabIcon';
+import { TabIcon } from './parts/TabIcon';
 
 export function OrdersTabIconActive(props: SvgProps) {
   return <TabIcon shape={BAG} active {...props} />;

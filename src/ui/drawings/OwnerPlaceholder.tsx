@@ -1,6 +1,6 @@
 import { Circle, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
-import { PhotoPlaceholder } from './PhotoPlaceholder';
+import { PhotoPlaceholder } from './parts/PhotoPlaceholder';
 
 /** The owner, face to the camera. */
 export function OwnerPlaceholder(props: SvgProps) {

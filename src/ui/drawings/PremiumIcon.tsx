@@ -1,6 +1,6 @@
 import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
-import { COIN } from './palette';
+import { COIN } from './parts/palette';
 
 /** A medal with a star, the sign of a premium store. */
 export function PremiumIcon({ width = 22, height = 26, ...rest }: SvgProps) {

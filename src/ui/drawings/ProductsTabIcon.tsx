@@ -1,5 +1,5 @@
 import type { SvgProps } from 'react-native-svg';
-import { TabIcon } from './TabIcon';
+import { TabIcon } from './parts/TabIcon';
 
 export const BOX = {
   path: 'M14.9 1.3a2.4 2.4 0 0 1 2.2 0l8.6 4.35A2.4 2.4 0 0 1 27 7.8v8.4a2.4 2.4 0 0 1-1.3 2.15l-8.6 4.35a2.4 2.4 0 0 1-2.2 0l-8.6-4.35A2.4 2.4 0 0 1 5 16.2V7.8a2.4 2.4 0 0 1 1.3-2.15l8.6-4.35Z',

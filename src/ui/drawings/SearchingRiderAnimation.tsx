@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import Svg, { Circle, G, Path } from 'react-native-svg';
 import { COLORS } from '../theme';
-import { MovingPart, type MovingPictureProps } from './MovingPart';
-import { RiderOnScooter } from './RiderOnScooter';
-import { useLoop } from './useLoop';
+import { MovingPart, type MovingPictureProps } from './parts/MovingPart';
+import { RiderOnScooter } from './parts/RiderOnScooter';
+import { useLoop } from './parts/useLoop';
 
 const VIEW_BOX = '0 0 160 160';
 /** The marks of the road repeat after this many units. */

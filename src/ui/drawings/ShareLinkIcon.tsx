@@ -1,5 +1,5 @@
 import { Circle, Path } from 'react-native-svg';
-import { LinkRowIcon, type LinkRowIconProps } from './LinkRowIcon';
+import { LinkRowIcon, type LinkRowIconProps } from './parts/LinkRowIcon';
 
 export function ShareLinkIcon(props: LinkRowIconProps) {
   return (

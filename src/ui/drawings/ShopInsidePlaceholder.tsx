@@ -1,6 +1,6 @@
 import { Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
-import { PhotoPlaceholder } from './PhotoPlaceholder';
+import { PhotoPlaceholder } from './parts/PhotoPlaceholder';
 
 /** Shelves and a counter. */
 export function ShopInsidePlaceholder(props: SvgProps) {

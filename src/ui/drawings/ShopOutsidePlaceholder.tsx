@@ -1,6 +1,6 @@
 import { Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
-import { PhotoPlaceholder } from './PhotoPlaceholder';
+import { PhotoPlaceholder } from './parts/PhotoPlaceholder';
 
 /** The front of a shop. */
 export function ShopOutsidePlaceholder(props: SvgProps) {

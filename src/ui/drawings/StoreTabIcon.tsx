@@ -1,5 +1,5 @@
 import type { SvgProps } from 'react-native-svg';
-import { TabIcon } from './TabIcon';
+import { TabIcon } from './parts/TabIcon';
 
 export const SHOP = {
   path: 'M7.3 1h17.4c.9 0 1.7.5 2.1 1.3L29.9 8.4a3.48 3.1 0 0 1-3.4 3.4V21a2 2 0 0 1-2 2h-17a2 2 0 0 1-2-2v-9.2a3.48 3.1 0 0 1-3.4-3.4L5.2 2.3C5.6 1.5 6.4 1 7.3 1Z',

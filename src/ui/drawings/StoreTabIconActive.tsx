@@ -1,6 +1,6 @@
 import type { SvgProps } from 'react-native-svg';
+import { TabIcon } from './parts/TabIcon';
 import { SHOP } from './StoreTabIcon';
-import { TabIcon } from './TabIcon';
 
 export function StoreTabIconActive(props: SvgProps) {
   return <TabIcon shape={SHOP} active {...props} />;

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { COLORS } from '../theme';
-import { MovingPart, type MovingPictureProps } from './MovingPart';
-import { ToastArrow } from './ToastArrow';
-import { useLoop } from './useLoop';
+import { MovingPart, type MovingPictureProps } from './parts/MovingPart';
+import { ToastArrow } from './parts/ToastArrow';
+import { useLoop } from './parts/useLoop';
 
 const FRAMES = 60;
 

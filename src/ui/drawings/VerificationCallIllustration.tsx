@@ -1,7 +1,7 @@
 import Svg, { Circle, G, Path, Rect, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
-import { PERSON } from './palette';
-import { StatusBadge } from './StatusBadge';
+import { PERSON } from './parts/palette';
+import { StatusBadge } from './parts/StatusBadge';
 
 /** Someone of the support team calls. */
 export function VerificationCallIllustration(props: SvgProps) {

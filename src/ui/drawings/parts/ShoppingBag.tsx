@@ -1,5 +1,5 @@
 import { Circle, Path } from 'react-native-svg';
-import { COLORS } from '../theme';
+import { COLORS } from '../../theme';
 
 const MOUTH = {
   happy: 'M40 79c4 8 16 8 20 0',

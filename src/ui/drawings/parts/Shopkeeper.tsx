@@ -1,5 +1,5 @@
 import { Circle, Ellipse, Path } from 'react-native-svg';
-import { COLORS } from '../theme';
+import { COLORS } from '../../theme';
 import { PERSON } from './palette';
 
 /** The shopkeeper of the illustrations from the waist up, without arms: x from 53 to 106, y from 44 to 112. */

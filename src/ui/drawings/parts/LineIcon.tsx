@@ -1,5 +1,5 @@
 import Svg, { type SvgProps } from 'react-native-svg';
-import { COLORS } from '../theme';
+import { COLORS } from '../../theme';
 
 /** What every line icon shares: a 24 grid, round ends and one colour. */
 export function LineIcon({ width = 24, height = 24, color = COLORS.BLACK, ...rest }: SvgProps) {

@@ -1,5 +1,5 @@
 import Svg, { G, Path, type SvgProps } from 'react-native-svg';
-import { COLORS } from '../theme';
+import { COLORS } from '../../theme';
 
 interface TabShape {
   path: string;

@@ -1,5 +1,5 @@
 import Svg, { Circle, type SvgProps } from 'react-native-svg';
-import { COLORS } from '../theme';
+import { COLORS } from '../../theme';
 
 export interface LinkRowIconProps extends SvgProps {
   pathFill?: string;

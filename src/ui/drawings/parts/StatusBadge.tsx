@@ -1,5 +1,5 @@
 import { Circle, Path } from 'react-native-svg';
-import { COLORS } from '../theme';
+import { COLORS } from '../../theme';
 
 /** The mark at the corner of an illustration: 40 across, around its centre at 0, 0. */
 export function StatusBadge({ kind }: { kind: 'done' | 'stopped' }) {

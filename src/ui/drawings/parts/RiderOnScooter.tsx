@@ -1,5 +1,5 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
-import { COLORS } from '../theme';
+import { COLORS } from '../../theme';
 import { PERSON } from './palette';
 
 /** A delivery partner on the way, in a field of 160 × 160. The wheels touch the ground at y 142. */
