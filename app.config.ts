@@ -53,5 +53,29 @@ export default ({ config }: ConfigContext): ExpoConfig =>
         },
       ].filter((filter) => filter.data.length > 0),
     },
-    plugins: ['expo-font', 'expo-secure-store', 'expo-notifications', 'expo-image-picker', 'expo-audio'],
+    plugins: [
+      'expo-font',
+      'expo-secure-store',
+      [
+        'expo-notifications',
+        {
+          icon: './src/assets/notification-icon.png',
+          color: '#2b2ba0',
+          sounds: ['./src/assets/sounds/notification.wav', './src/assets/sounds/beep.mp3'],
+        },
+      ],
+      ['expo-image-picker', { microphonePermission: false }],
+      [
+        'expo-audio',
+        { recordAudioAndroid: false, microphonePermission: false, enableBackgroundPlayback: false },
+      ],
+      // Android tells only of the apps that are named here whether they are installed.
+      [
+        'react-native-share',
+        {
+          ios: [],
+          android: ['com.whatsapp', 'com.facebook.katana', 'com.instagram.android', 'org.telegram.messenger'],
+        },
+      ],
+    ],
   });

@@ -13,6 +13,7 @@ import { useMain } from '@/core/state/hooks';
 import { stateStore } from '@/core/state/store';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { loadFonts } from '@/ui/fonts';
+import { SupportChat } from '@/ui/SupportChat';
 import { COLORS } from '@/ui/theme';
 import { SplashScreen } from './SplashScreen';
 import { type AppUpdate, checkUpdate, deviceLog, type FirstRoute, startUp } from './startUp';
@@ -68,6 +69,7 @@ function Root() {
         <UpdateDialog update={update} onDismiss={() => setUpdate(null)} />
       )}
       <Navigator firstRoute={start.route} appUpdatePopup={update !== null} />
+      <SupportChat />
     </Page>
   );
 }
