@@ -3,14 +3,21 @@ import { bodyLimit } from 'hono/body-limit';
 import { cors } from 'hono/cors';
 import { accountApi } from './accountApi';
 import { appApi } from './appApi';
+import { catalogueApi } from './catalogueApi';
 import type { Demo } from './context';
 import { controls } from './controls';
+import { customerApi } from './customerApi';
 import { gate } from './gate';
+import { helpApi } from './helpApi';
 import { homeApi } from './homeApi';
+import { marketplaceApi } from './marketplaceApi';
+import { offerApi } from './offerApi';
 import { orderApi } from './orderApi';
 import { outsideServices } from './outsideServices';
 import { pages } from './pages';
+import { paymentApi } from './paymentApi';
 import { pictures } from './pictures';
+import { placeApi } from './placeApi';
 import { Refusal, refusalBody } from './refusals';
 import { signInApi } from './signInApi';
 import { sounds } from './sounds';
@@ -32,10 +39,33 @@ const SERVICES = [
   'brand-cart',
   'brand-order',
   'crm',
+  'offers',
   'videoupload',
   'outside',
 ];
 const SERVICE_PATH = new RegExp(`^/(${SERVICES.join('|')})(/|$)`);
+
+const PARTS = [
+  signInApi,
+  appApi,
+  accountApi,
+  uploadApi,
+  orderApi,
+  walletApi,
+  homeApi,
+  catalogueApi,
+  offerApi,
+  customerApi,
+  placeApi,
+  paymentApi,
+  helpApi,
+  marketplaceApi,
+  outsideServices,
+  pages,
+  pictures,
+  sounds,
+  controls,
+];
 
 const MEGABYTE = 1024 * 1024;
 /** Pictures and videos of a shop; nothing else is anywhere near as large. */
@@ -75,7 +105,6 @@ export function createApp() {
     return SERVICE_PATH.test(c.req.path) ? gate(c, next) : next();
   });
 
-  const parts = [signInApi, appApi, accountApi, uploadApi, orderApi, walletApi, homeApi, outsideServices];
-  for (const part of [...parts, pages, pictures, sounds, controls]) app.route('/', part);
+  for (const part of PARTS) app.route('/', part);
   return app;
 }

@@ -9,7 +9,7 @@ import { isRecord, log, type World } from './world';
 /** Signing in, and what the app asks and tells before anybody has. */
 const OPEN = /^\/(auth|outside)\/|^\/homedelivery\/v1\/(strings|appversion|entitydevicelog|utmleads)\//;
 /** These services want the access token beside the token. */
-const NEWER = /^\/(order|store|retailer|search|brand|brand-cart|brand-order|videoupload)(\/|$)/;
+const NEWER = /^\/(order|store|retailer|search|brand|brand-cart|brand-order|offers|videoupload)(\/|$)/;
 const LONGEST_HANG_MS = 10 * 60_000;
 
 /**

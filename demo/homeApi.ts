@@ -117,6 +117,12 @@ homeApi.get(`${MAIN}/storereviewsummary/:code`, (c) => {
   });
 });
 
+homeApi.get(`${MAIN}/storetodaysreviews/`, (c) => {
+  const [latest] = queriedShop(c).orders.length > 0 ? reviewsOf() : [];
+  const results = latest?.sticker.map((sticker) => ({ sticker, stickerCount: 1, isPositive: true })) ?? [];
+  return c.json({ count: results.length, results, positiveCount: results.length, negativeCount: 0 });
+});
+
 homeApi.get('/retailer/:code/store_metrics/profile', (c) => {
   shopFrom(c, c.req.param('code'));
   const data = home.performance.map(({ isGood, ...metric }) => ({

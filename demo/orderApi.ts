@@ -206,13 +206,15 @@ function searchProduct(product: Product, isOwn: boolean): SearchProduct {
     mrp,
     inVoluntary: isOwn,
     variants: isOwn
-      ? variants.map((pack) => ({
-          retailerProductId: pack.id,
-          unit: pack.unit,
-          uom: pack.uom,
-          sellingPrice: pack.sellingPrice,
-          mrp: pack.mrp,
-        }))
+      ? variants
+          .filter(({ inStock }) => inStock)
+          .map((pack) => ({
+            retailerProductId: pack.id,
+            unit: pack.unit,
+            uom: pack.uom,
+            sellingPrice: pack.sellingPrice,
+            mrp: pack.mrp,
+          }))
       : [],
   };
 }

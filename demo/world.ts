@@ -1,6 +1,7 @@
 import type { OrderCountStats, Profile, Strings } from '@/core/state/types';
 import type { Order } from '@/orders/types';
 import type { Fault } from './faults';
+import type { BrandOrder } from './marketplaceApi';
 import { nextNumber } from './numbers';
 import type { Product, ShopKind } from './samples/products';
 
@@ -18,6 +19,17 @@ export interface Shop {
   /** What the shop tells its customers about itself, answer by answer. */
   story?: Record<string, unknown>;
   likedStories: Set<number>;
+  /** Recommendations that the retailer has accepted or put off, by the library's id of the product. */
+  answeredRecommendations: Set<number>;
+  /** Per cent off, by category. */
+  categoryDiscounts: Record<string, number>;
+  offers: Offer[];
+  stoppedFlashSales: Set<number>;
+  /** Names by phone number. */
+  addedCustomers: Map<string, string>;
+  customerNotes: Map<string, string>;
+  /** When the shop last wrote to a customer. */
+  messagedCustomers: Map<string, string>;
   /** Laid over the usual record that says how fresh the catalogue is. */
   catalogueSync?: Record<string, unknown>;
   isVerificationCallDue?: boolean;
@@ -28,6 +40,16 @@ export interface Shop {
   isOwnerChecked?: boolean;
   /** The last verification page that was opened, and how it ended. */
   aadhaar?: { requestId: string; outcome?: AadhaarOutcome };
+}
+
+/** An offer of the shop. It is created under a shorter kind than it is kept under. */
+export interface Offer {
+  id: number;
+  offerType: string;
+  name: string;
+  activeStatus: boolean;
+  offerShareImageUrl: string;
+  [field: string]: unknown;
 }
 
 export type AadhaarOutcome = 'verified' | 'differs' | 'failed';
@@ -83,6 +105,13 @@ export interface LoggedEvent {
   body: unknown;
 }
 
+/** Where brands deliver to. */
+export interface RetailerLocation {
+  id: number;
+  isDefault: boolean;
+  [field: string]: unknown;
+}
+
 /** Everything of one retailer. No world sees anything of another. */
 export interface World {
   id: string;
@@ -102,6 +131,21 @@ export interface World {
   strings: Strings;
   /** Laid over the remote settings of everybody; null takes a setting away. */
   remoteConfig: Record<string, unknown>;
+  likedPosts: Set<number>;
+  viewedPosts: Set<number>;
+  /** What the retailer buys from a brand: quantities by product. */
+  cart: {
+    id: number;
+    quantities: Map<number, number>;
+    hasOffer: boolean;
+    paymentPreference: 'NOT DEFINED' | 'CASH' | 'DIGITAL';
+    firstPayment?: number;
+    locationId?: number;
+  };
+  locations: RetailerLocation[];
+  brandOrders: BrandOrder[];
+  /** Orders at the payment gateway, in paise; a paid one has the id of its payment. */
+  payments: Map<string, { amount: number; paymentId?: string }>;
   requests: LoggedRequest[];
   events: LoggedEvent[];
   faults: Fault[];

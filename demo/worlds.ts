@@ -1,4 +1,4 @@
-import { newToken, nextRetailerId } from './numbers';
+import { newToken, nextNumber, nextRetailerId } from './numbers';
 import {
   newcomer,
   openShop,
@@ -50,6 +50,12 @@ export class Worlds {
       appVersion: {},
       strings: {},
       remoteConfig: {},
+      likedPosts: new Set(),
+      viewedPosts: new Set(),
+      cart: { id: nextNumber(), quantities: new Map(), hasOffer: false, paymentPreference: 'NOT DEFINED' },
+      locations: [],
+      brandOrders: [],
+      payments: new Map(),
       requests: [],
       events: [],
       faults: [],

@@ -250,6 +250,13 @@ export function openShop(
     wallet: { balance: hasProducts ? 240 : 0, transactions: [], redeemed: {} },
     referrals: [],
     likedStories: new Set(),
+    answeredRecommendations: new Set(),
+    categoryDiscounts: {},
+    offers: [],
+    stoppedFlashSales: new Set(),
+    addedCustomers: new Map(),
+    customerNotes: new Map(),
+    messagedCustomers: new Map(),
     isVerificationCallDue: !hasProducts,
   };
   shop.orders = sortedOrders(orders.map((wish) => makeOrder(shop, wish)));
