@@ -44,6 +44,7 @@ export function onboardingStyles() {
       borderColor: COLORS.GREEN,
     },
     fieldInRow: { flex: 1, minWidth: 0, borderWidth: 0, paddingHorizontal: SPACERS[4] },
+    centredText: { textAlign: 'center' },
     buttonInRow: {
       ...centred,
       minWidth: 88,

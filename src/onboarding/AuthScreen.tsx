@@ -1,0 +1,159 @@
+import { Image, type ImageSource } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { getSignUpBanner } from '@/core/services/remoteConfig';
+import { AppText } from '@/ui/AppText';
+import { AppTextInput } from '@/ui/AppTextInput';
+import { WarningCircleIcon } from '@/ui/drawings/WarningCircleIcon';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { LanguageSwitcher } from './components/LanguageSwitcher';
+import { RegisterSteps } from './components/RegisterSteps';
+import { onboardingStyles } from './onboardingStyles';
+import { useSignIn } from './useSignIn';
+
+/** The way in: a mobile number, then the code that was sent to it. */
+export function AuthScreen() {
+  const styles = onboardingStyles();
+  const form = useSignIn();
+  const text = useText();
+  const [banner, setBanner] = useState<ImageSource | number | null>(null);
+  const { problem } = form;
+
+  useEffect(() => {
+    // Without a banner the page is shorter, nothing else.
+    getSignUpBanner().then(
+      (source) => setBanner(source as ImageSource | number),
+      () => undefined,
+    );
+  }, []);
+
+  return (
+    <View style={styles.container}>
+      <View style={styles.header}>
+        <LanguageSwitcher />
+      </View>
+      <KeyboardAvoidingView style={styles.flex1} behavior="padding">
+        <ScrollView keyboardShouldPersistTaps="handled">
+          {form.stage === 'phoneNumber' && banner !== null && (
+            <Image source={banner} contentFit="cover" style={styles.banner} />
+          )}
+          <View style={styles.block}>
+            <AppText size="XL" weight="BLACK" role="heading" aria-level={1}>
+              {text(form.stage === 'phoneNumber' ? 'LETS_GET_STARTED' : 'ENTER_OTP')}
+            </AppText>
+            {form.stage === 'phoneNumber' ? <PhoneRow form={form} /> : <CodeRow form={form} />}
+            {problem?.kind === 'told' && (
+              <AppText size="MD" role="alert" style={styles.error}>
+                {problem.message}
+              </AppText>
+            )}
+            {problem?.kind === 'failed' && (
+              <AppText size="MD" role="alert" style={styles.error}>
+                {text('OOPS_SOMETHING_WENT_WRONG')}
+              </AppText>
+            )}
+            {form.stage === 'otp' && <CodeActions form={form} />}
+          </View>
+          {form.stage === 'phoneNumber' && <RegisterSteps picture={banner} />}
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+type Form = ReturnType<typeof useSignIn>;
+
+function PhoneRow({ form }: { form: Form }) {
+  const styles = onboardingStyles();
+  const text = useText();
+  const isDisabled = !form.canSubmitPhoneNumber;
+  return (
+    <View style={[styles.fieldRow, isDisabled && styles.borderColorGreenLight]}>
+      <AppTextInput
+        aria-label={text('ENTER_PHONE_NUMBER')}
+        placeholder={text('ENTER_PHONE_NUMBER')}
+        inputMode="numeric"
+        autoComplete="tel"
+        maxLength={10}
+        value={form.phoneNumber}
+        onChangeText={form.changePhoneNumber}
+        style={styles.fieldInRow}
+      />
+      <Touchable
+        disabled={isDisabled}
+        onPress={form.submitPhoneNumber}
+        style={[styles.buttonInRow, isDisabled && styles.backgroundColorGreenLIght]}
+      >
+        <AppText weight="BOLD" color="WHITE">
+          {text('NEXT').toUpperCase()}
+        </AppText>
+      </Touchable>
+    </View>
+  );
+}
+
+function CodeRow({ form }: { form: Form }) {
+  const styles = onboardingStyles();
+  const text = useText();
+  return (
+    <View style={styles.fieldRow}>
+      <AppTextInput
+        ref={form.otpField}
+        aria-label={text('OTP')}
+        placeholder={text('OTP')}
+        inputMode="numeric"
+        autoComplete="one-time-code"
+        autoFocus
+        maxLength={4}
+        value={form.otp}
+        onChangeText={form.changeOTP}
+        style={[styles.fieldInRow, styles.centredText]}
+      />
+    </View>
+  );
+}
+
+function CodeActions({ form }: { form: Form }) {
+  const styles = onboardingStyles();
+  const text = useText();
+  return (
+    <>
+      <AppText size="MD">{text('OTP_WILL_BE_SENT_BY_YOUR_NW')}</AppText>
+      <Touchable
+        disabled={!form.canSubmitOTP}
+        onPress={form.submitOTP}
+        style={form.canSubmitOTP ? styles.submitButton : styles.disabledButton}
+      >
+        {form.isLoading && <ActivityIndicator size={16} color={COLORS.WHITE} style={styles.marginRight2} />}
+        <AppText weight="BOLD" color="WHITE">
+          {text('SUBMIT')}
+        </AppText>
+      </Touchable>
+      <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentBetween]}>
+        <View role="alert" style={[styles.flex1, styles.flexRow, styles.alignItemsCenter]}>
+          {form.problem?.kind === 'wrong code' && (
+            <>
+              <WarningCircleIcon width={18} height={18} />
+              <AppText size="MD" style={[styles.error, styles.marginLeft1]}>
+                {text('WRONG_OTP')}
+              </AppText>
+            </>
+          )}
+        </View>
+        {form.resendClock ? (
+          <AppText size="MD" style={styles.resend}>
+            {`${text('RESEND_OTP')} in ${form.resendClock}`}
+          </AppText>
+        ) : (
+          <Touchable disabled={form.isLoading} onPress={form.resendOtp} style={styles.paddingV2}>
+            <AppText size="MD" style={[styles.resend, form.isLoading && styles.opacity50]}>
+              {text('RESEND_OTP').toUpperCase()}
+            </AppText>
+          </Touchable>
+        )}
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,27 @@
+import * as apiClient from '@/core/api/apiClient';
+import { CLIENT_CODE } from '@/core/api/requestHeaders';
+import * as adsAppEvents from '@/core/services/adsAppEvents';
+import * as appAnalytics from '@/core/services/appAnalytics';
+import * as attributionTracking from '@/core/services/attributionTracking';
+import { attributionEvents, funnelEvents } from '@/core/services/eventNames';
+import type { Shop } from '@/core/state/types';
+import { getUTMLeadId } from '@/core/storage/appStorage';
+import { androidId } from '@/platform/device';
+
+/** Tells whoever counts sign-ins. Nobody waits for it, and a failure changes nothing. */
+export function reportSignIn(phoneNumber: string, shops: Shop[]) {
+  const code = String(shops[0]?.code ?? '');
+  void apiClient.deviceLog('POST', { deviceId: androidId(), consumerId: code, platform: CLIENT_CODE });
+  void updateReferralUTMLead(code);
+
+  const signUp = { retailer_signed_number: phoneNumber, submitted_timestamp: new Date().toISOString() };
+  adsAppEvents.logEvent(funnelEvents.SIGNED_UP, signUp);
+  appAnalytics.logEvent(funnelEvents.SIGNED_UP, signUp);
+  attributionTracking.logEvent(attributionEvents.SIGNED_UP, signUp);
+}
+
+/** Whoever referred the retailer learns that it led to a sign-in. */
+async function updateReferralUTMLead(code: string) {
+  const leadId = await getUTMLeadId();
+  if (leadId) await apiClient.utmLeads('PATCH', {}, { event: 'SIGN_UP', meta: { id: code } }, leadId);
+}
