@@ -4,7 +4,7 @@ import { cors } from 'hono/cors';
 import { accountApi } from './accountApi';
 import { appApi } from './appApi';
 import { catalogueApi } from './catalogueApi';
-import type { Demo } from './context';
+import type { Demo, DemoContext } from './context';
 import { controls } from './controls';
 import { customerApi } from './customerApi';
 import { gate } from './gate';
@@ -44,6 +44,7 @@ const SERVICES = [
   'outside',
 ];
 const SERVICE_PATH = new RegExp(`^/(${SERVICES.join('|')})(/|$)`);
+const OWN_PATH = new RegExp(`^/(${SERVICES.join('|')}|demo|pictures|files|sounds|uploads)(/|$)`);
 
 const PARTS = [
   signInApi,
@@ -73,6 +74,9 @@ const UPLOADS = /^\/(auxiliaryservice|videoupload|homedelivery\/v1\/productexpor
 /** The app's development server runs on another port of this machine. */
 const THIS_MACHINE = /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
 
+const notFound = (c: DemoContext) =>
+  c.json(refusalBody(c.req.path, `Nothing answers ${c.req.method} ${c.req.path}`) as object, 404);
+
 /** The demo marketplace, with worlds of its own. */
 export function createApp() {
   const worlds = new Worlds();
@@ -88,9 +92,7 @@ export function createApp() {
       refusal.status as 400,
     );
   });
-  app.notFound((c) =>
-    c.json(refusalBody(c.req.path, `Nothing answers ${c.req.method} ${c.req.path}`) as object, 404),
-  );
+  app.notFound(notFound);
 
   app.use(cors({ origin: (origin) => (THIS_MACHINE.test(origin) ? origin : null) }));
   app.use((c, next) => {
@@ -106,5 +108,10 @@ export function createApp() {
   });
 
   for (const part of PARTS) app.route('/', part);
+  // What no service knows must not be taken for a path of the web app, which comes after this.
+  app.use(async (c, next) => {
+    if (OWN_PATH.test(c.req.path)) return notFound(c);
+    await next();
+  });
   return app;
 }

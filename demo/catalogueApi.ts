@@ -4,7 +4,7 @@ import { type Demo, pageByNext, pageByOffset, queriedShop, shopFrom } from './co
 import { nextProductId } from './numbers';
 import { Refusal } from './refusals';
 import { categoryId, type Product, pictureOf } from './samples/products';
-import type { Shop } from './world';
+import { recordsIn, type Shop } from './world';
 
 const MAIN = '/homedelivery/v1';
 const OUT_OF_STOCK = 'out_of_stock';
@@ -23,6 +23,8 @@ function listIn<T>(c: C, field: string): T[] {
   if (!Array.isArray(list)) throw new Refusal(400, `${field} is missing`);
   return list;
 }
+
+const rowsIn = <T>(c: C, field: string): T[] => recordsIn<T>(c.get('body')[field], field);
 
 const matching = (c: C) => {
   const wanted = (c.req.query('searchText') ?? '').trim().toLowerCase();
@@ -84,7 +86,7 @@ catalogueApi.get(`${MAIN}/retailerproductvariant/`, (c) => {
 function changed(c: C, shop: Shop): Product {
   const id = Number(c.req.param('id'));
   const change = c.get('body').action === 'ADD_VARIANT' ? catalogue.addVariants : catalogue.changeProduct;
-  return change(shop, id, listIn(c, 'products'));
+  return change(shop, id, rowsIn(c, 'products'));
 }
 
 catalogueApi.patch(`${MAIN}/retailerproductvariant/:id`, (c) => c.json(changed(c, queriedShop(c))));
@@ -117,7 +119,7 @@ catalogueApi.post('/search/retailerproductvariant', (c) => {
   const shop = sendingShop(c);
   const { displayName, imageUrl } = c.get('body');
   const [category] = listIn<string>(c, 'categories');
-  const variants = listIn<CustomPack>(c, 'variants').map(
+  const variants = rowsIn<CustomPack>(c, 'variants').map(
     ({ mrp, sellingPrice, unit, unitOfMeasurement }) => ({
       id: nextProductId(),
       unit: Number(unit),
@@ -158,7 +160,7 @@ catalogueApi.get(`${MAIN}/librarystoreproduct/:id`, (c) => {
 });
 
 catalogueApi.post(`${MAIN}/bulkadd/product/`, (c) => {
-  catalogue.addPacks(sendingShop(c), listIn(c, 'products'));
+  catalogue.addPacks(sendingShop(c), rowsIn(c, 'products'));
   return c.json({ status: true });
 });
 
@@ -345,7 +347,7 @@ catalogueApi.get(`${MAIN}/retailercataloguingjob/:code`, (c) => {
 catalogueApi.post(`${MAIN}/retailercataloguingjob/`, (c) => {
   const shop = sendingShop(c);
   const { action } = c.get('body');
-  for (const { categoryCode, discountAmount } of listIn<{ categoryCode: string; discountAmount?: number }>(
+  for (const { categoryCode, discountAmount } of rowsIn<{ categoryCode: string; discountAmount?: number }>(
     c,
     'body',
   )) {

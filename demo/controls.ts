@@ -9,7 +9,7 @@ import { makeOrder, type OrderWish } from './samples/orders';
 import { sampleRetailers } from './samples/retailers';
 import { signInRecord } from './signInApi';
 import { addOrders, changeWorld, makeWorld, type WorldWish } from './wishes';
-import { isRecord, logEvent, type World } from './world';
+import { isRecord, logEvent, recordsIn, type World } from './world';
 import { shopOf } from './worlds';
 
 /** For trying and testing: makes worlds, changes them, tells what happened, and plays everybody else. */
@@ -25,10 +25,12 @@ type C = Context<Demo>;
 async function bodyOf<T>(c: C): Promise<T> {
   try {
     const text = await c.req.text();
-    return (text ? JSON.parse(text) : {}) as T;
+    const body = text ? JSON.parse(text) : {};
+    if (typeof body === 'object' && body) return body;
   } catch {
-    throw new Refusal(400, 'The body is not JSON');
+    // Told below, like every other body that is no use.
   }
+  throw new Refusal(400, 'The body has to be a JSON record');
 }
 
 function worldFrom(c: C): World {
@@ -137,7 +139,9 @@ under.post('/worlds/:id/push', async (c) => {
 under.post('/worlds/:id/orders', async (c) => {
   const { shop: code, orders: wishes = [{}] } = await bodyOf<{ shop?: string; orders?: OrderWish[] }>(c);
   const shop = shopFrom(worldFrom(c), code);
-  const orders = wishes.map((wish) => makeOrder(shop, { minutesAgo: 0, ...wish }));
+  const orders = recordsIn<OrderWish>(wishes, 'orders').map((wish) =>
+    makeOrder(shop, { minutesAgo: 0, ...wish }),
+  );
   addOrders(shop, orders);
   return c.json(orders, 201);
 });

@@ -10,6 +10,7 @@ import { isRecord, log, type World } from './world';
 const OPEN = /^\/(auth|outside)\/|^\/homedelivery\/v1\/(strings|appversion|entitydevicelog|utmleads)\//;
 /** These services want the access token beside the token. */
 const NEWER = /^\/(order|store|retailer|search|brand|brand-cart|brand-order|offers|videoupload)(\/|$)/;
+const LONGEST_LOGGED = 200_000;
 const LONGEST_HANG_MS = 10 * 60_000;
 
 /**
@@ -26,7 +27,7 @@ export const gate = createMiddleware<Demo>(async (c, next) => {
     method: c.req.method,
     path: pathname + search,
     headers: c.req.header(),
-    body: body.read,
+    body: body.length > LONGEST_LOGGED ? `${body.length} characters` : body.read,
   });
   c.set('world', world);
   c.set('body', isRecord(body.read) ? body.read : {});
@@ -55,16 +56,22 @@ export const gate = createMiddleware<Demo>(async (c, next) => {
 const usualBody = (path: string, { body, status }: Fault) =>
   body ?? refusalBody(path, (status ?? 500) >= 500 ? 'Something went wrong' : 'This is not possible now');
 
-async function readBody(c: DemoContext): Promise<{ read?: unknown; isReadable: boolean }> {
+interface Body {
+  read?: unknown;
+  isReadable: boolean;
+  length: number;
+}
+
+async function readBody(c: DemoContext): Promise<Body> {
   // Forms are read by whoever expects one.
   const isForm = /^(multipart\/|application\/x-www-form)/.test(c.req.header('content-type') ?? '');
-  if (c.req.method === 'GET' || isForm) return { isReadable: true };
-  const text = await c.req.text();
-  if (!text) return { isReadable: true };
+  const text = c.req.method === 'GET' || isForm ? '' : await c.req.text();
+  const { length } = text;
+  if (!text) return { isReadable: true, length };
   try {
-    return { read: JSON.parse(text), isReadable: true };
+    return { read: JSON.parse(text), isReadable: true, length };
   } catch {
-    return { read: text, isReadable: false };
+    return { read: text, isReadable: false, length };
   }
 }
 

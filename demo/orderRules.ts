@@ -9,7 +9,7 @@ import type {
 } from '@/orders/types';
 import { Refusal } from './refusals';
 import { type Product, unitLabel } from './samples/products';
-import type { Shop, ShopOrder } from './world';
+import { recordsIn, type Shop, type ShopOrder } from './world';
 
 /** The first error code by which the app knows that a bonus order went to another shop. */
 const ORDER_TAKEN = 4001;
@@ -130,13 +130,13 @@ function tagOf(line: OrderItem, before: OrderItem | undefined, isReplacement: bo
   return line.quantity === before?.quantity ? 'UNALTERED' : 'QUANTITY_ALTERED';
 }
 
+type Change = ModifyOrderBody['retailerProducts'][number];
+type CustomChange = ModifyOrderBody['customRetailerProducts'][number];
+
 /** Takes the retailer's changes over; the customer has to agree to them. */
 export function modify(order: ShopOrder, shop: Shop, body: Partial<ModifyOrderBody>) {
   expectStatus(order, [...NEW, 'READY TO SHIP'], 'modified');
-  if (!Array.isArray(body.retailerProducts) || !Array.isArray(body.customRetailerProducts)) {
-    throw new Refusal(400, 'The products are missing');
-  }
-  const lines = body.retailerProducts.map((change): OrderItem => {
+  const lines = recordsIn<Change>(body.retailerProducts, 'retailerProducts').map((change): OrderItem => {
     const before = order.retailer_products?.find(
       (line) => line.retailerProductId === change.retailerProductId,
     );
@@ -152,15 +152,17 @@ export function modify(order: ShopOrder, shop: Shop, body: Partial<ModifyOrderBo
     const changed = { ...line, quantity, sellingPrice };
     return { ...changed, tag: tagOf(changed, before, Boolean(change.oldRetailerProductId)) };
   });
-  const customItems = body.customRetailerProducts.map((change): CustomOrderItem => {
-    const item = order.custom_products?.find((each) => each.retailerProductId === change.customProductId);
-    if (!item) throw new Refusal(400, `The order has no custom item ${change.customProductId}`);
-    const { quantity, sellingPrice } = change;
-    if (!isCount(quantity) || (quantity > 0 && !(isPrice(sellingPrice) && sellingPrice > 0))) {
-      throw new Refusal(400, `Please add a price to ${item.name}`);
-    }
-    return { ...item, quantity, sellingPrice };
-  });
+  const customItems = recordsIn<CustomChange>(body.customRetailerProducts, 'customRetailerProducts').map(
+    (change): CustomOrderItem => {
+      const item = order.custom_products?.find((each) => each.retailerProductId === change.customProductId);
+      if (!item) throw new Refusal(400, `The order has no custom item ${change.customProductId}`);
+      const { quantity, sellingPrice } = change;
+      if (!isCount(quantity) || (quantity > 0 && !(isPrice(sellingPrice) && sellingPrice > 0))) {
+        throw new Refusal(400, `Please add a price to ${item.name}`);
+      }
+      return { ...item, quantity, sellingPrice };
+    },
+  );
   if (![...lines, ...customItems].some((line) => line.quantity > 0)) {
     throw new Refusal(400, 'An order needs at least one product. Reject it instead.');
   }

@@ -1,7 +1,7 @@
 import type { Profile } from '@/core/state/types';
 import { Refusal } from './refusals';
 import { storeTypes } from './samples/storeTypes';
-import { isRecord, layOver, type Shop } from './world';
+import { isRecord, layOver, recordsIn, type Shop } from './world';
 
 type Row = Record<string, unknown>;
 
@@ -32,7 +32,10 @@ export function changeProfile(shop: Shop, sent: Row) {
     changes.movSuggested = type.movSuggested;
   }
   if (isRecord(changes.kyc)) changes.kyc = allowedKyc(shop, changes.kyc);
-  if (Array.isArray(businessTimings)) changes.businessTimings = changedTimings(shop.profile, businessTimings);
+  if (businessTimings !== undefined) {
+    const days = recordsIn<Day>(businessTimings, 'businessTimings');
+    changes.businessTimings = changedTimings(shop.profile, days);
+  }
   shop.profile = layOver<Profile>(shop.profile, changes);
 }
 
@@ -49,11 +52,16 @@ function allowedKyc(shop: Shop, { isBusinessAutoKYCVerified: _, ...kyc }: Row): 
   return { ...kyc, status: kyc.status === 'APPROVED' && isChecked ? 'APPROVED' : 'PENDING' };
 }
 
+interface Slot {
+  startTime: string | number;
+  endTime: string | number;
+}
+
 interface Day {
   id: number;
   displayText: string;
   isClosed: boolean;
-  slots: { startTime: string | number; endTime: string | number }[];
+  slots: Slot[];
 }
 
 /** The app sends one day, or one that stands for the whole week under the id -1. */
@@ -61,7 +69,7 @@ function changedTimings(profile: Profile, sent: Day[]): Day[] {
   return (profile.businessTimings as Day[]).map((day) => {
     const change = sent.find(({ id }) => id === day.id || id === -1);
     if (!change) return day;
-    const slots = change.slots.map(({ startTime, endTime }) => ({
+    const slots = recordsIn<Slot>(change.slots, 'slots').map(({ startTime, endTime }) => ({
       startTime: new Date(startTime).toISOString(),
       endTime: new Date(endTime).toISOString(),
     }));

@@ -3,7 +3,7 @@ import { nextPhoneNumber } from './numbers';
 import { Refusal } from './refusals';
 import { makeOrder, manyOrders, type OrderWish } from './samples/orders';
 import { type SampleName, sampleRetailers, sortedOrders } from './samples/retailers';
-import { isRecord, layOver, type Shop, type World } from './world';
+import { isRecord, layOver, recordsIn, type Shop, type World } from './world';
 import type { Worlds } from './worlds';
 
 interface ShopWish {
@@ -35,10 +35,11 @@ export interface WorldWish extends ShopWish {
 const MOST_ORDERS = 20_000;
 
 export function makeWorld(worlds: Worlds, id: string, wish: WorldWish): World {
-  const sample = sampleRetailers[wish.sample ?? 'grocery'];
-  if (!sample) throw new Refusal(400, `The samples are ${Object.keys(sampleRetailers).join(', ')}`);
+  const name = wish.sample ?? 'grocery';
+  if (!Object.hasOwn(sampleRetailers, name))
+    throw new Refusal(400, `The samples are ${Object.keys(sampleRetailers).join(', ')}`);
   const phoneNumber = String(wish.phoneNumber ?? nextPhoneNumber());
-  const world = worlds.open(id, { ...sample, phoneNumber });
+  const world = worlds.open(id, { ...sampleRetailers[name], phoneNumber });
   changeWorld(world, wish);
   return world;
 }
@@ -66,12 +67,14 @@ function changeShop(shop: Shop, wish: ShopWish) {
     coins,
     isVerificationCallDue,
   } = wish;
+  if (profile !== undefined && !isRecord(profile)) throw new Refusal(400, 'The profile has to be a record');
   shop.profile = layOver<Profile>(shop.profile, profile);
   shop.orderCounts = layOver(shop.orderCounts, orderCounts);
   shop.catalogueSync = layOver(shop.catalogueSync, catalogueSync);
   shop.wallet.balance = coins ?? shop.wallet.balance;
   shop.isVerificationCallDue = isVerificationCallDue ?? shop.isVerificationCallDue;
-  if (orders) shop.orders = sortedOrders(orders.map((order) => makeOrder(shop, order)));
+  if (orders)
+    shop.orders = sortedOrders(recordsIn<OrderWish>(orders, 'orders').map((order) => makeOrder(shop, order)));
   if (many) {
     const { fresh = 0, closed = 0 } = many;
     if (!(fresh + closed <= MOST_ORDERS)) throw new Refusal(400, `At most ${MOST_ORDERS} orders at once`);

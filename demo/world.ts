@@ -3,6 +3,7 @@ import type { Order } from '@/orders/types';
 import type { Fault } from './faults';
 import type { BrandOrder } from './marketplaceApi';
 import { nextNumber } from './numbers';
+import { Refusal } from './refusals';
 import type { Product, ShopKind } from './samples/products';
 
 /** What the marketplace keeps of one shop. */
@@ -180,6 +181,13 @@ type Row = Record<string, unknown>;
 
 export function isRecord(value: unknown): value is Row {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+/** The list of records that somebody has sent under that name. */
+export function recordsIn<T>(value: unknown, name: string): T[] {
+  if (!Array.isArray(value) || !value.every(isRecord))
+    throw new Refusal(400, `${name} has to be a list of records`);
+  return value as T[];
 }
 
 /** Lays a record over another one, record by record; a list or a plain value takes the old one's place. */

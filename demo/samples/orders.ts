@@ -2,7 +2,7 @@ import type { DeliveryAddress, OrderItem, OrderStatus, PaymentMode } from '@/ord
 import { nextOrderId, nextProductId } from '../numbers';
 import { lineFor, recount } from '../orderRules';
 import type { Shop, ShopOrder } from '../world';
-import { layOver } from '../world';
+import { layOver, recordsIn } from '../world';
 
 /** Name, phone number, flat, building, street, locality. */
 const CUSTOMERS: [string, string, string, string, string, string][] = [
@@ -68,7 +68,9 @@ export function makeOrder(shop: Shop, wish: OrderWish = {}): ShopOrder {
   const { deliveryAddress, ...customer } = pick(customers, orderId);
   const available = shop.products.filter((product) => product.inStock);
 
-  const wishes: Partial<OrderItem>[] = retailer_products ?? [{}, {}, {}].slice(orderId % 3);
+  const wishes: Partial<OrderItem>[] = retailer_products
+    ? recordsIn(retailer_products, 'retailer_products')
+    : [{}, {}, {}].slice(orderId % 3);
   const named = wishes.map((line) => shop.products.find((product) => product.displayName === line.name));
   let next = orderId * 7;
   const lines = wishes.map((line, index): OrderItem => {
