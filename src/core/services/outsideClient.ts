@@ -48,8 +48,13 @@ export function outsideClient(service: OutsideService) {
   async function post() {
     const events = waiting.slice(0, MAX_POSTED);
     if (events.length === 0) return;
+    // By now the user may have signed out, but the reports are still theirs.
+    const sender = events
+      .map((report) => report.userId)
+      .filter(Boolean)
+      .at(-1);
     const headers = { 'Content-Type': 'application/json' };
-    const answer = await send('POST', address, { headers, body: { userId, events } });
+    const answer = await send('POST', address, { headers, body: { userId: sender, events } });
     const isLost = !answer.ok && answer.failure.kind === 'no answer';
     if (!isLost) waiting = waiting.filter((report) => !events.includes(report));
     if (waiting.length > 0) flushIn(isLost ? TRY_AGAIN_MS : 0);
