@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type Demo, queriedShop, shopFrom } from './context';
+import { type Demo, queriedShop, sendingShop, shopFrom } from './context';
 import { checkKyc } from './kycChecks';
 import { nextNumber } from './numbers';
 import { changeProfile } from './profile';
@@ -108,7 +108,7 @@ accountApi.post(`${MAIN}/shopsignupcallverification/:code`, (c) => {
 });
 
 accountApi.post(`${MAIN}/logtranning/`, (c) => {
-  const shop = shopFrom(c, String(c.get('body').storeCode ?? ''));
+  const shop = sendingShop(c);
   const isFirst = !shop.isTrainingAsked;
   shop.isTrainingAsked = true;
   return c.json({ status: isFirst });

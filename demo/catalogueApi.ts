@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
 import * as catalogue from './catalogue';
-import { type Demo, pageByNext, pageByOffset, queriedShop, shopFrom } from './context';
+import { type Demo, pageByNext, pageByOffset, queriedShop, sendingShop, shopFrom } from './context';
 import { nextProductId } from './numbers';
 import { Refusal } from './refusals';
 import { categoryId, type Product, pictureOf } from './samples/products';
@@ -14,9 +14,6 @@ const SUGGESTION_EVERY = 6;
 export const catalogueApi = new Hono<Demo>();
 
 type C = Context<Demo>;
-
-/** The shop that a body names, under whichever key. */
-const sendingShop = (c: C) => shopFrom(c, String(c.get('body').storeId ?? c.get('body').storeCode ?? ''));
 
 function listIn<T>(c: C, field: string): T[] {
   const list = c.get('body')[field];

@@ -34,6 +34,12 @@ export function queriedShop(c: DemoContext): Shop {
   return shopFrom(c, c.req.query('storeCode') ?? c.req.query('storeId') ?? c.req.query('store_id'));
 }
 
+/** The shop whose code stands in the body, under whichever name. */
+export function sendingShop(c: DemoContext): Shop {
+  const { storeId, storeCode } = c.get('body');
+  return shopFrom(c, String(storeId ?? storeCode ?? ''));
+}
+
 export function orderFrom(c: DemoContext, id: string | undefined): { shop: Shop; order: ShopOrder } {
   return findOrder(c.get('world'), id);
 }

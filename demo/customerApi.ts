@@ -1,5 +1,5 @@
-import { type Context, Hono } from 'hono';
-import { type Demo, pageByOffset, queriedShop, shopFrom } from './context';
+import { Hono } from 'hono';
+import { type Demo, pageByOffset, queriedShop, sendingShop } from './context';
 import { tabOf } from './orderRules';
 import { Refusal } from './refusals';
 import { pictureOf } from './samples/products';
@@ -153,9 +153,6 @@ customerApi.get(`${DASHBOARD}/customer-details`, (c) => {
   };
   return c.json({ data });
 });
-
-const sendingShop = (c: Context<Demo>) =>
-  shopFrom(c, String(c.get('body').storeId ?? c.get('body').storeCode ?? ''));
 
 customerApi.post(`${DASHBOARD}/imported-contacts`, (c) => {
   const shop = sendingShop(c);

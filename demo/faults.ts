@@ -1,6 +1,6 @@
 /** Bad days on demand: what is to happen to the next requests to a path instead of their usual answer. */
 export interface Fault {
-  /** Begins with "/"; a `*` stands for anything. Matched against the path without its query. */
+  /** Begins with "/"; a `*` stands for anything. One that holds a "?" is compared with the query as well. */
   path: string;
   method?: string;
   /** How many requests it happens to; all of them when absent. */
@@ -18,11 +18,12 @@ export interface Fault {
 
 function matches(fault: Fault, method: string, path: string): boolean {
   if (fault.method && fault.method.toUpperCase() !== method) return false;
+  const compared = fault.path.includes('?') ? path : path.replace(/\?.*/, '');
   const pattern = fault.path.split('*').map((piece) => piece.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'));
-  return new RegExp(`^${pattern.join('.*')}$`).test(path);
+  return new RegExp(`^${pattern.join('.*')}$`).test(compared);
 }
 
-/** The fault that is due for a request, if any; it counts as used then. */
+/** The fault that is due for a request, if any; it counts as used then. The path comes with its query. */
 export function takeFault(faults: Fault[], method: string, path: string): Fault | undefined {
   const index = faults.findIndex((fault) => matches(fault, method, path));
   const fault = faults[index];

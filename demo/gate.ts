@@ -33,7 +33,7 @@ export const gate = createMiddleware<Demo>(async (c, next) => {
   c.set('body', isRecord(body.read) ? body.read : {});
   c.set('logged', logged);
 
-  const fault = takeFault(world.faults, c.req.method, pathname);
+  const fault = takeFault(world.faults, c.req.method, logged.path);
   if (fault?.hang || fault?.delayMs)
     await wait(fault.hang ? LONGEST_HANG_MS : (fault.delayMs ?? 0), c.req.raw.signal);
   if (fault?.hang || c.req.raw.signal.aborted) return c.body(null, 500);

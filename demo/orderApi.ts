@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import type { OrderCountStats, SOAPage } from '@/core/state/types';
 import type { MonolithOrder, Order, OrderSummary, SearchProduct } from '@/orders/types';
 import { libraryFor, takeFromLibrary } from './catalogue';
-import { type Demo, orderFrom, pageByNext, queriedShop, shopFrom } from './context';
+import { type Demo, orderFrom, pageByNext, queriedShop, sendingShop, shopFrom } from './context';
 import * as orderRules from './orderRules';
 import { Refusal } from './refusals';
 import type { Product } from './samples/products';
@@ -220,8 +220,8 @@ function searchProduct(product: Product, isOwn: boolean): SearchProduct {
 }
 
 orderApi.post(`${MAIN}/retailerrequest/`, (c) => {
-  const { productIds, storeId } = c.get('body');
-  const shop = shopFrom(c, String(storeId ?? ''));
+  const { productIds } = c.get('body');
+  const shop = sendingShop(c);
   const taken = (Array.isArray(productIds) ? productIds : []).map((id) => takeFromLibrary(shop, Number(id)));
   return c.json({ results: taken.map(({ id }) => ({ StoreProductID: { id } })) });
 });

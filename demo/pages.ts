@@ -180,6 +180,18 @@ for (const [path, [title, ...paragraphs]] of Object.entries(TEXTS)) {
   pages.get(path, (c) => c.html(page(title, html`<div class="card">${content}</div>`)));
 }
 
+/** Stands for the player of the online-video service: the still picture, breathing. */
+pages.get('/web/video/:video', (c) => {
+  const video = c.req.param('video');
+  return c.html(html`<!doctype html>
+    <title>${video}</title>
+    <style>
+      body { margin: 0; background: #000; display: grid; place-items: center; height: 100vh; overflow: hidden }
+      img { height: 80vh; animation: play 4s ease-in-out infinite alternate } @keyframes play { to { scale: 1.2 } }
+    </style>
+    <img src="/files/vi/${encodeURIComponent(video)}/hqdefault.jpg" alt="${video}" />`);
+});
+
 /** Links in messages to customers lead into their app. */
 pages.get('/web/homedelivery/*', (c) => {
   const code = c.req.query('key_store_id');

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type Demo, queriedShop, shopFrom } from './context';
+import { type Demo, queriedShop, sendingShop } from './context';
 import { newToken } from './numbers';
 import { Refusal } from './refusals';
 import type { World } from './world';
@@ -18,8 +18,8 @@ export function openPayment(world: World, rupees: number): { id: string; amount:
 }
 
 paymentApi.post(`${MAIN}/razorpay/`, (c) => {
-  const { amount, storeId } = c.get('body');
-  shopFrom(c, String(storeId ?? ''));
+  const { amount } = c.get('body');
+  sendingShop(c);
   const { id, amount: amountInPaise } = openPayment(c.get('world'), Number(amount));
   return c.json({ orderId: id, currency: 'INR', amountInPaise });
 });
@@ -34,7 +34,7 @@ paymentApi.get(`${MAIN}/orderstatus/:paymentId`, (c) => {
 
 /** A small deposit proves that a bank account is the shop's own. */
 paymentApi.post(`${MAIN}/autobankverification/`, (c) => {
-  const { profile } = shopFrom(c, String(c.get('body').storeId ?? ''));
+  const { profile } = sendingShop(c);
   const { accountNumber } = { ...profile.account, ...c.get('body') };
   const status = accountNumber && !String(accountNumber).endsWith('0') ? 'APPROVED' : 'DENIED';
   profile.account = { ...profile.account, bankAccountStatus: status, autoApproved: status === 'APPROVED' };

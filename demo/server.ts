@@ -12,7 +12,7 @@ app.route('/', webApp(resolve(process.cwd(), 'dist')));
 
 const server = serve({ fetch: app.fetch, port, hostname }, () => {
   console.log(
-    `The demo marketplace answers at http://${hostname === '0.0.0.0' ? 'localhost' : hostname}:${port}/`,
+    `The demo marketplace answers at http://${['127.0.0.1', '0.0.0.0'].includes(hostname) ? 'localhost' : hostname}:${port}/`,
   );
   console.log('Sign in with 9000000001 and the code 1234. All sample shops: /demo/');
 });

@@ -39,6 +39,9 @@ export function makeWorld(worlds: Worlds, id: string, wish: WorldWish): World {
   if (!Object.hasOwn(sampleRetailers, name))
     throw new Refusal(400, `The samples are ${Object.keys(sampleRetailers).join(', ')}`);
   const phoneNumber = String(wish.phoneNumber ?? nextPhoneNumber());
+  if (Object.values(sampleRetailers).some((sample) => sample.phoneNumber === phoneNumber)) {
+    throw new Refusal(400, 'This number belongs to a sample');
+  }
   const world = worlds.open(id, { ...sampleRetailers[name], phoneNumber });
   changeWorld(world, wish);
   return world;

@@ -57,6 +57,10 @@ test('bad days come on demand and end by themselves', async () => {
   await expect(load()).rejects.toThrow('broke off');
   expect((await load()).status).toBe(200);
 
+  await shop.control('POST', '/faults', { path: '/order/*?*page=2*', status: 500 });
+  expect((await load()).status).toBe(200);
+  expect((await shop.ask('GET', `/order/store/${shop.code}/pending?limit=1&page=2`)).status).toBe(500);
+
   await shop.control('POST', '/faults', { path: '/order/*', hang: true });
   const caller = new AbortController();
   const headers = { Authorization: `Token ${shop.session.token}` };

@@ -153,6 +153,5 @@ export const remoteSettings: Record<string, unknown> = {
       te: 'ప్రతిరోజూ 100 కొత్త SMSలు వస్తాయి',
     },
   },
-  sign_up_banner: { img: '/pictures/banner/2b2ba0/Grow%20your%20shop%20online.png' },
   order_cancellation_reason: cancellationReasons,
 };
