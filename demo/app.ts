@@ -19,6 +19,7 @@ import { paymentApi } from './paymentApi';
 import { pictures } from './pictures';
 import { placeApi } from './placeApi';
 import { Refusal, refusalBody } from './refusals';
+import { rememberSessions } from './sessions';
 import { signInApi } from './signInApi';
 import { sounds } from './sounds';
 import { uploadApi } from './uploadApi';
@@ -77,9 +78,10 @@ const THIS_MACHINE = /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
 const notFound = (c: DemoContext) =>
   c.json(refusalBody(c.req.path, `Nothing answers ${c.req.method} ${c.req.path}`) as object, 404);
 
-/** The demo marketplace, with worlds of its own. */
-export function createApp() {
+/** The demo marketplace, with worlds of its own. Sessions outlive it in the file, where one is named. */
+export function createApp(sessionFile?: string) {
   const worlds = new Worlds();
+  const saveSessions = sessionFile ? rememberSessions(worlds, sessionFile) : undefined;
   const app = new Hono<Demo>();
 
   app.onError((error, c) => {
@@ -107,6 +109,10 @@ export function createApp() {
     return SERVICE_PATH.test(c.req.path) ? gate(c, next) : next();
   });
 
+  app.use('/auth/*', async (_c, next) => {
+    await next();
+    saveSessions?.();
+  });
   for (const part of PARTS) app.route('/', part);
   // What no service knows must not be taken for a path of the web app, which comes after this.
   app.use(async (c, next) => {

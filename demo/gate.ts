@@ -122,7 +122,7 @@ function breakOff(c: DemoContext): Response {
   if (outgoing) {
     outgoing.writeHead(200, { 'Content-Type': 'application/json', 'Content-Length': 1000 });
     outgoing.write(beginning, () => outgoing.destroy());
-    return RESPONSE_ALREADY_SENT;
+    return RESPONSE_ALREADY_SENT.clone();
   }
   return new Response(
     new ReadableStream({

@@ -7,7 +7,8 @@ const port = Number(process.env.PORT) || 8080;
 // Reachable from this machine only, unless told otherwise.
 const hostname = process.env.HOST || '127.0.0.1';
 
-const app = createApp();
+const cache = resolve(__dirname, '../node_modules/.cache/demo-marketplace');
+const app = createApp(resolve(cache, `sessions-${port}.json`));
 app.route('/', webApp(resolve(process.cwd(), 'dist')));
 
 const server = serve({ fetch: app.fetch, port, hostname }, () => {

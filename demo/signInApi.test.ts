@@ -1,3 +1,7 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { createApp } from './app';
 import { ask, headersOf, retailer } from './testing';
 
 const login = (phone_number: string, otp: string) =>
@@ -54,4 +58,22 @@ test('a session that the marketplace ends says so at its next refresh', async ()
   const { access_token, refresh_token } = session;
   const ended = await ask('POST', '/auth/refresh-token', { access_token, refresh_token });
   expect(ended.body.data.logout_user).toBe(true);
+});
+
+test('whoever is signed in to a sample stays so when the marketplace starts again', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'sessions-'));
+  const file = join(folder, 'new', 'sessions.json');
+  const before = createApp(file);
+  const post = (path: string, body: object) =>
+    before.request(path, { method: 'POST', body: JSON.stringify({ phone_number: '9000000001', ...body }) });
+  await post('/auth/send-otp', {});
+  const { data } = (await (await post('/auth/login', { otp: '1234' })).json()) as {
+    data: Parameters<typeof headersOf>[0];
+  };
+  const path = `/order/store/${data.stores[0]?.code}/count`;
+  // The second server of this test run counts its shops on; a new process would begin with the same codes.
+  const after = createApp(file);
+  const { status } = await after.request('/homedelivery/v1/reststoretype/', { headers: headersOf(data) });
+  expect([(await before.request(path, { headers: headersOf(data) })).status, status]).toEqual([200, 200]);
+  rmSync(folder, { recursive: true });
 });

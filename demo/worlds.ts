@@ -1,4 +1,4 @@
-import { newToken, nextNumber, nextRetailerId } from './numbers';
+import { newToken, nextNumber, nextRetailerId, nextShopCode } from './numbers';
 import {
   newcomer,
   openShop,
@@ -25,6 +25,10 @@ export class Worlds {
     return [...this.byId.values()];
   }
 
+  samples(): World[] {
+    return this.all().filter(({ id }) => id in sampleRetailers);
+  }
+
   get(id: string): World | undefined {
     return this.byId.get(id);
   }
@@ -34,17 +38,18 @@ export class Worlds {
     return this.byId.get('grocery') ?? this.open('grocery', sampleRetailers.grocery);
   }
 
-  /** Makes the world of a retailer, in place of the one with the same id or phone number. */
+  /** Makes the world of a retailer, in place of the one with the same phone number, whose shops keep their codes. */
   open(id: string, retailer: SampleRetailer): World {
     const before = this.ofPhone(retailer.phoneNumber);
     if (before) this.byId.delete(before.id);
+    const codes = before?.shops.map(({ profile }) => profile.code) ?? [];
     const world: World = {
       id,
       about: retailer.about,
       phoneNumber: retailer.phoneNumber,
       code: CODE,
-      retailerId: nextRetailerId(),
-      shops: retailer.shops.map((shop) => openShop(retailer, shop)),
+      retailerId: before?.retailerId ?? nextRetailerId(),
+      shops: retailer.shops.map((shop, index) => openShop(retailer, shop, codes[index] ?? nextShopCode())),
       sessions: [],
       codeSent: false,
       appVersion: {},

@@ -1,5 +1,4 @@
 import type { Kyc, Profile } from '@/core/state/types';
-import { nextShopCode } from '../numbers';
 import type { Shop } from '../world';
 import { layOver, placeOf } from '../world';
 import { groceryDay, makeOrder, type OrderWish, pharmacyDay, quietDay, testOrder } from './orders';
@@ -226,8 +225,8 @@ export type SampleName = keyof typeof sampleRetailers;
 export function openShop(
   { phoneNumber }: SampleRetailer,
   { kind, hasProducts, profile, orders }: SampleRetailer['shops'][number],
+  code: string | number,
 ): Shop {
-  const code = nextShopCode();
   // No shop sells everything that the library has, and some of it has just run out.
   const products = hasProducts ? libraryOf(kind).filter((_, index) => index % 10 !== 9) : [];
   for (const [index, product] of products.entries()) {
