@@ -46,7 +46,7 @@ export interface AppModalProps {
   scrollsBody?: boolean;
 }
 
-const STATUS_BAR_SPACER = 24;
+export const STATUS_BAR_SPACER = 24;
 const SPACE_AROUND = 18;
 
 /** How far two kinds of dialog stand below their place. They move up when their content needs the room. */

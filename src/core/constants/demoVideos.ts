@@ -26,6 +26,8 @@ export const demoVideos = {
   offers: { topMenu: video('offers.topMenu') },
   customerKhata: { topMenu: video('customerKhata.topMenu') },
   reviews: { topMenu: video('reviews.topMenu') },
+  wallet: { introduction: video('wallet.introduction') },
+  catalogue: { priceUpdate: video('catalogue.priceUpdate'), upload: video('catalogue.upload') },
   auth: {
     stepsToRegister: video('auth.stepsToRegister'),
     appGoThrough: video('auth.appGoThrough'),

@@ -1,0 +1,167 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { youtube } from '@/core/helpers/videos';
+import type { StackNavigator } from '@/core/navigation/routes';
+import { logButtonClick } from '@/core/services/engagementTracking';
+import { updateState } from '@/core/state/actions';
+import type { CoachMarkScreen } from '@/core/state/coachMarks';
+import { useDispatch, useMain } from '@/core/state/hooks';
+import { set } from '@/core/storage/appStorage';
+import { AppModal, STATUS_BAR_SPACER } from '../AppModal';
+import { AppText } from '../AppText';
+import { commonStyles } from '../commonStyles';
+import { PlayCircleIcon } from '../drawings/PlayCircleIcon';
+import { Touchable } from '../Touchable';
+import { COLORS, SPACERS } from '../theme';
+import { useInsets } from '../useInsets';
+import { useText } from '../useText';
+import { coachMarkConfigs } from './coachMarkConfigs';
+import { type CoachMarkPlace, coachMarkPlaces, coachMarkStyles } from './coachMarkStyles';
+
+interface Props {
+  screen: CoachMarkScreen;
+  /** With it a step can open its help video. */
+  navigation?: StackNavigator;
+  /** The view that the steps of `ShopCard` and `Reviews` explain. */
+  Component?: ReactNode;
+}
+
+/** Explains a screen to a new retailer, one step after the other. Each step is shown once on this phone. */
+export function CoachMark({ screen, navigation, Component }: Props) {
+  const dispatch = useDispatch();
+  const text = useText();
+  const { width } = useWindowDimensions();
+  const { top } = useInsets();
+  const coachMarks = useMain((main) => main.coachMarks);
+  const entry = coachMarks?.[screen];
+  const step = entry && coachMarkConfigs[screen]?.[entry.count];
+  if (!step) return null;
+
+  const { Mock, videoId } = step;
+  const heading = text(step.heading) + (step.isPlainHeading ? '' : '!');
+  const subHeading = text(step.subHeading);
+  const place: CoachMarkPlace = coachMarkPlaces(width)[step.place];
+  const styles = coachMarkStyles(width);
+
+  function close() {
+    if (!entry) return;
+    const seen = { count: entry.count + 1, lastCheck: new Date().toISOString() };
+    const marks = { ...coachMarks, [screen]: seen };
+    void set(['coachMarks', marks]);
+    dispatch(updateState({ coachMarks: marks }));
+  }
+
+  function playVideo() {
+    if (!navigation) return;
+    navigation.navigate('YoutubeHelp', { videoId, heading });
+    close();
+    logButtonClick({ BUTTON: 'Introductory nudge played', title: heading, videoId });
+  }
+
+  function gotIt() {
+    close();
+    logButtonClick({ BUTTON: 'Introductory nudge clicked', title: heading, videoId });
+  }
+
+  const triangle = (
+    <View
+      style={[
+        styles.triangle,
+        styles[place.callout === 'below' ? 'pointingUp' : 'pointingDown'],
+        place.pointerAt,
+        videoId && styles.videoTriangle,
+      ]}
+    />
+  );
+  const body = (
+    <View style={styles.container}>
+      <View
+        aria-hidden={!videoId}
+        style={[styles.wrapperContainer, place.wrapper, videoId && styles.videoLevel]}
+      >
+        {Mock ? <Mock /> : <View style={commonStyles.flex1}>{Component}</View>}
+        <View
+          style={[styles.callout, styles[place.callout], place.calloutAt, videoId && styles.videoCallout]}
+        >
+          <AppText
+            size="SM"
+            weight="BOLD"
+            color={videoId ? 'WHITE' : 'BLUE'}
+            align={videoId ? 'center' : 'auto'}
+            style={commonStyles.marginBottom1}
+          >
+            {heading}
+          </AppText>
+          <AppText size="SM" color={videoId ? 'WHITE' : 'BLUE'} align={videoId ? 'center' : 'auto'}>
+            {subHeading}
+          </AppText>
+          {triangle}
+          {videoId && (
+            <>
+              <Touchable aria-label={text('HELP_VIDEO')} style={ownStyles.video} onPress={playVideo}>
+                <Image
+                  source={youtube.videoThumbnail(videoId)}
+                  contentFit="contain"
+                  style={commonStyles.flex1}
+                />
+                <View style={ownStyles.playMark}>
+                  <PlayCircleIcon width={90} height={90} />
+                </View>
+              </Touchable>
+              <Touchable style={ownStyles.gotIt} onPress={gotIt}>
+                <AppText size="SM" weight="BLACK">
+                  {text('GOT_IT')}
+                </AppText>
+              </Touchable>
+            </>
+          )}
+        </View>
+      </View>
+      {videoId ? (
+        <View style={styles.componentCover} />
+      ) : (
+        // Over everything, so that the mock never acts as the control that it shows.
+        <Touchable
+          aria-label={`${heading} ${subHeading}`}
+          underlayColor={COLORS.TRANSPARENT}
+          style={styles.componentCover}
+          onPress={close}
+        />
+      )}
+    </View>
+  );
+  return (
+    <AppModal
+      show
+      onClose={close}
+      animationType="fade"
+      // The mocks are placed as their controls are, from the top of the page.
+      style={{
+        modalContainer: [commonStyles.bgTransparent, { marginTop: Math.min(0, top - STATUS_BAR_SPACER) }],
+      }}
+      body={body}
+    />
+  );
+}
+
+const ownStyles = StyleSheet.create({
+  video: {
+    width: 200,
+    height: 200,
+    alignSelf: 'center',
+    marginTop: SPACERS[1],
+    overflow: 'hidden',
+    borderRadius: 8,
+    backgroundColor: COLORS.BLACK,
+  },
+  playMark: { position: 'absolute', top: 55, left: 55 },
+  gotIt: {
+    alignSelf: 'center',
+    marginTop: SPACERS[3],
+    paddingHorizontal: SPACERS[3],
+    paddingVertical: SPACERS[1],
+    borderRadius: 8,
+    backgroundColor: COLORS.WHITE,
+  },
+});

@@ -1,0 +1,179 @@
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { COLORS, SPACERS } from '../theme';
+
+const POINTER = 8;
+
+/** Where a step stands: its mock over the real control, the callout beside the mock, the pointer on the callout. */
+export interface CoachMarkPlace {
+  /** Measured within the page. */
+  wrapper: ViewStyle;
+  callout: 'above' | 'below';
+  /** The callout's distance from an edge of the wrapper, and the pointer's from an edge of the callout. */
+  calloutAt: { left: number } | { right: number };
+  pointerAt: { left: number } | { right: number };
+}
+
+const atFoot = { bottom: 0 };
+const atEnd = { justifyContent: 'flex-end' } as const;
+
+/** The places of all steps in a window of this width. */
+export function coachMarkPlaces(width: number) {
+  const tab = width / 4;
+  return {
+    shopCompletion: {
+      wrapper: { top: 152, backgroundColor: COLORS.WHITE },
+      callout: 'below',
+      calloutAt: { right: 16 },
+      pointerAt: { left: 16 },
+    },
+    help: {
+      wrapper: { bottom: 65, right: 16, ...atEnd },
+      callout: 'above',
+      calloutAt: { right: 16 },
+      pointerAt: { right: 16 },
+    },
+    // The third of the four tabs.
+    orders: {
+      wrapper: { bottom: 0, left: 2 * tab, width: tab },
+      callout: 'above',
+      calloutAt: { right: -36 },
+      pointerAt: { right: 36 + tab / 2 - POINTER },
+    },
+    walletInfo: {
+      wrapper: { top: 18, right: 104, ...atEnd },
+      callout: 'below',
+      calloutAt: { right: -10 },
+      pointerAt: { right: 16 },
+    },
+    accountDetails: {
+      wrapper: { top: 16, right: 16, ...atEnd },
+      callout: 'below',
+      calloutAt: { right: -10 },
+      pointerAt: { right: 16 },
+    },
+    editPrice: {
+      wrapper: { top: 224 },
+      callout: 'below',
+      calloutAt: { right: 16 },
+      pointerAt: { right: 16 },
+    },
+    removeProduct: {
+      wrapper: { top: 224 },
+      callout: 'above',
+      calloutAt: { right: 16 },
+      pointerAt: { right: 16 },
+    },
+    updateAll: {
+      wrapper: atFoot,
+      callout: 'above',
+      calloutAt: { right: 16 },
+      pointerAt: { right: 16 },
+    },
+    priceSuggestion: {
+      wrapper: { top: 204 },
+      callout: 'below',
+      calloutAt: { right: 40 },
+      pointerAt: { right: 16 },
+    },
+    addAll: {
+      wrapper: atFoot,
+      callout: 'above',
+      calloutAt: { right: 16 },
+      pointerAt: { right: 16 },
+    },
+    downloadSettlements: {
+      wrapper: { top: 105 },
+      callout: 'below',
+      calloutAt: { right: 20 },
+      pointerAt: { right: 16 },
+    },
+    settlementDownloadIcon: {
+      wrapper: { top: 20, right: 16, ...atEnd },
+      callout: 'below',
+      calloutAt: { right: 0 },
+      pointerAt: { right: 14 },
+    },
+    NewOrders: {
+      wrapper: { top: 156 },
+      callout: 'below',
+      calloutAt: { left: 32 },
+      pointerAt: { left: 16 },
+    },
+    PendingOrder: {
+      wrapper: atFoot,
+      callout: 'above',
+      calloutAt: { right: 32 },
+      pointerAt: { right: 48 },
+    },
+    WaitingForPayment: {
+      wrapper: atFoot,
+      callout: 'above',
+      calloutAt: { right: 16 },
+      pointerAt: { right: 16 },
+    },
+    SlideToDispatchOrder: {
+      wrapper: atFoot,
+      callout: 'above',
+      calloutAt: { right: 16 },
+      pointerAt: { right: 16 },
+    },
+    SlideToDeliverOrder: {
+      wrapper: atFoot,
+      callout: 'above',
+      calloutAt: { right: 16 },
+      pointerAt: { right: 16 },
+    },
+    ShopCard: {
+      wrapper: { top: 52 },
+      callout: 'below',
+      calloutAt: { right: 32 },
+      pointerAt: { right: 16 },
+    },
+    aggreagtedStickers: {
+      wrapper: { top: 56, backgroundColor: COLORS.WHITE },
+      callout: 'below',
+      calloutAt: { left: 32 },
+      pointerAt: { left: 16 },
+    },
+  } satisfies Record<string, CoachMarkPlace>;
+}
+
+/** The looks that all steps share. */
+export function coachMarkStyles(width: number) {
+  return StyleSheet.create({
+    container: { flex: 1 },
+    componentCover: {
+      ...StyleSheet.absoluteFill,
+      zIndex: 1000,
+      borderRadius: 0,
+      backgroundColor: COLORS.TRANSPARENT,
+    },
+    wrapperContainer: { position: 'absolute', width, flexDirection: 'row' },
+    callout: {
+      position: 'absolute',
+      width: Math.min((2 * width) / 3, 240),
+      paddingHorizontal: SPACERS[4],
+      paddingVertical: SPACERS[2],
+      borderRadius: 2,
+      backgroundColor: COLORS.WHITE,
+    },
+    // Beside the mock, however many lines either of them needs.
+    above: { bottom: '100%', marginBottom: SPACERS[3] },
+    below: { top: '100%', marginTop: SPACERS[3] },
+    triangle: {
+      position: 'absolute',
+      width: 0,
+      height: 0,
+      borderLeftWidth: POINTER,
+      borderRightWidth: POINTER,
+      borderBottomWidth: POINTER,
+      borderColor: COLORS.TRANSPARENT,
+      borderBottomColor: COLORS.WHITE,
+    },
+    pointingUp: { top: -7 },
+    pointingDown: { bottom: -7, transform: [{ rotate: '180deg' }] },
+    videoLevel: { zIndex: 1001 },
+    videoCallout: { backgroundColor: COLORS.BLUE },
+    videoTriangle: { borderBottomColor: COLORS.BLUE },
+  });
+}
