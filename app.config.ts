@@ -23,24 +23,39 @@ function withOwnName(config: ExpoConfig): ExpoConfig {
   });
 }
 
+/** Updates of the app's code over the air. The phone runs none that our certificate doesn't vouch for. */
+function signedUpdates(): Pick<ExpoConfig, 'updates' | 'runtimeVersion'> {
+  const { UPDATES_URL, UPDATES_CERTIFICATE } = process.env;
+  if (!UPDATES_URL || !UPDATES_CERTIFICATE) return { updates: { enabled: false } };
+  return {
+    runtimeVersion: { policy: 'fingerprint' },
+    updates: {
+      url: UPDATES_URL,
+      codeSigningCertificate: UPDATES_CERTIFICATE,
+      codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+    },
+  };
+}
+
 export default ({ config }: ConfigContext): ExpoConfig =>
   withOwnName({
     ...config,
     name: 'Kirovo Partner',
     slug: 'kirovo-partner',
-    version: '1.0.0',
+    version: process.env.EXPO_PUBLIC_VERSION_NAME || '1.0.0',
     orientation: 'portrait',
-    userInterfaceStyle: 'light',
     scheme: [staging ? 'kirovo-partner-staging' : 'kirovo-partner', 'dravik-partner', 'app'],
     icon: './src/assets/icon.png',
+    ...signedUpdates(),
     experiments: { reactCompiler: true },
     web: { bundler: 'metro', output: 'single', favicon: './src/assets/icon.png' },
     android: {
       package: staging ? 'com.kirovo.partner.staging' : 'com.kirovo.partner',
-      versionCode: 1,
+      versionCode: Number(process.env.EXPO_PUBLIC_VERSION_CODE) || 1,
       allowBackup: false,
       adaptiveIcon: { foregroundImage: './src/assets/icon-foreground.png', backgroundColor: '#2b2ba0' },
       permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'CAMERA', 'POST_NOTIFICATIONS', 'VIBRATE'],
+      blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
       intentFilters: [
         {
           action: 'VIEW',
@@ -54,6 +69,8 @@ export default ({ config }: ConfigContext): ExpoConfig =>
       ].filter((filter) => filter.data.length > 0),
     },
     plugins: [
+      // The demo marketplace on the developer's computer speaks plain http; no other server is asked that way.
+      ['expo-build-properties', { android: { usesCleartextTraffic: staging } }],
       'expo-font',
       'expo-secure-store',
       [
