@@ -4,5 +4,9 @@ import type { ScreenTable } from '@/core/navigation/screens';
 /** Sign-in, choice of shop, language, the KYC form and relisting. */
 export const onboardingScreens = {
   Auth: lazyScreen(() => import('./AuthScreen'), 'AuthScreen'),
+  ChooseLanguage: lazyScreen(() => import('./ChooseLanguageScreen'), 'ChooseLanguageScreen'),
+  ChangeLanguage: lazyScreen(() => import('./ChooseLanguageScreen'), 'ChooseLanguageScreen'),
+  KYC: lazyScreen(() => import('./KycStatusScreen'), 'KycStatusScreen'),
+  ActivateStore: lazyScreen(() => import('./ActivateStoreScreen'), 'ActivateStoreScreen'),
   StoreList: lazyScreen(() => import('./StoreListScreen'), 'StoreListScreen'),
 } satisfies ScreenTable;

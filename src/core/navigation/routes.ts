@@ -34,7 +34,7 @@ export type RouteParams = {
   ProductSearch: Record<string, unknown> | None;
   addDiscOfferOnCategory: Record<string, unknown> | None;
   LibraryProductSearch: Record<string, unknown> | None;
-  SmartCatalogues: None;
+  SmartCatalogues: { selectedCategory?: string } | None;
   PopularProducts: None;
   SearchRecommendedProducts: { parentScreen?: string } | None;
   RecommendedProducts: { heading?: string; categoryId?: string; parentScreen?: string } | None;
@@ -62,7 +62,7 @@ export type RouteParams = {
   ImportCustomers: None;
   BankDetails: None;
   BankDetailsAndUpi: None;
-  UpiDetails: None;
+  UpiDetails: { vpaDetails?: unknown } | None;
   Analytics: None;
   AnalyticsShopOffers: Period | None;
   ReconciledDetails: { reconciledDetails?: unknown } | None;

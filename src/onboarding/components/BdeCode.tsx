@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { profileUpdateRequest } from '@/core/state/actions';
+import { useDispatch, useMain } from '@/core/state/hooks';
+import { AppModal, AppModalType } from '@/ui/AppModal';
+import { AppText } from '@/ui/AppText';
+import { AppTextInput } from '@/ui/AppTextInput';
+import { CheckCircleIcon } from '@/ui/drawings/CheckCircleIcon';
+import { WarningCircleIcon } from '@/ui/drawings/WarningCircleIcon';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { validateRegex } from '@/ui/validation/validateRegex';
+import { useKycStatusStyles } from '../useKycStatusStyles';
+
+const CODE_LENGTH = 5;
+const screen = screenNames.KYC;
+
+/** Records which field agent helped the shop: a link, until there is a code, and the sheet that it opens. */
+export function BdeCode({ onEntered }: { onEntered: () => void }) {
+  const styles = useKycStatusStyles();
+  const dispatch = useDispatch();
+  const text = useText();
+  const hasCode = useMain((main) => Boolean(main.profile?.bdeLead));
+  const [isOpen, setIsOpen] = useState(false);
+  const [bdeLead, setBdeLead] = useState('');
+  const [progress, setProgress] = useState<'none' | 'submitting' | 'failed'>('none');
+  const isSubmitting = progress === 'submitting';
+  const isDisabled = isSubmitting || bdeLead.length < CODE_LENGTH;
+
+  function open() {
+    setIsOpen(true);
+    setProgress('none');
+    trackTap({ button: buttonNames.CLICK_ENTER_BDE_CODE, screen });
+  }
+
+  function change(typed: string) {
+    if (validateRegex('bdeLead', typed)) setBdeLead(typed);
+  }
+
+  function handleSubmitBDECode() {
+    const succeed = () => {
+      setIsOpen(false);
+      setBdeLead('');
+      onEntered();
+    };
+    setProgress('submitting');
+    dispatch(
+      profileUpdateRequest(
+        { bdeLead },
+        { type: 'async', callback: succeed },
+        { type: 'async', callback: () => setProgress('failed') },
+      ),
+    );
+    trackTap({ button: buttonNames.SUBMIT_BDE_CODE, screen });
+  }
+
+  const body = (
+    <View style={styles.sheet}>
+      <AppTextInput
+        aria-label={text('ENTER_BDE_CODE')}
+        autoFocus
+        autoCapitalize="characters"
+        maxLength={CODE_LENGTH}
+        value={bdeLead}
+        onChangeText={change}
+      />
+      {progress === 'failed' && (
+        <View role="alert" style={[styles.flexRow, styles.alignItemsCenter]}>
+          <WarningCircleIcon width={18} height={18} />
+          <AppText size="SM" color="RED" style={styles.marginLeft1}>
+            {text('OOPS_SOMETHING_WENT_WRONG')}
+          </AppText>
+        </View>
+      )}
+      <View style={styles.divider} />
+      <Touchable
+        disabled={isDisabled}
+        style={[styles.submitButton, isDisabled && styles.disabledButton]}
+        onPress={handleSubmitBDECode}
+      >
+        {isSubmitting && <ActivityIndicator size={17} color={COLORS.WHITE} style={styles.marginRight1} />}
+        <AppText weight="BLACK" color="WHITE">
+          {text('SUBMIT')}
+        </AppText>
+      </Touchable>
+    </View>
+  );
+  return (
+    <>
+      {!hasCode && (
+        <Touchable style={styles.link} onPress={open}>
+          <AppText size="MD" color="GREY" align="center">
+            {text('ENTER_BDE_CODE')}
+          </AppText>
+        </Touchable>
+      )}
+      <AppModal
+        show={isOpen}
+        onClose={() => !isSubmitting && setIsOpen(false)}
+        type={AppModalType.BOTTOM_SHEET}
+        animationType="fade"
+        keyboardAvoidingView
+        heading={text('ENTER_BDE_CODE')}
+        closeButton
+        body={body}
+      />
+    </>
+  );
+}
+
+/** Thanks for the code, as long as the page stands. */
+export function BdeCodeEntered() {
+  const styles = useKycStatusStyles();
+  const text = useText();
+  return (
+    <View role="status" style={styles.confirmation}>
+      <CheckCircleIcon width={16} height={16} fill={COLORS.GREEN} stroke={COLORS.WHITE} />
+      <AppText size="SM" color="WHITE">
+        {text('BDE_CODE_ENTERED_SUCCESSFULLY')}
+      </AppText>
+    </View>
+  );
+}

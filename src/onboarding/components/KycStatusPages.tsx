@@ -1,0 +1,205 @@
+import { type ReactNode, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { demoVideos } from '@/core/constants/demoVideos';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useNavigator } from '@/core/navigation/routes';
+import { logAdsAddPaymentInfo } from '@/core/services/adsAppEvents';
+import * as attributionTracking from '@/core/services/attributionTracking';
+import { attributionEvents, buttonNames, screenNames } from '@/core/services/eventNames';
+import { showMessage } from '@/core/services/supportChat';
+import { trackTap } from '@/core/services/trackTap';
+import { profileUpdateRequest } from '@/core/state/actions';
+import { useDispatch, useMain } from '@/core/state/hooks';
+import { AppText } from '@/ui/AppText';
+import { ChatIcon } from '@/ui/drawings/ChatIcon';
+import { KycApprovedIllustration } from '@/ui/drawings/KycApprovedIllustration';
+import { KycDeniedIllustration } from '@/ui/drawings/KycDeniedIllustration';
+import { KycPendingIllustration } from '@/ui/drawings/KycPendingIllustration';
+import { KycWaitlistIllustration } from '@/ui/drawings/KycWaitlistIllustration';
+import { Touchable } from '@/ui/Touchable';
+import type { LanguageCode, TextKey } from '@/ui/texts';
+import { COLORS, type ColorName } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { useKycStatusStyles } from '../useKycStatusStyles';
+import { BdeCode, BdeCodeEntered } from './BdeCode';
+
+const screen = screenNames.KYC;
+
+export function KycPendingPage() {
+  const navigator = useNavigator();
+  const text = useText();
+  const language = useMain((main) => main.language) as LanguageCode;
+  const [isBDEEntered, setIsBDEEntered] = useState(false);
+
+  function watchDemo() {
+    const videoId = demoVideos.auth.appGoThrough[language];
+    navigator.navigate('YoutubeHelp', { videoId, heading: text('KIROVO_DEMO_STR') });
+  }
+
+  return (
+    <Page
+      color="GREEN_LIGHT"
+      illustration={<KycPendingIllustration />}
+      words={['KYC_PENDING_1', 'WE_HAVE_RECEIVED_YOUR']}
+      actionsAtBottom
+    >
+      <PageLink textKey="WATCH_DEMO_VEDIO" color="BLUE" onPress={watchDemo} />
+      <BdeCode onEntered={() => setIsBDEEntered(true)} />
+      <EditDetailsLink />
+      {isBDEEntered && <BdeCodeEntered />}
+    </Page>
+  );
+}
+
+export function KycApprovedPage() {
+  const styles = useKycStatusStyles();
+  const dispatch = useDispatch();
+  const text = useText();
+  const [isCompleting, setIsCompleting] = useState(false);
+  const [isBDEEntered, setIsBDEEntered] = useState(false);
+
+  /** The status page leaves for the shop when the profile says that all is done. */
+  function completeKYC() {
+    if (isCompleting) return;
+    setIsCompleting(true);
+    dispatch(
+      profileUpdateRequest(
+        { kyc: { status: 'COMPLETED' } },
+        {
+          type: 'async',
+          callback: () => {
+            setIsCompleting(false);
+            logAdsAddPaymentInfo();
+          },
+        },
+        {
+          type: 'async',
+          callback: () => {
+            setIsCompleting(false);
+            errorToast();
+          },
+        },
+      ),
+    );
+    trackTap({ button: buttonNames.KYC_APPROVED_MOVE_NEXT, screen });
+    attributionTracking.logEvent(attributionEvents.KYC_APPROVED);
+  }
+
+  return (
+    <Page
+      color="GREEN_LIGHT"
+      illustration={<KycApprovedIllustration />}
+      words={['KYC_APPROVED_1', 'KYC_APPROVED_2', 'KYC_APPROVED_3']}
+    >
+      <Touchable
+        disabled={isCompleting}
+        style={[styles.actionButton, isCompleting && styles.opacity50]}
+        onPress={completeKYC}
+      >
+        {isCompleting && <ActivityIndicator size={16} color={COLORS.WHITE} style={styles.marginRight2} />}
+        <AppText weight="BLACK" color="WHITE" align="center">
+          {text('ENTER_MY_SHOP')}
+        </AppText>
+      </Touchable>
+      <BdeCode onEntered={() => setIsBDEEntered(true)} />
+      <EditDetailsLink />
+      {isBDEEntered && <BdeCodeEntered />}
+    </Page>
+  );
+}
+
+export function KycDeniedPage() {
+  return (
+    <Page
+      color="RED_LIGHTER"
+      illustration={<KycDeniedIllustration />}
+      words={['KYC_DENIED_1', 'KYC_DENIED_2', 'KYC_DENIED_3']}
+    >
+      <ChatButton kycStatus="DENIED" color="RED_LIGHT" />
+      <EditDetailsLink />
+    </Page>
+  );
+}
+
+export function KycWaitlistPage() {
+  return (
+    <Page
+      color="YELLOW_LIGHTER"
+      illustration={<KycWaitlistIllustration />}
+      words={['KYC_WAITLIST_1', 'KYC_WAITLIST_2']}
+      actionsAtBottom
+    >
+      <ChatButton kycStatus="WAITLIST" color="YELLOW" />
+      <EditDetailsLink />
+    </Page>
+  );
+}
+
+interface PageProps {
+  color: ColorName;
+  illustration: ReactNode;
+  /** The title and what follows it. */
+  words: [title: TextKey, ...bodies: TextKey[]];
+  actionsAtBottom?: boolean;
+  children: ReactNode;
+}
+
+function Page({ color, illustration, words, actionsAtBottom = false, children }: PageProps) {
+  const styles = useKycStatusStyles();
+  const text = useText();
+  const [title, ...bodies] = words;
+  return (
+    <View style={[styles.container, { backgroundColor: COLORS[color] }]}>
+      <View style={[styles.words, actionsAtBottom && styles.wordsAbove]}>
+        {illustration}
+        <AppText size="XL" weight="BOLD" align="center" role="heading" aria-level={1}>
+          {text(title)}
+        </AppText>
+        {bodies.map((body) => (
+          <AppText key={body} align="center" color="BLACK_72">
+            {text(body)}
+          </AppText>
+        ))}
+      </View>
+      <View style={styles.actions}>{children}</View>
+    </View>
+  );
+}
+
+function PageLink(props: { textKey: TextKey; color: ColorName; onPress: () => void }) {
+  const styles = useKycStatusStyles();
+  const text = useText();
+  return (
+    <Touchable style={styles.link} onPress={props.onPress}>
+      <AppText size="MD" color={props.color} align="center">
+        {text(props.textKey)}
+      </AppText>
+    </Touchable>
+  );
+}
+
+function EditDetailsLink() {
+  const navigator = useNavigator();
+  const edit = () => navigator.reset({ routes: [{ name: 'UserDetails', params: { isEditDetails: true } }] });
+  return <PageLink textKey="EDIT_BUSINESS_DETAILS" color="GREY" onPress={edit} />;
+}
+
+function ChatButton({ kycStatus, color }: { kycStatus: 'DENIED' | 'WAITLIST'; color: ColorName }) {
+  const styles = useKycStatusStyles();
+  const text = useText();
+
+  function chat() {
+    showMessage();
+    trackTap({ button: buttonNames.LAUNCH_FRESHCHAT, screen });
+    attributionTracking.logEvent(attributionEvents.LAUNCH_FRESHCHAT, { kyc_status: kycStatus });
+  }
+
+  return (
+    <Touchable style={[styles.actionButton, { backgroundColor: COLORS[color] }]} onPress={chat}>
+      <ChatIcon color={COLORS.BLUE} />
+      <AppText size={kycStatus === 'DENIED' ? 'MD' : 'REG'} weight="BLACK" color="BLUE" align="center">
+        {`  ${text('CHAT_WITH_US_STR').toUpperCase()}`}
+      </AppText>
+    </Touchable>
+  );
+}

@@ -1,0 +1,43 @@
+import * as attributionTracking from '@/core/services/attributionTracking';
+import * as engagementTracking from '@/core/services/engagementTracking';
+import { attributionEvents, engagementEvents, screenNames } from '@/core/services/eventNames';
+import { marketingLogEvent } from '@/core/services/marketingClient';
+import type { TrackingRecord } from '@/core/services/outsideClient';
+import type { Profile } from '@/core/state/types';
+import type { Details, PictureField } from './details';
+
+/**
+ * What outside services hear of the form. The numbers of documents, and where pictures of people and papers
+ * are kept, are not for them.
+ */
+
+/** A field was filled in. */
+export function trackField(profile: Profile, event: string, answer: TrackingRecord = {}) {
+  const data = {
+    Store_id: profile.code,
+    Mobile_Number: profile.phoneNumber,
+    Screen_Name: screenNames.KYC,
+    ...answer,
+  };
+  engagementTracking.logEvent(event, data);
+  marketingLogEvent(event, data);
+}
+
+export function trackPicture(profile: Profile, field: PictureField) {
+  const picture = { Store_id: profile.code, Phone_Number: profile.phoneNumber, Upload_Type: field };
+  engagementTracking.logEvent(engagementEvents.UPLOAD_IMAGE_PROOF, {
+    Screen_Name: screenNames.KYC,
+    ...picture,
+  });
+  marketingLogEvent(engagementEvents.UPLOAD_IMAGE_PROOF, { Page: screenNames.KYC, ...picture });
+  attributionTracking.logEvent(attributionEvents.UPLOAD_IMAGE_PROOF, { Upload_Type: field });
+}
+
+/** What the events of all document checks carry. */
+export const checkData = (profile: Profile, details: Details) => ({
+  Page: screenNames.KYC,
+  Store_id: profile.code,
+  Mobile_Number: profile.phoneNumber,
+  WhatsApp_Number: details.whatsappNumber,
+  Shop_Name: details.shopName,
+});

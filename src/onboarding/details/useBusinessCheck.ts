@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { kycVerification } from '@/core/api/apiClient';
+import { clientMessage } from '@/core/api/failures';
+import { useLatestRequest } from '@/core/hooks/useLatestRequest';
+import * as engagementTracking from '@/core/services/engagementTracking';
+import { funnelEvents } from '@/core/services/eventNames';
+import { marketingLogEvent } from '@/core/services/marketingClient';
+import {
+  type BusinessCheck,
+  businessQuery,
+  type KycCheckResult,
+  type KycReason,
+  needsState,
+  standingOf,
+} from './businessCheck';
+import { kycOf } from './details';
+import { checkData } from './trackDetails';
+import type { DetailsForm } from './useDetailsForm';
+
+/** Proves that the business exists, by one of its documents. */
+export function useBusinessCheck({ profile, details, check: checkFields }: DetailsForm) {
+  const [check, setCheck] = useState<BusinessCheck>(() =>
+    kycOf(profile).isBusinessAutoKYCVerified
+      ? { kind: 'answered', of: details, isCompletelyVerified: true }
+      : { kind: 'none' },
+  );
+  const [reasons, setReasons] = useState<KycReason[] | null>(null);
+  const latest = useLatestRequest();
+  const standing = standingOf(check, details);
+
+  function validateBusinessKYC() {
+    const { shopName, ownerName, category, pinCode, whatsappNumber, businessKycType, businessKycId } = details;
+    const isReady = checkFields({
+      shopName,
+      ownerName,
+      category,
+      pinCode,
+      whatsappNumber,
+      businessKycType,
+      ...(needsState(details) && { state: details.state?.id }),
+      businessKycId,
+    });
+    setReasons(null);
+    if (!isReady) return setCheck({ kind: 'none' });
+
+    setCheck({ kind: 'loading', of: details });
+    latest.ask(
+      (signal) => kycVerification<KycCheckResult>('GET', businessQuery(details), undefined, signal),
+      (answer) => {
+        if (!answer.ok)
+          return setCheck({ kind: 'failed', of: details, message: clientMessage(answer.failure) });
+        const { isCompletelyVerified, errorMapping = [] } = answer.data;
+        setCheck({ kind: 'answered', of: details, isCompletelyVerified });
+        if (!isCompletelyVerified) setReasons(errorMapping);
+        const event = {
+          ...checkData(profile, details),
+          Business_Kyc_Type: businessKycType,
+          Business_Kyc_Fully_verified: isCompletelyVerified ? 'YES' : 'NO',
+        };
+        marketingLogEvent(funnelEvents.VALIDATE_BUSINESS_KYC, event);
+        engagementTracking.logEvent(funnelEvents.VALIDATE_BUSINESS_KYC, event);
+      },
+    );
+  }
+
+  return {
+    standing,
+    problem: standing === 'failed' && check.kind === 'failed' ? check : null,
+    reasons: standing === 'added' ? reasons : null,
+    closeReasons: () => setReasons(null),
+    validateBusinessKYC,
+  };
+}
+
+export type BusinessKyc = ReturnType<typeof useBusinessCheck>;

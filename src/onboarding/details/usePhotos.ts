@@ -1,0 +1,39 @@
+import { usePicture } from '@/core/hooks/usePicture';
+import type { PictureField } from './details';
+import { trackPicture } from './trackDetails';
+import type { DetailsForm } from './useDetailsForm';
+
+const PHOTO_SIZE = 700;
+/** Somebody has to read it, or to compare a face with it. */
+const DOCUMENT_SIZE = 1500;
+
+const SHOP_SIDES: Partial<Record<PictureField, 'inside' | 'outside'>> = {
+  insideShopImage: 'inside',
+  outsideShopImage: 'outside',
+};
+
+/** The pictures of the form. Each is saved in the profile once it is uploaded. */
+export function usePhotos(form: DetailsForm) {
+  const photos = {
+    ownerImage: usePhoto(form, 'ownerImage'),
+    insideShopImage: usePhoto(form, 'insideShopImage'),
+    outsideShopImage: usePhoto(form, 'outsideShopImage'),
+    drugLicenseImage: usePhoto(form, 'drugLicenseImage'),
+    personalKycImage: usePhoto(form, 'personalKycImage'),
+  };
+  const isUploading = Object.values(photos).some(({ upload }) => upload.kind === 'uploading');
+  return { photos, isUploading };
+}
+
+function usePhoto({ details, handleChange, save, profile }: DetailsForm, field: PictureField) {
+  const side = SHOP_SIDES[field];
+  return usePicture({
+    maxSize: side ? PHOTO_SIZE : DOCUMENT_SIZE,
+    onUploaded: (url) => {
+      handleChange(field, url);
+      const { personalKycType } = details;
+      void save({ kyc: side ? { shopImages: { [side]: url } } : { [field]: url, personalKycType } });
+      trackPicture(profile, field);
+    },
+  });
+}

@@ -1,0 +1,8 @@
+export {
+  AddBankAccountTile,
+  ScanQrTile,
+  SettlementModeTiles,
+  ShowBankDetailsTile,
+  ShowQrTile,
+} from './components/SettlementModeTiles';
+export { useSettlementModeStyles } from './useSettlementModeStyles';

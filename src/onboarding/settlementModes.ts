@@ -1,0 +1,35 @@
+import type { Profile } from '@/core/state/types';
+import { COLORS } from '@/ui/theme';
+
+/** The ways in which a shop gets its money, as far as they are set up. */
+export interface SettlementAccount {
+  bankAccountStatus?: string;
+  accountName?: string;
+  accountNumber?: string | number;
+  vpaDetails?: { vpa?: string; vpaHolderName?: string; status?: string } | null;
+}
+
+export const accountOf = (profile: Profile | null) => (profile?.account ?? {}) as SettlementAccount;
+export const hasUpi = ({ vpaDetails }: SettlementAccount) => Object.keys(vpaDetails ?? {}).length > 0;
+export const hasBank = ({ bankAccountStatus }: SettlementAccount) => Boolean(bankAccountStatus);
+
+const IN_REVIEW = '#E57F21';
+const REJECTED = '#FF4141';
+
+/** The badge behind the text of a review status. Any other status stands on white. */
+export const settlementStatusColours: Partial<Record<string, string>> = {
+  PENDING: IN_REVIEW,
+  WAITLIST: IN_REVIEW,
+  AUTO_VERIFICATION: IN_REVIEW,
+  'In Review': IN_REVIEW,
+  APPROVED: COLORS.GREEN,
+  Active: COLORS.GREEN,
+  DENIED: REJECTED,
+  Rejected: REJECTED,
+};
+
+/** The first four characters, and an x for each further one. */
+export function maskAccountNumber(accountNumber: string | number = ''): string {
+  const digits = String(accountNumber);
+  return digits.slice(0, 4) + 'x'.repeat(Math.max(0, digits.length - 4));
+}

@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import * as apiClient from '@/core/api/apiClient';
+import { getSOAErrorText } from '@/core/api/failures';
+import type { Failure } from '@/core/api/http';
+import { errorToast } from '@/core/helpers/errorToast';
+import { tries, useTries } from '@/core/hooks/tries';
+import { openShop } from '@/core/navigation/openShop';
+import { useNavigator } from '@/core/navigation/routes';
+import { logEvent } from '@/core/services/engagementTracking';
+import { routeOf } from '@/core/session/shopSession';
+import { profileLoadSuccess } from '@/core/state/actions';
+import { useDispatch, useMain } from '@/core/state/hooks';
+import { useText } from '@/ui/useText';
+import { useResendClock } from './useResendClock';
+
+const PROFILE_TRIES = 3;
+const RELIST_PAGE = { Screen: 'Relist Page' };
+
+const isRefusal = (failure: Failure, status: number) =>
+  failure.kind === 'refused' && failure.status === status;
+
+/** Puts a delisted shop back on the marketplace, once a code has shown that the owner asks for it. */
+export function useRelisting() {
+  const navigator = useNavigator();
+  const dispatch = useDispatch();
+  const text = useText();
+  const phone_number = String(useMain((main) => main.profile?.phoneNumber ?? ''));
+  const [otp, setOtp] = useState('');
+  const resendClock = useResendClock(true);
+  const { busy: isLoading, run } = useTries();
+  const isOpen = useRef(true);
+  /** A code works once: when only the relisting failed, it is not asked for again. */
+  const isCodeAccepted = useRef(false);
+
+  const begin = useEffectEvent(sendOTP);
+  useEffect(() => {
+    isOpen.current = true;
+    void begin();
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  async function sendOTP() {
+    const answer = await apiClient.generateOtp('POST', { phone_number, role: 'RETAILER' });
+    if (answer.ok) return;
+    const message = isRefusal(answer.failure, 400) && getSOAErrorText(answer.failure);
+    errorToast(message || text('OOPS_SOMETHING_WENT_WRONG'));
+  }
+
+  function resendOTP() {
+    resendClock.restart();
+    void sendOTP();
+    logEvent('Store Relist Resent OTP', RELIST_PAGE);
+  }
+
+  async function checkCode(): Promise<boolean> {
+    if (isCodeAccepted.current) return true;
+    const answer = await apiClient.signUp('POST', { phone_number, role: 'RETAILER', otp });
+    isCodeAccepted.current = answer.ok;
+    logEvent('Store Relist OTP Submit', { ...RELIST_PAGE, Status: answer.ok ? 'True' : 'False' });
+    if (!answer.ok) {
+      errorToast(text(isRefusal(answer.failure, 401) ? 'WRONG_OTP' : 'OOPS_SOMETHING_WENT_WRONG'));
+    }
+    return answer.ok;
+  }
+
+  async function relist(): Promise<boolean> {
+    if (!(await checkCode())) return false;
+    const relisted = await apiClient.relistStore();
+    // Without its new profile the app would still take the shop for delisted, and lead every press back here.
+    const loaded = relisted.ok ? await tries(PROFILE_TRIES, () => apiClient.storeProfile('GET')) : relisted;
+    if (!loaded.ok) {
+      errorToast(text('OOPS_SOMETHING_WENT_WRONG'));
+      return false;
+    }
+    dispatch(profileLoadSuccess({ data: loaded.data }));
+    if (isOpen.current) openShop(navigator, routeOf(loaded.data));
+    return true;
+  }
+
+  return {
+    phoneNumber: phone_number,
+    otp,
+    setOtp,
+    resendClock: resendClock.clock,
+    resendOTP,
+    isLoading,
+    relist: () => run(1, relist, () => {}),
+  };
+}
