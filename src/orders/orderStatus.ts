@@ -9,7 +9,7 @@ const CLOSED: OrderStatus[] = ['PICKED UP', 'DELIVERED', 'CANCELLED'];
 /** Waits for the shop to accept, change or reject it. */
 export const isNewOrder = ({ status }: Order) => NEW.includes(status);
 export const isWaitingForCustomer = ({ status }: Order) => WAITS_FOR_CUSTOMER.includes(status);
-export const isEditable = ({ status }: Order) => EDITABLE.includes(status);
+export const isEditable = ({ status }: Pick<Order, 'status'>) => EDITABLE.includes(status);
 /** The customer collects the order at the shop. */
 export const isPickup = ({ productTransferMode }: Order) => productTransferMode === 'STORE PICKUP';
 export const isUnpaid = ({ payment }: Order) => payment?.mode === 'DIGITAL' && payment.status !== 'PAID';

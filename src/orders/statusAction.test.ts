@@ -36,9 +36,10 @@ test.each<[OrderStatus, ReturnType<typeof statusAction>]>([
   expect(statusAction(shown, updateOrderItemQty(draftOf(shown), shown, 0, 0))).toEqual(action);
 });
 
-test('one line of two removed: an accepted order goes to the customer first', () => {
+test('one line of two removed: an accepted order goes to the customer first, paid or not', () => {
   const second = { retailerProductId: 2, quantity: 1 };
   const shown = order('READY TO SHIP', {
+    payment: unpaid,
     retailer_products: [{ retailerProductId: 1, quantity: 1 }, second],
   });
   const draft = updateOrderItemQty(draftOf(shown), shown, 0, 0);

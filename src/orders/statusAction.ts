@@ -26,8 +26,7 @@ export function statusAction(order: Order, draft: OrderDraft): StatusAction | nu
   if (isWaitingForCustomer(order)) return { kind: 'wait', label: 'AWAITING_APPROVAL' };
   switch (order.status) {
     case 'READY TO SHIP':
-      if (isUnpaid(order)) return { kind: 'wait', label: 'WAITING_FOR_PAYMENT' };
-      return { kind: 'ready', label: readyLabel(order, draft) };
+      return readyAction(order, draft);
     case 'PACKED':
       return { kind: 'step', label: 'CLICK_TO_MARK_PICKED_UP' };
     case 'OUT FOR DELIVERY':
@@ -42,9 +41,11 @@ export function statusAction(order: Order, draft: OrderDraft): StatusAction | nu
   }
 }
 
-function readyLabel(order: Order, draft: OrderDraft): TextKey {
+/** Whoever it waits for: changes of the lines can be sent as long as there is a way to make them. */
+function readyAction(order: Order, draft: OrderDraft): StatusAction {
   const { isEmpty, needsApproval } = changesOf(order, draft);
-  if (isEmpty) return 'REJECT';
-  if (needsApproval) return 'SUBMIT_CHANGES';
-  return isPickup(order) ? 'CLICK_TO_MARK_PACKED' : 'CLICK_TO_DISPATCH';
+  if (isEmpty) return { kind: 'ready', label: 'REJECT' };
+  if (needsApproval) return { kind: 'ready', label: 'SUBMIT_CHANGES' };
+  if (isUnpaid(order)) return { kind: 'wait', label: 'WAITING_FOR_PAYMENT' };
+  return { kind: 'ready', label: isPickup(order) ? 'CLICK_TO_MARK_PACKED' : 'CLICK_TO_DISPATCH' };
 }

@@ -3,7 +3,7 @@ import { commonStyles } from '@/ui/commonStyles';
 import { COLORS, FONTSIZE, SPACERS } from '@/ui/theme';
 
 const button = {
-  height: 48,
+  minHeight: 48,
   alignItems: 'center',
   justifyContent: 'center',
   flexDirection: 'row',

@@ -39,3 +39,5 @@ export function useOrderWarnings() {
     updatePopupCount,
   };
 }
+
+export type OrderWarnings = ReturnType<typeof useOrderWarnings>;

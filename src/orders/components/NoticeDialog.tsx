@@ -8,7 +8,8 @@ import { type ColorName, SPACERS } from '@/ui/theme';
 interface Props {
   show?: boolean;
   heading: string;
-  children: ReactNode;
+  /** A text, or elements. */
+  children?: ReactNode;
   /** From left to right. */
   buttons: { label: string; color?: ColorName; onPress: () => void }[];
   onClose: () => void;

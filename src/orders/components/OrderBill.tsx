@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import type { OrderDialog } from '../orderWork';
+import { rupees } from '../rupees';
+import type { Order } from '../types';
+import { BillRow } from './BillRow';
+import { Section } from './Section';
+
+interface Props {
+  order: Order;
+  openDialog: (dialog: OrderDialog) => void;
+}
+
+/** What the customer pays and what the shop earns. Amounts of 0 are left out. */
+export function OrderBill({ order, openDialog }: Props) {
+  const text = useText();
+  const payment = order.payment ?? {};
+  const platformFee = payment.platformFee?.finalValueAndGst;
+  return (
+    <Section title={text('BILL_DETAILS')}>
+      {!!payment.billBeforeDiscount && (
+        <BillRow label={text('ITEM_TOTAL')} amount={rupees(payment.billBeforeDiscount)} />
+      )}
+      {!!payment.valueOfferDiscount && (
+        <BillRow
+          label={`${text('VALUE_OFFER')} ${text('DISCOUNT')}`}
+          amount={`-${rupees(payment.valueOfferDiscount)}`}
+          amountColor="GREEN"
+          onInfo={() => openDialog({ kind: 'value offer' })}
+        />
+      )}
+      {!!payment.couponDiscount && (
+        <BillRow
+          label={`${text('COUPON')} ${text('DISCOUNT')}`}
+          amount={`-${rupees(payment.couponDiscount)}`}
+          amountColor="GREEN"
+        />
+      )}
+      {!!payment.deliveryAmount && (
+        <BillRow
+          label={text('DELIVERY_FEE')}
+          amount={`+${rupees(payment.deliveryAmount)}`}
+          onInfo={() => openDialog({ kind: 'delivery fee' })}
+        />
+      )}
+      {!!platformFee && (
+        <BillRow
+          label={text('PLATFORM_FEE')}
+          amount={`+${rupees(platformFee)}`}
+          onInfo={() => openDialog({ kind: 'platform fee' })}
+        />
+      )}
+      <BillRow
+        label={text('CUSTOMER_TO_PAY')}
+        amount={rupees(order.totalBill)}
+        weight="BOLD"
+        labelColor="PINK"
+        amountColor="PINK"
+      />
+      <View style={styles.line} />
+      <BillRow
+        label={text('TOTAL_EARNING')}
+        amount={rupees(payment.totalEarning)}
+        labelColor="BLUE"
+        amountColor="BLUE"
+        onInfo={() => openDialog({ kind: 'total earning' })}
+      />
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { height: 1, marginVertical: SPACERS[2], backgroundColor: COLORS.GREY_LIGHT },
+});

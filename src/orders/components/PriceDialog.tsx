@@ -1,0 +1,59 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Kirovo } from '@/core/constants/Kirovo';
+import { AppModal, AppModalType } from '@/ui/AppModal';
+import { AppText } from '@/ui/AppText';
+import { SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import type { OrderItem } from '../types';
+import { useOrderDetailsStyles } from '../useOrderDetailsStyles';
+import { ActionButton } from './ActionButton';
+import { PriceField } from './PriceField';
+
+interface Props {
+  product: OrderItem;
+  onClose: () => void;
+  onUpdate: (sellingPrice: number) => void;
+}
+
+/** Changes what the customer pays for one piece of a line. */
+export function PriceDialog({ product, onClose, onUpdate }: Props) {
+  const text = useText();
+  const looks = useOrderDetailsStyles();
+  const [price, setPrice] = useState(String(product.sellingPrice ?? ''));
+  return (
+    <AppModal
+      type={AppModalType.DIALOG}
+      animationType="fade"
+      keyboardAvoidingView
+      closeButton
+      onClose={onClose}
+      heading={
+        <View style={styles.product}>
+          <Image source={product.image || Kirovo.productPlaceholder} style={looks.productImage} />
+          <AppText size="SM" weight="BLACK" style={looks.width180p}>
+            {product.name || product.displayName}
+          </AppText>
+        </View>
+      }
+      body={
+        <View style={styles.body}>
+          <PriceField label={`${text('SELLING_PRICE')} (₹)`} price={price} onChange={setPrice} autoFocus />
+          <View>
+            <ActionButton
+              label={text('UPDATE')}
+              disabled={price === ''}
+              onPress={() => onUpdate(Number(price))}
+            />
+          </View>
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  product: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[2] },
+  body: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACERS[4], padding: SPACERS[4] },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/ui/AppText';
+import { AppTextInput } from '@/ui/AppTextInput';
+import { SPACERS } from '@/ui/theme';
+import { validateRegex } from '@/ui/validation/validateRegex';
+
+const MOST_DIGITS = 4;
+
+interface Props {
+  label: string;
+  price: string;
+  onChange: (price: string) => void;
+  autoFocus?: boolean;
+}
+
+/** Takes whole rupees. A price with decimals is selected as a whole, so that it can be typed anew. */
+export function PriceField({ label, price, onChange, autoFocus }: Props) {
+  return (
+    <View style={styles.field}>
+      <AppText size="SM" aria-hidden>
+        {label}
+      </AppText>
+      <AppTextInput
+        aria-label={label}
+        value={price}
+        autoFocus={autoFocus}
+        selectTextOnFocus
+        keyboardType="phone-pad"
+        maxLength={MOST_DIGITS}
+        onChangeText={(typed) => validateRegex('amount', typed) && onChange(typed)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ field: { flex: 1, gap: SPACERS[1] } });

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/ui/AppText';
+import { COLORS, type ColorName, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import type { ProgressStep } from '../orderStatus';
+
+function colorOf({ isPrev, isCurr }: ProgressStep): ColorName {
+  if (isPrev) return 'BLUE';
+  return isCurr ? 'BLACK' : 'GREY';
+}
+
+/** How far an order is on its way to the customer. */
+export function ProgressSteps({ steps }: { steps: ProgressStep[] }) {
+  const text = useText();
+  return (
+    <View style={styles.row}>
+      {steps.map((step) => (
+        <View key={step.id} style={styles.step} aria-current={step.isCurr ? 'step' : undefined}>
+          <View style={[styles.dot, { backgroundColor: COLORS[colorOf(step)] }]} />
+          <AppText size="SM" weight="BOLD" color={colorOf(step)}>
+            {text(step.label)}
+          </AppText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    paddingHorizontal: SPACERS[4],
+    paddingVertical: SPACERS[2],
+    backgroundColor: COLORS.WHITE,
+  },
+  step: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[1] },
+  dot: { width: 6, height: 6, borderRadius: 3 },
+});
