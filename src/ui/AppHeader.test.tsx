@@ -7,6 +7,7 @@ import { AppHeader } from './AppHeader';
 import { renderInApp } from './testing';
 
 jest.mock('@/core/services/engagementTracking');
+jest.mock('@/core/services/marketingTracking');
 jest.mock('@/core/api/http', () => ({
   ...jest.requireActual('@/core/api/http'),
   send: jest.fn(() => new Promise(() => undefined)), // still on its way
