@@ -7,6 +7,7 @@ import { stringsTable } from '@/ui/texts';
 import { mergeTexts } from './mergeTexts';
 import { type Family, pickFrom } from './requests';
 import type {
+  CatalogueSyncMeta,
   CoachMarks,
   FlashSaleItem,
   MainState,
@@ -246,7 +247,7 @@ export const mainFamilies = {
     },
   }),
   CATALOGUE_SYNC_META_LOAD: family({
-    load: () => inner<Row>(apiClient.catalogueSyncMeta()),
+    load: () => inner<CatalogueSyncMeta>(apiClient.catalogueSyncMeta()),
     keep: (main, { data }) => {
       main.catalogueSyncMeta = data;
     },

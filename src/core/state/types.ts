@@ -159,6 +159,18 @@ export interface Rewards {
   [field: string]: unknown;
 }
 
+/** What there is to tell about the shop's catalogue. */
+export interface CatalogueSyncMeta {
+  /** The marketplace keeps the prices up to date; otherwise the shop does. */
+  isSmartCatalogue?: boolean;
+  totalPriceUpdatedNumber?: number;
+  priceUpdateDays?: number;
+  lastUpdatedDate?: string | null;
+  showMessage?: boolean;
+  showDetailNudge?: boolean;
+  categories?: { categoryCode: string | number; name: string; count: number }[];
+}
+
 export interface RecommendationStats {
   productRecommendationCount?: number;
   priceRecommendationCount?: number;
@@ -199,7 +211,7 @@ export interface MainState {
   offerBanners: Row[] | null;
   stories: { results: Story[]; [field: string]: unknown } | null;
   flashSale: MonolithPage<FlashSaleItem> | null;
-  catalogueSyncMeta: Row | null;
+  catalogueSyncMeta: CatalogueSyncMeta | null;
   rewards: Rewards | null;
   rewardActionData: RewardActionData | null;
   /** Count sign-outs, and switches of shop: an answer from before the last one belongs to nobody. */

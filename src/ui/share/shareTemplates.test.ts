@@ -86,14 +86,13 @@ test.each([
 
 test('what a record lacks never reaches a customer as a word', () => {
   const empty = { displayName: null, name: null, heading: null, code: null, description: null };
-  const { inviteFriends, shopPageLink, shareAggregatedSticker, shareCustomerSticker, ...others } = templates;
-  const messages = Object.values(others as Record<string, (...records: object[]) => { message: string }>).map(
-    (template) => template(empty, empty).message,
-  );
-  messages.push(
-    shareAggregatedSticker(null, '', empty).message,
-    shareCustomerSticker(null, '', empty).message,
-  );
-  expect(messages).toHaveLength(23);
-  expect(messages.join('\n')).not.toMatch(/null|undefined|NaN|Invalid/);
+  const { shopPageLink, shareAggregatedSticker, shareCustomerSticker, ...others } = templates;
+  const takeRecords: ((...records: never[]) => templates.ShareMessage)[] = Object.values(others);
+  const messages = [
+    ...takeRecords.map((template) => template(...([empty, empty] as never[]))),
+    shareAggregatedSticker(null, '', empty),
+    shareCustomerSticker(null, '', empty),
+  ];
+  expect(messages).toHaveLength(24);
+  expect(messages.map(({ message }) => message).join()).not.toMatch(/null|undefined|NaN|Invalid/);
 });

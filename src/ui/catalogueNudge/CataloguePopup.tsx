@@ -1,0 +1,139 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { youtube } from '@/core/helpers/videos';
+import { useNavigator } from '@/core/navigation/routes';
+import { AppModal, AppModalType } from '../AppModal';
+import { AppText } from '../AppText';
+import { CloseIcon } from '../drawings/CloseIcon';
+import { PlayCircleIcon } from '../drawings/PlayCircleIcon';
+import { knowledgeCenterStyles } from '../knowledgeCenterStyles';
+import { Touchable } from '../Touchable';
+import { COLORS, SPACERS } from '../theme';
+import { useText } from '../useText';
+
+interface Props {
+  onClose: () => void;
+  children: ReactNode;
+  /** Of the explanation, which scrolls when it is longer. */
+  maxHeight?: number;
+  buttonText: string;
+  buttonColor: string;
+  /** Runs when the popup has been asked to close. */
+  onPress: () => void;
+}
+
+/** The frame of both popups: an explanation over the button that leads on. */
+export function CataloguePopup({ onClose, children, maxHeight, buttonText, buttonColor, onPress }: Props) {
+  const text = useText();
+
+  function goOn() {
+    onClose();
+    onPress();
+  }
+
+  const body = (
+    <View style={styles.body}>
+      <ScrollView style={[styles.scrolling, { maxHeight }]} contentContainerStyle={styles.content}>
+        {children}
+      </ScrollView>
+      <View style={styles.footer}>
+        <Touchable style={[styles.button, { backgroundColor: buttonColor }]} onPress={goOn}>
+          <AppText size="MD" weight="BLACK" color="WHITE" align="center">
+            {buttonText}
+          </AppText>
+        </Touchable>
+      </View>
+      <Touchable aria-label={text('CLOSE')} style={styles.close} onPress={onClose}>
+        <CloseIcon />
+      </Touchable>
+    </View>
+  );
+  return (
+    <AppModal
+      onClose={onClose}
+      type={AppModalType.DIALOG}
+      style={{ modalContainer: styles.box }}
+      scrollsBody={false}
+      body={body}
+    />
+  );
+}
+
+export function PopupHeading({ text }: { text: string }) {
+  return (
+    <AppText size="XREG" weight="BOLD" role="heading" aria-level={2}>
+      {text}
+    </AppText>
+  );
+}
+
+export function Bullets({ lines }: { lines: string[] }) {
+  return (
+    <View style={styles.bullets}>
+      {lines.map((line) => (
+        <View key={line} style={styles.bullet}>
+          <AppText size="MD" color="GREY_DARK">
+            •
+          </AppText>
+          <AppText size="MD" color="GREY_DARK" style={styles.line}>
+            {line}
+          </AppText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** A help video that takes the popup's place. */
+export function PopupVideo({
+  videoId,
+  heading,
+  onClose,
+}: {
+  videoId: string;
+  heading: string;
+  onClose: () => void;
+}) {
+  const navigator = useNavigator();
+  const text = useText();
+  if (!videoId) return null;
+
+  function play() {
+    onClose();
+    navigator.navigate('YoutubeHelp', { videoId, heading });
+  }
+
+  return (
+    <Touchable
+      aria-label={`${text('HELP_VIDEO')}: ${heading}`}
+      style={[knowledgeCenterStyles().kcPortraitBox, styles.video]}
+      onPress={play}
+    >
+      <Image source={youtube.videoThumbnail(videoId)} style={StyleSheet.absoluteFill} />
+      <View>
+        <PlayCircleIcon />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { borderRadius: 16, overflow: 'hidden' },
+  // The explanation scrolls below the cross.
+  body: { flexShrink: 1, paddingTop: SPACERS[8] },
+  scrolling: { flexGrow: 0, flexShrink: 1 },
+  content: { paddingHorizontal: SPACERS[6], paddingBottom: SPACERS[6] },
+  close: { position: 'absolute', top: SPACERS[2], right: SPACERS[2] },
+  bullets: { marginTop: SPACERS[2] },
+  bullet: { flexDirection: 'row', gap: 5 },
+  line: { flex: 1 },
+  video: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginVertical: SPACERS[6],
+    backgroundColor: COLORS.BLACK,
+  },
+  footer: { padding: SPACERS[4], borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
+  button: { minHeight: 48, justifyContent: 'center', paddingHorizontal: SPACERS[2], borderRadius: 8 },
+});

@@ -1,0 +1,120 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { monthsMap } from '@/core/helpers/dateTexts';
+import { getOrdinal } from '@/core/helpers/numbers';
+import { catalogueSyncMetaRequest } from '@/core/state/actions';
+import { useDispatch, useMain } from '@/core/state/hooks';
+import { AppText } from '../AppText';
+import { CheckCircleIcon } from '../drawings/CheckCircleIcon';
+import { WarningCircleIcon } from '../drawings/WarningCircleIcon';
+import { Touchable } from '../Touchable';
+import { COLORS, SPACERS } from '../theme';
+import { useText } from '../useText';
+import { CatalogueUpdatePopup } from './CatalogueUpdatePopup';
+import { PriceUpdateDetailsPopup } from './PriceUpdateDetailsPopup';
+import { useCatalogueSteps } from './useCatalogueSteps';
+
+interface Props {
+  screen: string;
+  onClose: () => void;
+  /** A framed card, or a flat one for a band of nudges. */
+  showBorder?: boolean;
+  /** Called once when there is nothing to tell. */
+  moveToNextNudge?: () => void;
+}
+
+/** Tells that the marketplace has updated the shop's prices, or that the shop should update its catalogue. */
+export function CatalogueSyncNudge({ screen, onClose, showBorder = true, moveToNextNudge }: Props) {
+  const dispatch = useDispatch();
+  const text = useText();
+  const { viewUpdatedPrices, uploadCatalogue } = useCatalogueSteps(screen);
+  const meta = useMain((main) => main.catalogueSyncMeta);
+  const [isAnswered, setIsAnswered] = useState(false);
+  const [showPopup, setShowPopup] = useState(false);
+  const isMissing = meta === null;
+  const hasNothingToTell = isMissing ? isAnswered : !meta.showMessage;
+
+  useEffect(() => {
+    const outcome = { type: 'async', callback: () => setIsAnswered(true) } as const;
+    if (isMissing) dispatch(catalogueSyncMetaRequest(outcome, outcome));
+  }, [isMissing, dispatch]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the next nudge is called once, not at each drawing
+  useEffect(() => {
+    if (hasNothingToTell) moveToNextNudge?.();
+  }, [hasNothingToTell]);
+
+  if (!meta?.showMessage) return null;
+  const isSmart = meta.isSmartCatalogue === true;
+  const color = isSmart ? 'GREEN' : 'ORANGE_WARNING';
+
+  function goOn() {
+    if (meta?.showDetailNudge) setShowPopup(true);
+    else if (isSmart) viewUpdatedPrices('Smart Catalogue update');
+    else uploadCatalogue('Custom Catalogue update');
+  }
+
+  const Popup = isSmart ? PriceUpdateDetailsPopup : CatalogueUpdatePopup;
+  return (
+    <View style={showBorder ? styles.framed : styles.flat}>
+      <View style={styles.news}>
+        {isSmart ? <CheckCircleIcon /> : <WarningCircleIcon />}
+        <View style={styles.lines}>
+          <AppText size="XREG" weight="BLACK" color={color}>
+            {isSmart ? `${meta.totalPriceUpdatedNumber} Product Prices Updated` : 'Catalogue Update Required'}
+          </AppText>
+          <AppText size="MD">
+            {isSmart
+              ? `in the past ${meta.priceUpdateDays} days by Kirovo`
+              : lastUpdate(meta.lastUpdatedDate)}
+          </AppText>
+        </View>
+        <Touchable
+          aria-label={text('CLOSE')}
+          style={[styles.close, showBorder && styles.closeInFrame]}
+          onPress={onClose}
+        >
+          <AppText weight="BOLD">X</AppText>
+        </Touchable>
+      </View>
+      <Touchable style={[styles.button, { backgroundColor: COLORS[color] }]} onPress={goOn}>
+        <AppText size="MD" weight="BLACK" color="WHITE" align="center">
+          {isSmart ? 'VIEW UPDATED PRICES' : 'UPDATE NOW'}
+        </AppText>
+      </Touchable>
+      {showPopup && <Popup closeLearningModal={() => setShowPopup(false)} screen={screen} />}
+    </View>
+  );
+}
+
+/** "Last Updated: 22nd Mar", or nothing for a shop that never was. */
+function lastUpdate(day?: string | null): string {
+  const date = new Date(day ?? Number.NaN);
+  if (Number.isNaN(date.getTime())) return '';
+  const dayOfMonth = date.getDate();
+  return `Last Updated: ${dayOfMonth}${getOrdinal(dayOfMonth)} ${monthsMap.short[date.getMonth()]}`;
+}
+
+const flat = { marginVertical: SPACERS[4], marginHorizontal: SPACERS[4] };
+const styles = StyleSheet.create({
+  flat,
+  framed: {
+    ...flat,
+    marginVertical: SPACERS[2],
+    padding: SPACERS[4],
+    borderWidth: 2,
+    borderRadius: 16,
+    borderColor: COLORS.GREY_LIGHT,
+  },
+  news: { flexDirection: 'row', gap: SPACERS[2] },
+  lines: { flex: 1, gap: SPACERS[1] },
+  close: { alignSelf: 'flex-start', paddingHorizontal: SPACERS[1] },
+  closeInFrame: { marginTop: -SPACERS[3], marginRight: -SPACERS[2] },
+  button: {
+    minHeight: 44,
+    justifyContent: 'center',
+    marginTop: SPACERS[3],
+    paddingHorizontal: SPACERS[2],
+    borderRadius: 8,
+  },
+});

@@ -1,0 +1,36 @@
+import { demoVideos } from '@/core/constants/demoVideos';
+import { COLORS } from '../theme';
+import { Bullets, CataloguePopup, PopupHeading, PopupVideo } from './CataloguePopup';
+import { useCatalogueSteps } from './useCatalogueSteps';
+
+interface Props {
+  closeLearningModal: () => void;
+  screen: string;
+}
+
+/** Tells a shop that keeps its catalogue itself why to upload it again. */
+export function CatalogueUpdatePopup({ closeLearningModal, screen }: Props) {
+  const { uploadCatalogue } = useCatalogueSteps(screen);
+  return (
+    <CataloguePopup
+      onClose={closeLearningModal}
+      buttonText="UPDATE CATALOGUE NOW"
+      buttonColor={COLORS.ORANGE_WARNING}
+      onPress={() => uploadCatalogue('Custom Catalogue Update PopUp')}
+    >
+      <PopupHeading text="Why do you need to share an updated catalogue?" />
+      <Bullets
+        lines={[
+          'Consumers always look for better and updated prices',
+          'Updating the catalogue regularly builds trust among your consumers and helps you increase your sales',
+          'Allows marketing for new products available in your store and removing outdated products',
+        ]}
+      />
+      <PopupVideo
+        videoId={demoVideos.catalogue.upload.en}
+        heading="How does it work?"
+        onClose={closeLearningModal}
+      />
+    </CataloguePopup>
+  );
+}

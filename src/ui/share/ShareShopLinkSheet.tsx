@@ -1,0 +1,106 @@
+import { type ComponentType, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Kirovo } from '@/core/constants/Kirovo';
+import { errorToast } from '@/core/helpers/errorToast';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { useMain } from '@/core/state/hooks';
+import type { Profile } from '@/core/state/types';
+import { copyText } from '@/platform/clipboard';
+import { openLink } from '@/platform/links';
+import { AppModal, AppModalType } from '../AppModal';
+import { AppText } from '../AppText';
+import { CopyLinkIcon } from '../drawings/CopyLinkIcon';
+import { ShareLinkIcon } from '../drawings/ShareLinkIcon';
+import { ViewLinkIcon } from '../drawings/ViewLinkIcon';
+import { Touchable } from '../Touchable';
+import { COLORS, SPACERS } from '../theme';
+import { useText } from '../useText';
+import { type SocialShare, SocialShareSheet } from './SocialShareSheet';
+import { shopPageLink, storeLink, storeLinkPreview } from './shareTemplates';
+
+const CAMPAIGN = 'utm_source=B2B_App&utm_medium=homepage&utm_campaign=Sharing_Shop_Link';
+const screen = screenNames.MY_SHOP;
+
+interface Props {
+  show: boolean;
+  /** Runs also after each of the three rows. */
+  closeView: () => void;
+}
+
+/** Brings the shop's link to its customers. */
+export function ShareShopLinkSheet({ show, closeView }: Props) {
+  const text = useText();
+  const store: Partial<Profile> = useMain((main) => main.profile) ?? {};
+  const [socialShare, setSocialShare] = useState<SocialShare>({});
+
+  function share() {
+    trackTap({ button: buttonNames.SHARE_LINK_WITH_CUSTOMERS, screen, shareType: 'Sharing Store Link' });
+    setSocialShare({
+      show: true,
+      message: storeLink(store).message,
+      url: store.shopLogo,
+      custom: true,
+      showOfferMessage: true,
+      offerMessageContent: storeLinkPreview(store, CAMPAIGN).message,
+    });
+    closeView();
+  }
+
+  async function copy() {
+    const copying = copyText(Kirovo.dynamicLink);
+    closeView();
+    trackTap({ button: buttonNames.COPY_STORE_LINK, screen });
+    if (await copying) errorToast(text('URL_COPIED'), false);
+    else errorToast();
+  }
+
+  function open() {
+    void openLink(shopPageLink(store, 'key-store-is-on=true'));
+    closeView();
+    trackTap({ button: buttonNames.OPEN_LINK_IN_CONSUMER_APP, screen });
+  }
+
+  const rows = (
+    <View style={styles.rows}>
+      <Row label={text('SHARE_LINK_WITH_CUSTOMERS')} Icon={ShareLinkIcon} onPress={share} />
+      <Row label={text('COPY_LINK')} Icon={CopyLinkIcon} onPress={copy} />
+      <Row label={text('OPEN_LINK')} Icon={ViewLinkIcon} onPress={open} />
+    </View>
+  );
+  return (
+    <>
+      <AppModal
+        show={show}
+        onClose={closeView}
+        type={AppModalType.BOTTOM_SHEET}
+        heading={text('SHARE_YOUR_ONLINE_SHOP_LINK')}
+        closeButton
+        body={rows}
+      />
+      <SocialShareSheet {...socialShare} onClose={() => setSocialShare({})} />
+    </>
+  );
+}
+
+function Row({ label, Icon, onPress }: { label: string; Icon: ComponentType; onPress: () => void }) {
+  return (
+    <Touchable style={styles.row} onPress={onPress}>
+      <Icon />
+      <AppText style={styles.label}>{label}</AppText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { paddingLeft: SPACERS[4] },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACERS[2],
+    paddingVertical: SPACERS[4],
+    borderBottomWidth: 1,
+    borderColor: COLORS.GREY_LIGHT,
+  },
+  label: { flex: 1 },
+});

@@ -1,0 +1,226 @@
+import { Image } from 'expo-image';
+import { type ComponentType, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+import { Config } from '@/core/config';
+import { Kirovo } from '@/core/constants/Kirovo';
+import { errorToast } from '@/core/helpers/errorToast';
+import { tellShareOutcome } from '@/core/helpers/tellShareOutcome';
+import { copyText } from '@/platform/clipboard';
+import { isAppInstalled, type ShareApp, shareAnywhere, shareToApp } from '@/platform/share';
+import { AppModal, AppModalType } from '../AppModal';
+import { AppText } from '../AppText';
+import { CloseIcon } from '../drawings/CloseIcon';
+import { FacebookIcon } from '../drawings/FacebookIcon';
+import { InstagramIcon } from '../drawings/InstagramIcon';
+import { OthersIcon } from '../drawings/OthersIcon';
+import { PictureIcon } from '../drawings/PictureIcon';
+import { TelegramIcon } from '../drawings/TelegramIcon';
+import { WhatsAppIcon } from '../drawings/WhatsAppIcon';
+import { Touchable } from '../Touchable';
+import { COLORS, SPACERS } from '../theme';
+import { useText } from '../useText';
+
+const APPS: { app: ShareApp; label: string; Icon: ComponentType<SvgProps> }[] = [
+  { app: 'whatsapp', label: 'WhatsApp', Icon: WhatsAppIcon },
+  { app: 'facebook', label: 'Facebook', Icon: FacebookIcon },
+  { app: 'instagram', label: 'Instagram', Icon: InstagramIcon },
+  { app: 'telegram', label: 'Telegram', Icon: TelegramIcon },
+];
+const WIDEST_ROW = 420;
+
+/** What is shared. A screen keeps it in its state, and empties it to close the sheet. */
+export interface SocialShare {
+  show?: boolean;
+  message?: string;
+  /** The picture: a file on the phone, or an address. */
+  url?: string | null;
+  /** What a social network links the picture to; the shop's own page as a rule. */
+  website?: string | null;
+  /** Shows first what the customers will get. */
+  custom?: boolean;
+  showOfferMessage?: boolean;
+  offerMessageContent?: string;
+}
+
+interface Props extends SocialShare {
+  onClose: () => void;
+  onSuccess?: () => void;
+}
+
+/** Sends a text and a picture to an app that the retailer picks. */
+export function SocialShareSheet({
+  show = false,
+  message = '',
+  url,
+  website,
+  custom = false,
+  showOfferMessage = false,
+  offerMessageContent = '',
+  onClose,
+  onSuccess,
+}: Props) {
+  const text = useText();
+  const [installed, setInstalled] = useState<ShareApp[]>([]);
+
+  useEffect(() => {
+    for (const { app } of APPS) {
+      void isAppInstalled(app).then((isThere) => isThere && setInstalled((apps) => [...apps, app]));
+    }
+  }, []);
+
+  async function share(app?: ShareApp) {
+    const story = { color: COLORS.PINK, link: website || Kirovo.consumerApp, appId: Config.SOCIAL_APP_ID };
+    const content = { message, picture: url || undefined, story };
+    if (app === 'facebook') void copyForFacebook();
+    const sharing = app ? shareToApp(app, content) : shareAnywhere(content);
+    onClose();
+    const outcome = await sharing;
+    tellShareOutcome(outcome);
+    if (outcome === 'shared') onSuccess?.();
+  }
+
+  /** Facebook drops the text of a shared picture, so the retailer pastes it there. */
+  async function copyForFacebook() {
+    if (await copyText(message)) errorToast(text('TEXT_COPIED'), false);
+  }
+
+  const targets = (
+    <View style={styles.targets}>
+      {APPS.filter(({ app }) => installed.includes(app)).map(({ app, label, Icon }) => (
+        <Target key={app} label={label} Icon={Icon} onPress={() => share(app)} />
+      ))}
+      <Target label={text('OTHERS')} Icon={OthersIcon} onPress={() => share()} />
+    </View>
+  );
+
+  if (!custom || !(url || showOfferMessage)) {
+    return (
+      <AppModal
+        show={show}
+        onClose={onClose}
+        type={AppModalType.BOTTOM_SHEET}
+        heading={text('SHARE_OPTIONS')}
+        closeButton
+        body={targets}
+      />
+    );
+  }
+  const body = (
+    <View style={styles.body}>
+      <ScrollView style={styles.preview} nestedScrollEnabled>
+        <AppText size="SM" align="center" style={styles.previewTitle}>
+          {text('PREVIEW')}
+        </AppText>
+        <View style={styles.previewContent}>
+          {url && <Picture url={url} />}
+          {showOfferMessage && (
+            <ScrollView style={styles.bubble} nestedScrollEnabled persistentScrollbar>
+              <AppText size="MD" style={styles.bubbleText}>
+                {offerMessageContent}
+              </AppText>
+            </ScrollView>
+          )}
+        </View>
+      </ScrollView>
+      <View style={styles.header}>
+        <AppText weight="BLACK" role="heading" aria-level={2} style={styles.headerText}>
+          {text('SHARE_OPTIONS')}
+        </AppText>
+        <Touchable aria-label={text('CLOSE')} onPress={onClose}>
+          <CloseIcon />
+        </Touchable>
+      </View>
+      {targets}
+    </View>
+  );
+  return (
+    <AppModal
+      show={show}
+      onClose={onClose}
+      type={AppModalType.BOTTOM_SHEET}
+      style={{ modalContainer: styles.sheet }}
+      // The preview scrolls alone: the apps to share with stay in reach.
+      scrollsBody={false}
+      body={body}
+    />
+  );
+}
+
+function Picture({ url }: { url: string }) {
+  const [loaded, setLoaded] = useState('');
+  return (
+    <View style={styles.picture}>
+      {loaded !== url && <PictureIcon />}
+      <Image
+        source={url}
+        contentFit="contain"
+        style={StyleSheet.absoluteFill}
+        onLoad={() => setLoaded(url)}
+      />
+    </View>
+  );
+}
+
+interface TargetProps {
+  label: string;
+  Icon: ComponentType<SvgProps>;
+  onPress: () => void;
+}
+
+function Target({ label, Icon, onPress }: TargetProps) {
+  const window = useWindowDimensions();
+  const width = (Math.min(window.width, WIDEST_ROW) - 20) / 5;
+  return (
+    <Touchable style={[styles.target, { width }]} onPress={onPress}>
+      <Icon width={width - 20} height={width - 20} />
+      <AppText size="SM" align="center">
+        {label}
+      </AppText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: COLORS.TRANSPARENT },
+  body: { flexShrink: 1 },
+  preview: { flexGrow: 0, flexShrink: 1 },
+  previewTitle: {
+    alignSelf: 'center',
+    marginTop: SPACERS[4],
+    marginBottom: SPACERS[1],
+    paddingVertical: SPACERS[2],
+    paddingHorizontal: SPACERS[4],
+    overflow: 'hidden',
+    borderRadius: 16,
+    backgroundColor: COLORS.WHITE,
+  },
+  previewContent: { padding: SPACERS[6] },
+  picture: { height: 310, alignItems: 'center', justifyContent: 'center' },
+  bubble: {
+    flexGrow: 0,
+    maxHeight: 130,
+    paddingRight: 2,
+    borderRadius: 15,
+    backgroundColor: COLORS.GREY_LIGHT,
+  },
+  bubbleText: { paddingVertical: SPACERS[2], paddingHorizontal: SPACERS[4] },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: SPACERS[4],
+    borderBottomWidth: 1,
+    borderColor: COLORS.GREY_LIGHTER,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: COLORS.WHITE,
+  },
+  headerText: { flex: 1 },
+  targets: {
+    flexDirection: 'row',
+    paddingVertical: SPACERS[6],
+    paddingHorizontal: SPACERS[2],
+    backgroundColor: COLORS.WHITE,
+  },
+  target: { alignItems: 'center', gap: SPACERS[1], paddingHorizontal: SPACERS[1] },
+});
