@@ -1,4 +1,7 @@
+import { lazyScreen } from '@/core/navigation/lazyScreen';
 import type { ScreenTable } from '@/core/navigation/screens';
 
 /** An order and its pages. The list itself is a tab. */
 export const orderScreens = {} satisfies ScreenTable;
+
+export const OrderListScreen = lazyScreen(() => import('./OrderListScreen'), 'OrderListScreen');

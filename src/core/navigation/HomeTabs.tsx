@@ -7,6 +7,7 @@ import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { useMain } from '@/core/state/hooks';
+import { OrderListScreen } from '@/orders/routes';
 import { AppText } from '@/ui/AppText';
 import { CustomersTabIcon } from '@/ui/drawings/CustomersTabIcon';
 import { CustomersTabIconActive } from '@/ui/drawings/CustomersTabIconActive';
@@ -16,6 +17,7 @@ import { ProductsTabIcon } from '@/ui/drawings/ProductsTabIcon';
 import { ProductsTabIconActive } from '@/ui/drawings/ProductsTabIconActive';
 import { StoreTabIcon } from '@/ui/drawings/StoreTabIcon';
 import { StoreTabIconActive } from '@/ui/drawings/StoreTabIconActive';
+import { ScreenFrame } from '@/ui/ScreenFrame';
 import type { TextKey } from '@/ui/texts';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -58,7 +60,7 @@ const TABS: TabEntry[] = [
   },
   {
     name: 'OrderList',
-    screen: NotBuiltScreen,
+    screen: OrderListScreen,
     label: 'ORDERS',
     icon: OrdersTabIcon,
     activeIcon: OrdersTabIconActive,
@@ -98,7 +100,13 @@ export function HomeTabs() {
   }
 
   return (
-    <Tab.Navigator initialRouteName={first} screenOptions={options} backBehavior="none">
+    <Tab.Navigator
+      initialRouteName={first}
+      screenOptions={options}
+      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      backBehavior="none"
+      safeAreaInsets={{ bottom: 0 }}
+    >
       {TABS.map((tab) => (
         <Tab.Screen
           key={tab.name}

@@ -1,9 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ReactNode, Suspense } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { onboardingScreens } from '@/onboarding/routes';
 import { orderScreens } from '@/orders/routes';
-import { COLORS } from '@/ui/theme';
+import { ScreenFrame } from '@/ui/ScreenFrame';
 import { HomeTabs } from './HomeTabs';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import type { RouteName, RouteParams } from './routes';
@@ -150,16 +148,6 @@ const FIRST_PARAMS: Partial<RouteParams> = {
   FreeSMSSelectContacts: { selectedTemplateId: '' },
 };
 
-/** Shows a spinner while the code of a screen loads. */
-function ScreenFrame({ children }: { children: ReactNode }) {
-  const spinner = (
-    <View style={styles.loading}>
-      <ActivityIndicator size={32} color={COLORS.BLUE} />
-    </View>
-  );
-  return <Suspense fallback={spinner}>{children}</Suspense>;
-}
-
 const Stack = createNativeStackNavigator<RouteParams>();
 
 interface RootStackProps {
@@ -196,7 +184,3 @@ export function RootStack({ initialRouteName, isSignedIn, appUpdatePopup }: Root
     </Stack.Navigator>
   );
 }
-
-const styles = StyleSheet.create({
-  loading: { flex: 1, justifyContent: 'center', backgroundColor: COLORS.WHITE },
-});

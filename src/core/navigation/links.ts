@@ -1,4 +1,9 @@
-import { getStateFromPath, type LinkingOptions, type PathConfigMap } from '@react-navigation/native';
+import {
+  getPathFromState,
+  getStateFromPath,
+  type LinkingOptions,
+  type PathConfigMap,
+} from '@react-navigation/native';
 import { Config } from '@/core/config';
 import type { RouteParams } from './routes';
 
@@ -103,6 +108,13 @@ const tableOf = (state: LinkState) => ({
 /** The screen of a link in the shop, for the link that waited. */
 export const stateOfPath = (path: string) => getStateFromPath<RouteParams>(path, tableOf('in a shop'));
 
+/** The page in front. Of the home tabs it is the open one, so that its address opens it again. */
+function pageInFront(state: Parameters<typeof getPathFromState>[0]): typeof state {
+  const route = state.routes[state.index ?? state.routes.length - 1];
+  const tab = route?.state?.routes[route.state.index ?? 0];
+  return tab ? { routes: [{ name: tab.name, params: tab.params }] } : state;
+}
+
 const NEEDS_NO_SHOP = ['StoreList', 'NotFound', ...Object.keys(OPEN_PATHS)];
 
 /** Which links the app answers, and which screen each of them opens. */
@@ -110,6 +122,7 @@ export function DEEP_LINKS(state: LinkState): LinkingOptions<RouteParams> {
   return {
     prefixes: prefixes(),
     config: tableOf(state),
+    getPathFromState: (shown, options) => getPathFromState(pageInFront(shown), options),
     getStateFromPath: (path, options) => {
       const opened = getStateFromPath<RouteParams>(path, options as never);
       const route = opened?.routes.at(-1)?.name;

@@ -1,0 +1,72 @@
+import { View } from 'react-native';
+import { useNavigator } from '@/core/navigation/routes';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { AppText } from '@/ui/AppText';
+import { ChevronRightIcon } from '@/ui/drawings/ChevronRightIcon';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import type { OrderSummary } from '../types';
+import { useOrderListStyles } from '../useOrderListStyles';
+import { OrderOverview } from './OrderOverview';
+import { OrderTagChip } from './OrderTagChip';
+
+interface Props {
+  order: OrderSummary;
+}
+
+/** One order in a list of orders. A press opens it. */
+export function OrderListItem({ order }: Props) {
+  const styles = useOrderListStyles();
+  const text = useText();
+  const navigator = useNavigator();
+  const orderId = order.id ?? order.orderId;
+
+  function open() {
+    navigator.navigate('OrderDetails', { orderId });
+    trackTap({
+      button: buttonNames.ORDER_DETAILS,
+      screen: screenNames.ORDERS,
+      orderId,
+      deliveryStatus: order.status,
+      customerDetail: order.customer,
+      paymentDetail: order.payment,
+    });
+  }
+
+  return (
+    <Touchable style={[styles.row, order.isBonusOrder && styles.bonusRow]} onPress={open}>
+      <OrderOverview order={order} showChevron mark={<StatusMark order={order} />}>
+        <OrderTagChip tag={order.orderTag} />
+      </OrderOverview>
+      <View style={[styles.rowBar, order.isBonusOrder && styles.bonusRowBar]}>
+        <AppText size="SM" weight="BOLD" color="BLUE">
+          {text('VIEW_DETAILS')}
+        </AppText>
+        <ChevronRightIcon width={16} height={16} color={COLORS.BLUE} />
+      </View>
+    </Touchable>
+  );
+}
+
+/** How the order ended, else what the marketplace wants to be seen about it. */
+function StatusMark({ order: { status, tag } }: { order: OrderSummary }) {
+  const styles = useOrderListStyles();
+  if (status === 'DELIVERED' || status === 'CANCELLED') {
+    return (
+      <AppText size="SM" weight="BOLD" color={status === 'DELIVERED' ? 'GREEN_DARK_1' : 'RED'}>
+        {status}
+      </AppText>
+    );
+  }
+  if (!tag) return null;
+  const isDelayed = tag === 'DELAYED';
+  return (
+    <View style={[styles.statusTag, isDelayed && styles.delayedTag]}>
+      <AppText size="XS" color={isDelayed ? 'RED' : 'GREY_DARK'} align="center">
+        {tag}
+      </AppText>
+    </View>
+  );
+}

@@ -1,0 +1,110 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import * as orderApi from '@/core/api/orderApi';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useOnReturn } from '@/core/hooks/focus';
+import { usePagedList } from '@/core/hooks/usePagedList';
+import type { RouteParams } from '@/core/navigation/routes';
+import { logScreenLoad } from '@/core/services/engagementTracking';
+import { screenNames } from '@/core/services/eventNames';
+import { weScreenLoad } from '@/core/services/marketingTracking';
+import { trackTap } from '@/core/services/trackTap';
+import { orderCountStatsRequest } from '@/core/state/actions';
+import { useDispatch, useMain } from '@/core/state/hooks';
+import { loadOrders, type OrderQuery } from './loadOrders';
+import { type OrderListTab, tabOf } from './orderListTabs';
+import type { OrderSummary } from './types';
+
+const SEARCH_DELAY_MS = 300;
+const screen = screenNames.ORDERS;
+
+/**
+ * The orders of one tab, with the search laid over them. `lastRowInView` tells how far the retailer has
+ * scrolled: a list that loads again under the retailer's eyes reaches as far, so that the place is kept.
+ */
+export function useOrderList(lastRowInView: () => number) {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const { orderStatus } = useRoute<RouteProp<RouteParams, 'OrderList'>>().params ?? {};
+  const [query, setQuery] = useState<OrderQuery>({ tab: tabOf(orderStatus), searchText: '' });
+  const [delayMs, setDelayMs] = useState(0);
+  /** Who had the list on the screen loaded again: the retailer, by pulling it down, or the app. */
+  const [reloadedBy, setReloadedBy] = useState<'pull' | 'app' | null>(null);
+  const rowsToKeep = useRef(0);
+
+  const list = usePagedList<OrderSummary, OrderQuery>({
+    query,
+    delayMs,
+    load: (asked, { next }, signal) =>
+      next ? orderApi.getNextRecords(next, {}, signal) : loadOrders(asked, rowsToKeep.current, signal),
+    idOf: (order) => order.id ?? order.orderId,
+    onFailure: () => errorToast(),
+  });
+
+  function ask(change: Partial<OrderQuery>, waitMs = 0) {
+    rowsToKeep.current = 0;
+    setReloadedBy(null);
+    setDelayMs(waitMs);
+    setQuery({ ...query, ...change });
+  }
+
+  function selectTab(tab: OrderListTab) {
+    if (tab.key === query.tab.key) return;
+    trackTap({ button: tab.button, screen });
+    ask({ tab });
+  }
+
+  function reload(by: 'pull' | 'app' | null) {
+    rowsToKeep.current = by === 'app' ? lastRowInView() + 1 : 0;
+    setReloadedBy(by);
+    dispatch(orderCountStatsRequest());
+    list.reload();
+  }
+
+  // A route asks for its tab once; after that the retailer chooses.
+  const openAskedTab = useEffectEvent(() => {
+    if (!orderStatus) return;
+    navigation.setParams({ orderStatus: undefined } as object);
+    const tab = tabOf(orderStatus);
+    if (tab.key === query.tab.key) return;
+    dispatch(orderCountStatsRequest());
+    selectTab(tab);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each time that a route asks
+  useEffect(() => openAskedTab(), [orderStatus]);
+
+  useOnReturn(() => {
+    logScreenLoad({ screen });
+    weScreenLoad({ SCREEN: screen });
+    reload('app');
+  });
+
+  const hasCounts = useMain((main) => main.orderCountStats !== null);
+  const areCountsLoading = useMain((main) => main.requestsProcessing.ORDER_COUNT_STATS_REQUEST === true);
+  const didCountsFail = useMain((main) => main.requestsFailure.ORDER_COUNT_STATS_REQUEST === true);
+
+  function kind() {
+    if (!hasCounts && areCountsLoading) return 'loading';
+    if (!hasCounts && didCountsFail) return 'failed';
+    if (list.rows.length > 0) return 'ready';
+    if (list.status === 'failed') return 'failed';
+    // An empty tab that is only loaded again goes on saying that it is empty.
+    return list.status === 'ready' || (reloadedBy && list.isComplete) ? 'empty' : 'loading';
+  }
+
+  return {
+    ...query,
+    kind: kind(),
+    orders: list.rows,
+    isPulled: reloadedBy === 'pull' && (list.status === 'refreshing' || list.status === 'loading'),
+    /** What stands at the end of the list. */
+    end: list.status === 'loadingMore' || list.status === 'failed' ? list.status : null,
+    selectTab,
+    search: (searchText: string) => ask({ searchText }, SEARCH_DELAY_MS),
+    pull: () => reload('pull'),
+    refreshList: () => reload('app'),
+    retry: () => reload(null),
+    loadMore: list.loadMore,
+    retryEnd: list.retry,
+  };
+}
