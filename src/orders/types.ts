@@ -202,7 +202,7 @@ export interface SearchProduct extends SearchProductVariant {
   displayName?: string;
   image?: string;
   imageUrl?: string;
-  variants?: SearchProductVariant[];
+  variants?: ShopVariant[];
   /** Set: the shop sells it already. Not set: it has to be requested for the shop first. */
   inVoluntary?: boolean;
 }
@@ -215,8 +215,11 @@ export interface SearchProductVariant {
   mrp?: number;
 }
 
+/** One that the shop sells already. */
+export type ShopVariant = SearchProductVariant & { retailerProductId: number };
+
 /** A product that the retailer chose in the search. By then the shop sells it. */
-export type PickedProduct = SearchProduct & { retailerProductId: number };
+export type PickedProduct = SearchProduct & ShopVariant;
 
 /** What a modification sends: every line, changed or not, and every written item. */
 export interface ModifyOrderBody {

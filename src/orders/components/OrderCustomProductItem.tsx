@@ -123,14 +123,14 @@ export function OrderCustomProductItem({
 
 const styles = StyleSheet.create({
   addPrice: {
-    width: 79,
+    // As wide as the price and its pencil in the other lines.
+    width: 75,
     minHeight: 32,
-    marginLeft: SPACERS[2],
-    paddingHorizontal: SPACERS[1],
+    marginLeft: SPACERS[1],
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: SPACERS[1],
+    gap: 2,
     borderRadius: 4,
     backgroundColor: COLORS.BLUE,
   },

@@ -77,7 +77,7 @@ export function OrderLine({
         <View style={styles.bottom}>
           {size && (
             <AppText size="SM" color="BLACK_LIGHTER">
-              {links ? `${size} ·` : size}
+              {links ? `${size} · ` : size}
             </AppText>
           )}
           {links}
@@ -158,6 +158,6 @@ const styles = StyleSheet.create({
   quantity: { width: 72 },
   amount: { minWidth: 55 },
   pencil: { width: 16, marginLeft: SPACERS[2] },
-  bottom: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: SPACERS[3] },
-  link: { paddingVertical: SPACERS[2] },
+  bottom: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 32 },
+  link: { paddingVertical: SPACERS[2], marginRight: SPACERS[4] },
 });

@@ -172,7 +172,12 @@ function FlashSaleChip({ onPress }: { onPress?: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  tag: { borderRadius: 4, paddingHorizontal: SPACERS[1], backgroundColor: COLORS.PINK },
+  tag: {
+    marginLeft: SPACERS[2],
+    borderRadius: 4,
+    paddingHorizontal: SPACERS[1],
+    backgroundColor: COLORS.PINK,
+  },
   flashSaleTag: { backgroundColor: COLORS.BLUE_LIGHT },
   chip: {
     alignSelf: 'flex-start',

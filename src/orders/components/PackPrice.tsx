@@ -1,0 +1,23 @@
+import { unitsMap } from '@/core/constants/units';
+import { AppText } from '@/ui/AppText';
+import { rupees } from '../rupees';
+import type { SearchProductVariant } from '../types';
+
+/** "500g" for 500 GMs; nothing for a pack that doesn't say what it holds. */
+export const packSize = ({ unit, uom }: SearchProductVariant) =>
+  unit && uom ? `${unit}${unitsMap[uom] ?? uom}` : null;
+
+/** What a pack costs, beside its MRP when that is higher. */
+export function PackPrice({ pack }: { pack: SearchProductVariant }) {
+  const { sellingPrice = 0, mrp = 0 } = pack;
+  return (
+    <AppText size="SM">
+      {`${rupees(sellingPrice)}  `}
+      {mrp > sellingPrice && (
+        <AppText size="SM" color="BLACK_LIGHTER" style={{ textDecorationLine: 'line-through' }}>
+          {rupees(mrp)}
+        </AppText>
+      )}
+    </AppText>
+  );
+}
