@@ -5,6 +5,10 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
 );
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
 /** A phone whose owner doesn't allow notifications. */
 jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: jest.fn(),

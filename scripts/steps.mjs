@@ -12,10 +12,10 @@ export const ROOT = resolve(fileURLToPath(import.meta.url), '../..');
 const ENV = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
 /** Runs a command to its end and answers its exit code; its output goes to `write`, or straight through. */
-export function run(command, args, { env = {}, write } = {}) {
+export function run(command, args, { env = {}, cwd = ROOT, write } = {}) {
   return new Promise((done) => {
     const child = spawn(command, args, {
-      cwd: ROOT,
+      cwd,
       env: { ...ENV, ...env },
       stdio: write ? ['ignore', 'pipe', 'pipe'] : 'inherit',
       shell: process.platform === 'win32',

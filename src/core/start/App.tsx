@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { DEEP_LINKS } from '@/core/navigation/links';
 import { RootStack } from '@/core/navigation/RootStack';
@@ -24,7 +24,7 @@ import { useOrderCounts } from './useOrderCounts';
 export function App() {
   return (
     <Provider store={stateStore}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <Root />
       </SafeAreaProvider>
     </Provider>

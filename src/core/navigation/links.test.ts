@@ -1,0 +1,46 @@
+import { DEEP_LINKS, type LinkState, takeWaitingPath } from './links';
+
+function open(path: string, state: LinkState = 'in a shop') {
+  const { getStateFromPath, config } = DEEP_LINKS(state);
+  const route = getStateFromPath?.(path, config as never)?.routes.at(-1);
+  return [route?.name, route?.params];
+}
+
+test.each([
+  ['orders', ['OrderList', undefined]],
+  ['orders/42', ['OrderDetails', { orderId: 42 }]],
+  ['home/show/online-delivery?deep-url=orders/42', ['LegacyOrderDetails', { 'deep-url': 42 }]],
+  ['my-shop', ['Store', undefined]],
+  ['my-shop?shareShopLink=false', ['Store', { shareShopLink: true }]],
+  ['business-details/true', ['BusinessDetails', { throughWhatsappNumberNotiBar: true }]],
+  ['business-details/yes', ['BusinessDetails', { throughWhatsappNumberNotiBar: false }]],
+  ['products/123', ['ProductOverviews', { categoryId: '123' }]],
+  ['products/offers', ['Offers', undefined]],
+  ['products/offers/add-value-offer?retailerProductId=', ['AddFreeGiftOffer', { retailerProductId: 0 }]],
+  ['/stories/7', ['Stories', { storyId: 7 }]],
+  ['stories/7', ['Stories', { storyId: 7 }]],
+  ['about us', ['AboutKirovo', undefined]],
+  [
+    'get-verification-call?verificationCallViaDeeplink=1',
+    ['VerificationCall', { verificationCallViaDeeplink: '1' }],
+  ],
+  ['nowhere/at/all', ['NotFound', undefined]],
+])('in a shop, %s opens its screen', (path, route) => {
+  expect(open(path)).toEqual(route);
+});
+
+test.each([
+  ['login', 'Auth'],
+  ['tnc', 'TermsConditions'],
+  ['orders/42', 'NotFound'],
+])('signed out, %s opens %s', (path, name) => {
+  expect(open(path, 'signed out')[0]).toBe(name);
+});
+
+test('before a shop is chosen a link waits for it, and is opened once', () => {
+  expect(open('orders/42', 'no shop chosen')[0]).toBe('StoreList');
+  expect(takeWaitingPath()).toBe('orders/42');
+  expect(takeWaitingPath()).toBeNull();
+  expect(open('privacy-policy', 'no shop chosen')[0]).toBe('PrivacyPolicy');
+  expect(takeWaitingPath()).toBeNull();
+});

@@ -1,0 +1,89 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { signOut } from '@/core/session/session';
+import { App } from './App';
+
+const mockKept = new Map<string, string>();
+jest.mock('@/platform/secrets', () => ({
+  secrets: {
+    read: async (key: string) => mockKept.get(key) ?? null,
+    write: async (key: string, value: string) => void mockKept.set(key, value),
+    remove: async (key: string) => void mockKept.delete(key),
+  },
+}));
+
+const shop = { code: 7, displayName: 'Asha Stores', kyc: { status: 'COMPLETED' }, setupStages: {} };
+
+/** The servers' answers by a piece of the address; "down" is no connection. */
+let answers: Record<string, { status: number; body: unknown } | 'down'>;
+const asked: { address: string; headers: Record<string, string>; body?: string }[] = [];
+
+beforeEach(async () => {
+  asked.length = 0;
+  mockKept.clear();
+  await AsyncStorage.clear();
+  answers = {
+    '/auth/refresh-token': { status: 200, body: { data: { access_token: 'a2', refresh_token: 'r2' } } },
+    '/store/7': { status: 200, body: shop },
+  };
+  globalThis.fetch = jest.fn(async (address: string, options: RequestInit = {}) => {
+    asked.push({ address, headers: options.headers as Record<string, string>, body: options.body as string });
+    const found = Object.entries(answers).find(([part]) => address.includes(part))?.[1];
+    if (found === 'down') throw new TypeError('Network request failed');
+    const { status, body } = found ?? { status: 200, body: {} };
+    return new Response(JSON.stringify(body), { status });
+  }) as never;
+});
+
+afterEach(() => act(signOut));
+
+async function signedInBefore() {
+  for (const key of ['token', 'access_token', 'refresh_token']) mockKept.set(key, JSON.stringify(`${key}-1`));
+  await AsyncStorage.multiSet([
+    ['stores', JSON.stringify([shop])],
+    ['code', '7'],
+  ]);
+}
+
+const requests = (part: string) => asked.filter(({ address }) => address.includes(part));
+
+test('a new retailer finds the sign-in page', async () => {
+  render(<App />);
+  expect(await screen.findByPlaceholderText('Enter mobile number')).toBeTruthy();
+});
+
+test('a retailer who signed in before finds the shop, and the new tokens carry every later request', async () => {
+  await signedInBefore();
+  render(<App />);
+  expect(await screen.findByRole('tab', { name: /Orders/ })).toBeTruthy();
+  expect(JSON.parse(requests('/auth/refresh-token')[0]?.body ?? '')).toEqual({
+    refresh_token: 'refresh_token-1',
+    access_token: 'access_token-1',
+    role: 'RETAILER',
+  });
+  const tokens = asked.map(({ headers }) => headers['x-access-token']).filter(Boolean);
+  expect(new Set(tokens)).toEqual(new Set(['a2']));
+});
+
+test('without a connection the session waits, and RETRY leads into the same shop', async () => {
+  await signedInBefore();
+  answers['/auth/refresh-token'] = 'down';
+  render(<App />);
+  const retry = await screen.findByRole('button', { name: 'RETRY' });
+  expect(mockKept.get('refresh_token')).toBe('"refresh_token-1"');
+  answers['/auth/refresh-token'] = {
+    status: 200,
+    body: { data: { access_token: 'a2', refresh_token: 'r2' } },
+  };
+  await userEvent.press(retry);
+  expect(await screen.findByRole('tab', { name: /Orders/ })).toBeTruthy();
+});
+
+test('tokens that the server refuses end the session and leave nothing of it on the phone', async () => {
+  await signedInBefore();
+  answers['/auth/refresh-token'] = { status: 401, body: {} };
+  render(<App />);
+  expect(await screen.findByPlaceholderText('Enter mobile number')).toBeTruthy();
+  expect(mockKept.size).toBe(0);
+  expect(await AsyncStorage.getItem('stores')).toBeNull();
+});
