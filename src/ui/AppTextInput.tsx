@@ -35,6 +35,8 @@ const styles = StyleSheet.create({
     padding: SPACERS[2],
     borderRadius: 2,
     minHeight: 44,
+    // The focus in a browser.
+    outlineColor: COLORS.BLUE_LIGHT,
   },
   readOnly: { backgroundColor: COLORS.GREY_LIGHT2 },
 });

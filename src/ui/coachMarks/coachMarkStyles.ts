@@ -21,7 +21,7 @@ export function coachMarkPlaces(width: number) {
   const tab = width / 4;
   return {
     shopCompletion: {
-      wrapper: { top: 152, backgroundColor: COLORS.WHITE },
+      wrapper: { top: 170, backgroundColor: COLORS.WHITE },
       callout: 'below',
       calloutAt: { right: 16 },
       pointerAt: { left: 16 },
@@ -52,13 +52,13 @@ export function coachMarkPlaces(width: number) {
       pointerAt: { right: 16 },
     },
     editPrice: {
-      wrapper: { top: 224 },
+      wrapper: { top: 242 },
       callout: 'below',
       calloutAt: { right: 16 },
       pointerAt: { right: 16 },
     },
     removeProduct: {
-      wrapper: { top: 224 },
+      wrapper: { top: 242 },
       callout: 'above',
       calloutAt: { right: 16 },
       pointerAt: { right: 16 },
@@ -70,7 +70,7 @@ export function coachMarkPlaces(width: number) {
       pointerAt: { right: 16 },
     },
     priceSuggestion: {
-      wrapper: { top: 204 },
+      wrapper: { top: 222 },
       callout: 'below',
       calloutAt: { right: 40 },
       pointerAt: { right: 16 },
@@ -82,7 +82,7 @@ export function coachMarkPlaces(width: number) {
       pointerAt: { right: 16 },
     },
     downloadSettlements: {
-      wrapper: { top: 105 },
+      wrapper: { top: 123 },
       callout: 'below',
       calloutAt: { right: 20 },
       pointerAt: { right: 16 },
@@ -94,7 +94,7 @@ export function coachMarkPlaces(width: number) {
       pointerAt: { right: 14 },
     },
     NewOrders: {
-      wrapper: { top: 156 },
+      wrapper: { top: 176 },
       callout: 'below',
       calloutAt: { left: 32 },
       pointerAt: { left: 16 },
@@ -124,13 +124,13 @@ export function coachMarkPlaces(width: number) {
       pointerAt: { right: 16 },
     },
     ShopCard: {
-      wrapper: { top: 52 },
+      wrapper: { top: 70 },
       callout: 'below',
       calloutAt: { right: 32 },
       pointerAt: { right: 16 },
     },
     aggreagtedStickers: {
-      wrapper: { top: 56, backgroundColor: COLORS.WHITE },
+      wrapper: { top: 74, backgroundColor: COLORS.WHITE },
       callout: 'below',
       calloutAt: { left: 32 },
       pointerAt: { left: 16 },
