@@ -8,5 +8,6 @@ export const onboardingScreens = {
   ChangeLanguage: lazyScreen(() => import('./ChooseLanguageScreen'), 'ChooseLanguageScreen'),
   KYC: lazyScreen(() => import('./KycStatusScreen'), 'KycStatusScreen'),
   ActivateStore: lazyScreen(() => import('./ActivateStoreScreen'), 'ActivateStoreScreen'),
+  UserDetails: lazyScreen(() => import('./details/UserDetailsScreen'), 'UserDetailsScreen'),
   StoreList: lazyScreen(() => import('./StoreListScreen'), 'StoreListScreen'),
 } satisfies ScreenTable;

@@ -4,6 +4,7 @@ type Half<Phone, Browser extends Phone> = Browser;
 export type BrowserHalves = [
   Half<typeof import('./backButton'), typeof import('./backButton.web')>,
   Half<typeof import('./connectivity'), typeof import('./connectivity.web')>,
+  Half<typeof import('./DatePicker'), typeof import('./DatePicker.web')>,
   Half<typeof import('./device'), typeof import('./device.web')>,
   Half<typeof import('./files'), typeof import('./files.web')>,
   Half<typeof import('./links'), typeof import('./links.web')>,

@@ -51,18 +51,6 @@ export function businessQuery(details: Details): Query {
   };
 }
 
-/** Why a check was not passed completely. */
-export interface KycReason {
-  /** The field of the form that the reason is about. */
-  id: string;
-  reason: string;
-}
-
-export interface KycCheckResult {
-  isCompletelyVerified: boolean;
-  errorMapping?: KycReason[];
-}
-
 /** The last check of the business document, with the form as it was then. */
 export type BusinessCheck =
   | { kind: 'none' }

@@ -34,11 +34,7 @@ export interface Details {
 }
 
 export type PictureField =
-  | 'ownerImage'
-  | 'insideShopImage'
-  | 'outsideShopImage'
-  | 'drugLicenseImage'
-  | 'personalKycImage';
+  'ownerImage' | 'insideShopImage' | 'outsideShopImage' | 'drugLicenseImage' | 'personalKycImage';
 
 /** The KYC record of a profile, as far as the form knows it. A new shop's is empty. */
 export interface KycRecord {

@@ -1,19 +1,12 @@
 import { useState } from 'react';
-import { kycVerification } from '@/core/api/apiClient';
 import { clientMessage } from '@/core/api/failures';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import * as engagementTracking from '@/core/services/engagementTracking';
 import { funnelEvents } from '@/core/services/eventNames';
 import { marketingLogEvent } from '@/core/services/marketingClient';
-import {
-  type BusinessCheck,
-  businessQuery,
-  type KycCheckResult,
-  type KycReason,
-  needsState,
-  standingOf,
-} from './businessCheck';
+import { type BusinessCheck, businessQuery, needsState, standingOf } from './businessCheck';
 import { kycOf } from './details';
+import { type KycReason, kycCheck } from './kycCheck';
 import { checkData } from './trackDetails';
 import type { DetailsForm } from './useDetailsForm';
 
@@ -29,7 +22,8 @@ export function useBusinessCheck({ profile, details, check: checkFields }: Detai
   const standing = standingOf(check, details);
 
   function validateBusinessKYC() {
-    const { shopName, ownerName, category, pinCode, whatsappNumber, businessKycType, businessKycId } = details;
+    const { shopName, ownerName, category, pinCode, whatsappNumber, businessKycType, businessKycId } =
+      details;
     const isReady = checkFields({
       shopName,
       ownerName,
@@ -45,11 +39,11 @@ export function useBusinessCheck({ profile, details, check: checkFields }: Detai
 
     setCheck({ kind: 'loading', of: details });
     latest.ask(
-      (signal) => kycVerification<KycCheckResult>('GET', businessQuery(details), undefined, signal),
+      (signal) => kycCheck(businessQuery(details), signal),
       (answer) => {
         if (!answer.ok)
           return setCheck({ kind: 'failed', of: details, message: clientMessage(answer.failure) });
-        const { isCompletelyVerified, errorMapping = [] } = answer.data;
+        const { isCompletelyVerified, errorMapping } = answer.data;
         setCheck({ kind: 'answered', of: details, isCompletelyVerified });
         if (!isCompletelyVerified) setReasons(errorMapping);
         const event = {

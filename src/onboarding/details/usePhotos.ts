@@ -12,6 +12,9 @@ const SHOP_SIDES: Partial<Record<PictureField, 'inside' | 'outside'>> = {
   outsideShopImage: 'outside',
 };
 
+export type Photo = ReturnType<typeof usePicture>;
+export type Photos = ReturnType<typeof usePhotos>['photos'];
+
 /** The pictures of the form. Each is saved in the profile once it is uploaded. */
 export function usePhotos(form: DetailsForm) {
   const photos = {

@@ -1,0 +1,180 @@
+import { useState } from 'react';
+import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import type { Profile } from '@/core/state/types';
+import { AppText } from '@/ui/AppText';
+import { LicencePlaceholder } from '@/ui/drawings/LicencePlaceholder';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { SettlementModeTiles } from '../components/SettlementModeTiles';
+import { BusinessKyc } from './components/BusinessKyc';
+import { BusyButton } from './components/BusyButton';
+import { CheckResultDialog } from './components/CheckResultDialog';
+import { ErrorBox, Input, Section, TextField, Title } from './components/fields';
+import { OwnerKyc } from './components/OwnerKyc';
+import { PhotoBox } from './components/PhotoBox';
+import { Photos } from './components/Photos';
+import type { ShopCategory } from './components/ShopCategoryPicker';
+import { ShopDetails } from './components/ShopDetails';
+import { Stepper } from './components/Stepper';
+import { needsDrugLicence } from './details';
+import type { KycReason } from './kycCheck';
+import { earlierProofOf, type OwnerProof } from './ownerCheck';
+import { useBusinessCheck } from './useBusinessCheck';
+import { type DetailsForm as Form, useDetailsForm } from './useDetailsForm';
+import { type Photo, usePhotos } from './usePhotos';
+import { useShopCategories } from './useShopCategories';
+import { useSubmitDetails } from './useSubmitDetails';
+
+/** The form with which a shop applies: four blocks, of which the last one sends it. */
+export function DetailsForm({ profile }: { profile: Profile }) {
+  const text = useText();
+  const form = useDetailsForm(profile);
+  const categories = useShopCategories();
+  const { photos, isUploading } = usePhotos(form);
+  const business = useBusinessCheck(form);
+  const [proof, setProof] = useState(() => earlierProofOf(profile));
+  const categoryName = nameOfCategory(form, categories.categorySet);
+  const isLicenceNeeded = needsDrugLicence(form.details.category, categoryName);
+  const submit = useSubmitDetails(form, business, proof, isLicenceNeeded);
+  const { submission } = submit;
+  const isSending = submission.kind === 'sending';
+  const isChecking = submission.kind === 'checking';
+
+  /** The first one counts, whatever else is still under way. */
+  const pass = (passed: OwnerProof) => setProof((current) => current ?? passed);
+
+  function fix([first]: KycReason[], close: () => void) {
+    if (first) form.sections.scrollTo(first.id);
+    close();
+  }
+
+  return (
+    <>
+      <Stepper step={isSending ? 3 : 2} />
+      <KeyboardAvoidingView style={styles.page} behavior="padding">
+        <ScrollView ref={form.sections.scroller} keyboardShouldPersistTaps="handled" aria-hidden={isSending}>
+          <View
+            ref={form.sections.content}
+            collapsable={false}
+            // What is being checked stays as it is.
+            style={[styles.content, { pointerEvents: isChecking ? 'none' : 'auto' }]}
+          >
+            <ShopDetails form={form} categories={categories} categoryName={categoryName} />
+            <BusinessKyc form={form} business={business} />
+            <TextField
+              form={form}
+              name="alternatePhoneNumber"
+              label={text('ADDITIONAL_MOBILE_NUMBER')}
+              placeholder={text('PLEASE_ENTER_MOBILE_NUMBER')}
+              maxLength={10}
+              inputMode="tel"
+            />
+            {isLicenceNeeded && <DrugLicence form={form} photo={photos.drugLicenseImage} />}
+            <Title>{text('SETTLEMENT_KYC')}</Title>
+            <AppText size="MD">{text('PLEASE_CHOOSE_PAYMENT_MODE')}</AppText>
+            <SettlementModeTiles />
+            <Delivery form={form} />
+            <Photos form={form} photos={photos} />
+            <OwnerKyc form={form} photos={photos} proof={proof} onPassed={pass} />
+            {submission.kind === 'failed' && (
+              <ErrorBox message={submission.message || text('OOPS_SOMETHING_WENT_WRONG')} />
+            )}
+            <BusyButton
+              label={text('SUBMIT_ALL_DETAILS_STR')}
+              busy={isChecking}
+              disabled={isUploading}
+              onPress={submit.validateKYCAndSubmitDetails}
+            />
+          </View>
+        </ScrollView>
+        {isSending && (
+          <View style={styles.sending}>
+            <ActivityIndicator size="large" color={COLORS.GREEN} />
+          </View>
+        )}
+      </KeyboardAvoidingView>
+      <CheckResultDialog
+        reasons={business.reasons}
+        onFixKycIssues={() => fix(business.reasons ?? [], business.closeReasons)}
+      />
+      {submission.kind === 'doubtful' && (
+        <CheckResultDialog
+          reasons={submission.reasons}
+          onFixKycIssues={() => fix(submission.reasons, submit.closeReasons)}
+          onContinue={submission.send}
+        />
+      )}
+    </>
+  );
+}
+
+/** Until the list of categories is there, the profile knows the name of its own. */
+function nameOfCategory({ details, profile }: Form, categorySet: ShopCategory[]): string | undefined {
+  const known = [...categorySet, ...(profile.storeType ? [profile.storeType] : [])];
+  return known.find(({ id }) => id === details.category)?.displayName;
+}
+
+function DrugLicence({ form, photo }: { form: Form; photo: Photo }) {
+  const text = useText();
+  const title = text('UPLOAD_YOUR_DRUG_LICENSE_PHOTO');
+  return (
+    <>
+      <TextField
+        form={form}
+        name="drugLicenseNumber"
+        label={text('DRUG_LICENSE_NUMBER')}
+        placeholder={text('DRUG_LICENSE_PLACEHOLDER')}
+        maxLength={20}
+        autoCapitalize="characters"
+      />
+      <Title>{title}</Title>
+      <Section form={form} name="drugLicenseImage">
+        <PhotoBox
+          label={title}
+          url={form.details.drugLicenseImage}
+          photo={photo}
+          Placeholder={LicencePlaceholder}
+        />
+      </Section>
+    </>
+  );
+}
+
+function Delivery({ form }: { form: Form }) {
+  const text = useText();
+  const { deliveryRadius, movSuggested } = form.details;
+  const minimum = `${text('MINIMUM_ORDER_VALUE')} (MOV) (₹)`;
+  return (
+    <>
+      <Title>{text('DELIVERY_DETAILS')}</Title>
+      <Section form={form} name="deliveryRadius">
+        <AppText size="MD">{text('FREE_DELIVERY_RADIUS')}</AppText>
+        <Input
+          aria-label={text('FREE_DELIVERY_RADIUS')}
+          placeholder={text('RADIUS')}
+          maxLength={5}
+          inputMode="decimal"
+          value={deliveryRadius}
+          onChangeText={form.changeRadius}
+          isWrong={form.errors.deliveryRadius !== undefined}
+        />
+      </Section>
+      <Section form={form} name="homeDeliveryMinAmount">
+        <AppText size="MD">{minimum}</AppText>
+        <Input aria-label={minimum} editable={false} value={String(movSuggested)} />
+      </Section>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: SPACERS[4], padding: SPACERS[4] },
+  sending: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.WHITE,
+  },
+});

@@ -1,0 +1,37 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useMain } from '@/core/state/hooks';
+import type { Profile } from '@/core/state/types';
+import { LanguageSwitcher } from '../components/LanguageSwitcher';
+import { KycStatusScreen } from '../KycStatusScreen';
+import { onboardingStyles } from '../onboardingStyles';
+import { Stepper } from './components/Stepper';
+import { DetailsForm } from './DetailsForm';
+
+/** The way of a shop into the marketplace: its details, then the word of whoever verifies them. */
+export function UserDetailsScreen() {
+  const styles = onboardingStyles();
+  const profile = useMain((main) => main.profile);
+  return (
+    <View style={styles.container}>
+      <View style={styles.header}>
+        <LanguageSwitcher />
+      </View>
+      {profile && <Steps profile={profile} />}
+    </View>
+  );
+}
+
+function Steps({ profile }: { profile: Profile }) {
+  const { isEditDetails } = (useRoute().params ?? {}) as { isEditDetails?: unknown };
+  // A status that comes while the retailer is typing must not take the form away.
+  const [hasForm] = useState(isEditDetails === true || !profile.kyc?.status);
+  if (hasForm) return <DetailsForm profile={profile} />;
+  return (
+    <>
+      <Stepper step={3} />
+      <KycStatusScreen />
+    </>
+  );
+}

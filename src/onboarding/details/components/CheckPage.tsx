@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppModal } from '@/ui/AppModal';
+import { AppText } from '@/ui/AppText';
+import { CloseIcon } from '@/ui/drawings/CloseIcon';
+import { Touchable } from '@/ui/Touchable';
+import { SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+
+interface Props {
+  show: boolean;
+  title: string;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+const stay = () => undefined;
+
+/** A check that covers the form. Only its own button ends it: a slip of the back button would break it off. */
+export function CheckPage({ show, title, onClose, children }: Props) {
+  const text = useText();
+  return (
+    <AppModal
+      show={show}
+      onClose={stay}
+      animationType="fade"
+      keyboardAvoidingView
+      heading={
+        <View style={styles.row}>
+          <AppText weight="BLACK" role="heading" aria-level={2} style={styles.title}>
+            {title}
+          </AppText>
+          <Touchable aria-label={text('CLOSE')} onPress={onClose}>
+            <CloseIcon />
+          </Touchable>
+        </View>
+      }
+      body={children}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[2] },
+  title: { flex: 1 },
+});

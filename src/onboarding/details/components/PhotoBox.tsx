@@ -1,0 +1,75 @@
+import { Image } from 'expo-image';
+import { type ComponentType, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+import { AppText } from '@/ui/AppText';
+import { CameraBadgeIcon } from '@/ui/drawings/CameraBadgeIcon';
+import { MediaSourceSheet } from '@/ui/sheets/MediaSourceSheet';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { onboardingStyles } from '../../onboardingStyles';
+import type { Photo } from '../usePhotos';
+
+interface Props {
+  /** What the picture shows, for screen readers. */
+  label: string;
+  /** Where the picture is kept; the empty text for none. */
+  url: string;
+  photo: Photo;
+  /** Shows what is wanted. */
+  Placeholder: ComponentType<SvgProps>;
+}
+
+/** One picture of the form: a press takes it, or another in its place. */
+export function PhotoBox({ label, url, photo, Placeholder }: Props) {
+  const looks = onboardingStyles();
+  const text = useText();
+  const [isOpen, setIsOpen] = useState(false);
+  const isUploading = photo.upload.kind === 'uploading';
+
+  return (
+    <View style={styles.column}>
+      <Touchable
+        aria-label={label}
+        aria-busy={isUploading}
+        disabled={isUploading}
+        style={[looks.documentPicture, styles.box]}
+        onPress={() => setIsOpen(true)}
+      >
+        {isUploading ? (
+          <ActivityIndicator size="large" color={COLORS.GREEN} />
+        ) : url ? (
+          <>
+            <Image source={url} contentFit="cover" style={looks.documentPicture} />
+            <View style={styles.badge}>
+              <CameraBadgeIcon />
+            </View>
+          </>
+        ) : (
+          <Placeholder width={100} height={100} />
+        )}
+      </Touchable>
+      {photo.upload.kind === 'failed' && (
+        <Touchable aria-label={`${text('RETRY')}: ${label}`} style={styles.retry} onPress={photo.retry}>
+          <AppText size="SM" weight="BOLD" color="RED" align="center">
+            {text('RETRY')}
+          </AppText>
+        </Touchable>
+      )}
+      <MediaSourceSheet show={isOpen} onHide={() => setIsOpen(false)} callbackFunc={photo.take} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: 100 },
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: COLORS.GREY_LIGHTER,
+  },
+  badge: { position: 'absolute', right: SPACERS[2], bottom: SPACERS[2] },
+  retry: { minHeight: 44, justifyContent: 'center' },
+});

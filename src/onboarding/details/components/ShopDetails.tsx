@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/ui/AppText';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { NO_CATEGORY } from '../details';
+import type { DetailsForm } from '../useDetailsForm';
+import type { useShopCategories } from '../useShopCategories';
+import { ChoiceRow, Section, TextField, Title } from './fields';
+import { ShopCategoryPicker } from './ShopCategoryPicker';
+
+interface Props {
+  form: DetailsForm;
+  categories: ReturnType<typeof useShopCategories>;
+  categoryName?: string;
+}
+
+/** What the shop is, who runs it and how to reach them. */
+export function ShopDetails({ form, categories, categoryName }: Props) {
+  const text = useText();
+  const [categoryModal, setCategoryModal] = useState(false);
+  const { categorySet, status, getCategories } = categories;
+  const nameOf = (id: number) => categorySet.find((category) => category.id === id)?.displayName;
+
+  return (
+    <>
+      <Title>{text('ENTER_SHOP_DETAILS')}</Title>
+      <TextField
+        form={form}
+        name="shopName"
+        placeholder={text('ENTER_THE_FULL_NAME_OF_YOUR_SHOP_STR')}
+        maxLength={100}
+        autoCapitalize="words"
+      />
+      <TextField
+        form={form}
+        name="ownerName"
+        placeholder={text('ENTER_NAME_AS_PER_VALID_DOC_STR')}
+        maxLength={100}
+        autoCapitalize="words"
+      />
+      <Section form={form} name="category">
+        <ChoiceRow
+          placeholder={text('SELECT_YOUR_SHOPS_CATEGORY_STR')}
+          choice={form.details.category === NO_CATEGORY ? undefined : categoryName}
+          isWrong={form.errors.category !== undefined}
+          onPress={() => setCategoryModal(true)}
+        />
+      </Section>
+      <TextField
+        form={form}
+        name="pinCode"
+        placeholder={text('ENTER_THE_PINCODE_OF_YOUR_SHOP_STR')}
+        maxLength={6}
+        inputMode="numeric"
+      />
+      <TextField
+        form={form}
+        name="whatsappNumber"
+        label={text('WHATSAPP_NUMBER')}
+        placeholder={text('PLEASE_ENTER_YOUR_WHATSAPP_NUMBER_STR')}
+        maxLength={10}
+        inputMode="tel"
+      />
+      <WhatsappSwitch form={form} />
+      <ShopCategoryPicker
+        show={categoryModal}
+        categories={categorySet}
+        onClose={() => setCategoryModal(false)}
+        setCategory={(id) => form.handleCategory(id, nameOf(id))}
+        isLoading={status === 'loading'}
+        onRetry={status === 'failed' ? getCategories : undefined}
+      />
+    </>
+  );
+}
+
+/** Without a number there is nowhere to write to. */
+function WhatsappSwitch({ form }: { form: DetailsForm }) {
+  const text = useText();
+  const { whatsappNumber, isWhatsappNotiOpted } = form.details;
+  const isOn = whatsappNumber !== '' && isWhatsappNotiOpted;
+  return (
+    <Touchable
+      role="switch"
+      aria-checked={isOn}
+      disabled={whatsappNumber === ''}
+      style={styles.row}
+      onPress={form.toggleWhatsappNotifications}
+    >
+      <AppText size="MD" style={styles.words}>
+        {text('YES_WOULD_LIKE_TO_RECV')}
+      </AppText>
+      <View style={[styles.track, isOn && styles.trackOn]}>
+        <View style={[styles.thumb, isOn && styles.thumbOn]} />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[3], minHeight: 44 },
+  words: { flex: 1 },
+  track: { width: 36, height: 16, borderRadius: 8, backgroundColor: COLORS.GREY_LIGHT },
+  trackOn: { backgroundColor: COLORS.GREEN_LIGHT },
+  thumb: { width: 22, height: 22, marginVertical: -3, borderRadius: 11, backgroundColor: COLORS.GREY },
+  thumbOn: { marginLeft: 14, backgroundColor: COLORS.GREEN },
+});

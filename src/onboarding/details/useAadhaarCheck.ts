@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { kycVerification } from '@/core/api/apiClient';
+import { useLatestRequest } from '@/core/hooks/useLatestRequest';
+import { pickFrom } from '@/core/state/requests';
+import type { DocumentRecord, OwnerProof } from './ownerCheck';
+
+interface VerificationPage {
+  requestId: string;
+  url: string;
+}
+
+type AadhaarCheck =
+  | { kind: 'none' }
+  /** Asking for a page of the identity service. */
+  | { kind: 'opening' }
+  | { kind: 'open'; page: VerificationPage }
+  /** Without a page there was nothing that the retailer could have done. */
+  | { kind: 'no page'; page?: VerificationPage }
+  /** The page is closed; asking how it went. */
+  | { kind: 'verifying' }
+  | { kind: 'failed' };
+
+/** Proves who the owner is on a page of the identity service, which tells its result to the server alone. */
+export function useAadhaarCheck(onPassed: (proof: OwnerProof) => void) {
+  const [check, setCheck] = useState<AadhaarCheck>({ kind: 'none' });
+  const latest = useLatestRequest();
+
+  function showKYCVerificationModal() {
+    setCheck({ kind: 'opening' });
+    latest.ask(
+      async (signal) => {
+        const query = { action: 'FETCHURL' };
+        const answer = await kycVerification<VerificationPage>('GET', query, undefined, signal);
+        return pickFrom(answer, ({ requestId, url }) => ({ requestId, url }));
+      },
+      (answer) => setCheck(answer.ok ? { kind: 'open', page: answer.data } : { kind: 'no page' }),
+    );
+  }
+
+  /** The page was there, but broke off: what was done on it still counts. */
+  function losePage() {
+    setCheck((current) => (current.kind === 'open' ? { ...current, kind: 'no page' } : current));
+  }
+
+  function closeKYCVerificationModal() {
+    const page = check.kind === 'open' || check.kind === 'no page' ? check.page : undefined;
+    if (!page) {
+      latest.cancel();
+      return setCheck({ kind: 'none' });
+    }
+    setCheck({ kind: 'verifying' });
+    const query = { action: 'VERIFYAADHAAR', requestId: page.requestId };
+    latest.ask(
+      (signal) => kycVerification<DocumentRecord | null>('GET', query, undefined, signal),
+      (answer) => {
+        setCheck({ kind: answer.ok ? 'none' : 'failed' });
+        if (answer.ok) onPassed({ method: 'AADHAR_CARD', photo: answer.data?.photo });
+      },
+    );
+  }
+
+  return { check, showKYCVerificationModal, losePage, closeKYCVerificationModal };
+}
+
+export type AadhaarKyc = ReturnType<typeof useAadhaarCheck>;

@@ -1,0 +1,137 @@
+import { useEffect, useRef, useState } from 'react';
+import { clientMessage } from '@/core/api/failures';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useLatestRequest } from '@/core/hooks/useLatestRequest';
+import { useNavigator } from '@/core/navigation/routes';
+import * as adsAppEvents from '@/core/services/adsAppEvents';
+import * as appAnalytics from '@/core/services/appAnalytics';
+import * as attributionTracking from '@/core/services/attributionTracking';
+import * as engagementTracking from '@/core/services/engagementTracking';
+import { attributionEvents, funnelEvents } from '@/core/services/eventNames';
+import { marketingLogEvent } from '@/core/services/marketingClient';
+import { updateUser } from '@/core/services/supportChat';
+import type { Profile } from '@/core/state/types';
+import { profileOf } from './details';
+import { type KycReason, kycCheck } from './kycCheck';
+import { type OwnerProof, ownerMethods, ownerQuery } from './ownerCheck';
+import { checkData } from './trackDetails';
+import type { BusinessKyc } from './useBusinessCheck';
+import type { DetailsForm } from './useDetailsForm';
+
+type Submission =
+  | { kind: 'none' }
+  /** Comparing the owner with the document. */
+  | { kind: 'checking' }
+  /** The document names somebody else. The retailer decides whether a person shall look at it. */
+  | { kind: 'doubtful'; reasons: KycReason[]; send: () => void }
+  | { kind: 'sending' }
+  /** In the server's words, or in none. */
+  | { kind: 'failed'; message: string };
+
+/** Hands in the whole form. What goes out is what was checked, whatever is typed meanwhile. */
+export function useSubmitDetails(
+  form: DetailsForm,
+  business: BusinessKyc,
+  proof: OwnerProof | null,
+  isLicenceNeeded: boolean,
+) {
+  const { profile, details } = form;
+  const navigator = useNavigator();
+  const latest = useLatestRequest();
+  const [submission, setSubmission] = useState<Submission>({ kind: 'none' });
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  function validateKYCAndSubmitDetails() {
+    setSubmission({ kind: 'none' });
+    const { drugLicenseNumber, drugLicenseImage } = details;
+    const isReady = form.check({
+      shopName: details.shopName,
+      ownerName: details.ownerName,
+      category: details.category,
+      pinCode: details.pinCode,
+      whatsappNumber: details.whatsappNumber,
+      alternatePhoneNumber: details.alternatePhoneNumber,
+      businessKycType: details.businessKycType,
+      businessKycId: details.businessKycId,
+      isBusinessAutoKYCVerified: business.standing === 'added' || business.standing === 'verified',
+      ownerImage: details.ownerImage,
+      insideShopImage: details.insideShopImage,
+      outsideShopImage: details.outsideShopImage,
+      isKYCVerifiedSuccessfully: proof !== null,
+      deliveryRadius: details.deliveryRadius,
+      ...(isLicenceNeeded && { drugLicenseNumber, drugLicenseImage }),
+    });
+    if (!isReady || !proof) return;
+
+    const query = ownerQuery(proof, details);
+    if (!query) {
+      trackOwnerCheck('Upload_Personal_KYC_Image', proof, false);
+      return onSubmit(false);
+    }
+    setSubmission({ kind: 'checking' });
+    latest.ask(
+      (signal) => kycCheck(query, signal),
+      (answer) => {
+        if (!answer.ok) return setSubmission({ kind: 'failed', message: clientMessage(answer.failure) });
+        const { isCompletelyVerified, errorMapping } = answer.data;
+        trackOwnerCheck('Validate_Personal_KYC', proof, isCompletelyVerified);
+        if (isCompletelyVerified) onSubmit(true);
+        else setSubmission({ kind: 'doubtful', reasons: errorMapping, send: () => onSubmit(false) });
+      },
+    );
+  }
+
+  function trackOwnerCheck(event: string, { method }: OwnerProof, isVerified: boolean) {
+    marketingLogEvent(event, {
+      ...checkData(profile, details),
+      Personal_Kyc_Type: ownerMethods[method].trackedAs,
+      Personal_Kyc_Fully_verified: isVerified ? 'YES' : 'NO',
+    });
+  }
+
+  async function onSubmit(isOwnerVerified: boolean) {
+    setSubmission({ kind: 'sending' });
+    const isApproved = isOwnerVerified && business.standing === 'verified';
+    const saved = await form.saveLast(profileOf(details, isApproved ? 'APPROVED' : 'PENDING'));
+    if (saved) {
+      trackSubmission(saved);
+      // The page begins anew, with what the server has made of the form.
+      if (isOpen.current) navigator.reset({ routes: [{ name: 'UserDetails' }] });
+    } else {
+      setSubmission({ kind: 'failed', message: '' });
+      errorToast();
+    }
+  }
+
+  return {
+    submission,
+    validateKYCAndSubmitDetails,
+    closeReasons: () => setSubmission({ kind: 'none' }),
+  };
+}
+
+function trackSubmission(saved: Profile) {
+  const event = {
+    Shop_Name: saved.displayName,
+    Store_id: saved.code,
+    WhatsApp_Number: saved.whatsappNumber,
+    submitted_timestamp: new Date().toISOString(),
+    Kyc_Status: saved.kyc?.status,
+  };
+  updateUser(saved);
+  adsAppEvents.logAdsSubmitApplication();
+  adsAppEvents.logEvent(funnelEvents.BASIC_DETAILS_SUBMITTED, event);
+  appAnalytics.logEvent(funnelEvents.BASIC_DETAILS_SUBMITTED, event);
+  attributionTracking.logEvent(attributionEvents.BASIC_DETAILS_SUBMITTED, event);
+  adsAppEvents.logEvent(funnelEvents.KYC_SUBMITTED, event);
+  appAnalytics.logEvent(funnelEvents.KYC_SUBMITTED, event);
+  attributionTracking.logEvent(attributionEvents.KYC_SUBMITTED, event);
+  marketingLogEvent(funnelEvents.KYC_SUBMITTED, event);
+  engagementTracking.logEvent(funnelEvents.KYC_SUBMITTED, event);
+}
