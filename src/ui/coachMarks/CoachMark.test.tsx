@@ -61,3 +61,10 @@ test('without a navigator the video does nothing, and the step still closes', as
     expect.objectContaining({ BUTTON: 'Introductory nudge clicked', title: 'Earn Coins!' }),
   );
 });
+
+test('a delisted shop is not kept from its screens; the step stays due', () => {
+  const profile = { code: 7, isDelistedStore: true };
+  const { store } = renderInApp(<CoachMark screen="NewOrders" />, { main: { coachMarks: fresh, profile } });
+  expect(screen.queryByRole('button')).toBeNull();
+  expect(store.getState().main.coachMarks).toEqual(fresh);
+});

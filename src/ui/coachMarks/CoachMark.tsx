@@ -34,9 +34,11 @@ export function CoachMark({ screen, navigation, Component }: Props) {
   const { width } = useWindowDimensions();
   const { top } = useInsets();
   const coachMarks = useMain((main) => main.coachMarks);
+  const isDelisted = useMain((main) => main.profile?.isDelistedStore === true);
   const entry = coachMarks?.[screen];
   const step = entry && coachMarkConfigs[screen]?.[entry.count];
-  if (!step) return null;
+  // On a delisted shop every press leads to its re-activation, so the step could not be closed.
+  if (!step || isDelisted) return null;
 
   const { Mock, videoId } = step;
   const heading = text(step.heading) + (step.isPlainHeading ? '' : '!');
