@@ -4,7 +4,9 @@ import { send } from '@/core/api/http';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import type { MainState } from '@/core/state/types';
 import { AppHeader } from './AppHeader';
+import { AppText } from './AppText';
 import { renderInApp } from './testing';
+import { useIsStatusBarWhite } from './whiteStatusBar';
 
 jest.mock('@/core/services/engagementTracking');
 jest.mock('@/core/services/marketingTracking');
@@ -60,4 +62,20 @@ test.each<[string, ComponentProps<typeof AppHeader>, string[]]>([
     .getAllByRole('button')
     .map((button) => button.props.accessibilityLabel ?? button.props['aria-label']);
   expect(labels.map((label) => (label.includes('205') ? 'coins' : label))).toEqual(names);
+});
+
+const Strip = () => <AppText>{useIsStatusBarWhite() ? 'white strip' : 'blue strip'}</AppText>;
+
+test('the strip above a white header is white for as long as the header is there', () => {
+  const withHeader = (
+    <>
+      <Strip />
+      <AppHeader pageTitle="Language" isWhiteHeader />
+    </>
+  );
+  const { unmount } = renderInApp(withHeader);
+  expect(screen.getByText('white strip')).toBeOnTheScreen();
+  unmount();
+  renderInApp(<Strip />);
+  expect(screen.getByText('blue strip')).toBeOnTheScreen();
 });

@@ -15,6 +15,7 @@ import { ErrorRetry } from '@/ui/ErrorRetry';
 import { loadFonts } from '@/ui/fonts';
 import { SupportChat } from '@/ui/SupportChat';
 import { COLORS } from '@/ui/theme';
+import { useIsStatusBarWhite } from '@/ui/whiteStatusBar';
 import { SplashScreen } from './SplashScreen';
 import { type AppUpdate, checkUpdate, deviceLog, type FirstRoute, startUp } from './startUp';
 import { UpdateDialog } from './UpdateDialog';
@@ -88,9 +89,10 @@ function Navigator({ firstRoute, appUpdatePopup }: { firstRoute: FirstRoute; app
 /** Android draws the app under its status bar, so the strip behind the clock is ours to paint. */
 function Page({ children }: { children: ReactNode }) {
   const { top, bottom } = useSafeAreaInsets();
+  const isWhite = useIsStatusBarWhite();
   return (
-    <View style={[styles.frame, { paddingTop: top }]}>
-      <StatusBar style="light" />
+    <View style={[styles.frame, { paddingTop: top }, isWhite && { backgroundColor: COLORS.WHITE }]}>
+      <StatusBar style={isWhite ? 'dark' : 'light'} />
       <View style={[styles.page, { paddingBottom: bottom }]}>{children}</View>
     </View>
   );
