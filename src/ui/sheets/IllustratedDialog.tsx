@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   background: { position: 'absolute', left: -20 },
   heading: { marginBottom: SPACERS[2] },
   subHeading: { marginBottom: SPACERS[6] },
-  buttons: { flexDirection: 'row', justifyContent: 'center' },
+  buttons: { flexDirection: 'row', alignSelf: 'stretch' },
   button: {
     flex: 1,
     minHeight: 44,
