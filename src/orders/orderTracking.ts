@@ -1,6 +1,6 @@
 import * as appAnalytics from '@/core/services/appAnalytics';
 import * as attributionTracking from '@/core/services/attributionTracking';
-import { logEvent } from '@/core/services/engagementTracking';
+import { logButtonClick, logEvent } from '@/core/services/engagementTracking';
 import { attributionEvents, buttonNames, funnelEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { trackTap } from '@/core/services/trackTap';
@@ -48,6 +48,22 @@ export function trackCancellation(order: Order) {
   const value = { Order_Value: order.totalBill };
   appAnalytics.logEvent(funnelEvents.ORDER_CANCELLED, value);
   attributionTracking.logEvent(attributionEvents.ORDER_CANCELLED, value);
+}
+
+/** The retailer rejected an order for products that are out of stock. */
+export function trackMissingProducts(order: Order, missing: number[], more: Record<string, unknown>) {
+  const tap = {
+    BUTTON: buttonNames.ORDER_REJECT,
+    Page: screen,
+    orderId: order.orderId,
+    itemCount: order.productCount,
+    marked_OOSitemCount: missing.length,
+    OOS_retailerproductIDs: missing.map((id) => `${id}, `).join(''),
+    deliveryStatus: order.status,
+    ...more,
+  };
+  logButtonClick(tap);
+  weLogEvent(tap);
 }
 
 /** Reports an event of the order page that has a name of its own. */

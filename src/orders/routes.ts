@@ -2,6 +2,9 @@ import { lazyScreen } from '@/core/navigation/lazyScreen';
 import type { ScreenTable } from '@/core/navigation/screens';
 
 /** An order and its pages. The list itself is a tab. */
-export const orderScreens = {} satisfies ScreenTable;
+export const orderScreens = {
+  TrackOrder: lazyScreen(() => import('./TrackOrderScreen'), 'TrackOrderScreen'),
+  ViewPrescription: lazyScreen(() => import('./ViewPrescriptionScreen'), 'ViewPrescriptionScreen'),
+} satisfies ScreenTable;
 
 export const OrderListScreen = lazyScreen(() => import('./OrderListScreen'), 'OrderListScreen');

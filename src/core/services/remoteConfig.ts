@@ -10,6 +10,8 @@ export interface CancellationReason {
   id: number;
   value: string;
   displayText: LocalizedText;
+  /** Address of a small picture. */
+  url?: string;
 }
 
 export interface BonusOrderMeta {

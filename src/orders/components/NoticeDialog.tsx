@@ -7,6 +7,8 @@ import { type ColorName, SPACERS } from '@/ui/theme';
 
 interface Props {
   show?: boolean;
+  /** Stands above the heading, as wide as the dialog. */
+  banner?: ReactNode;
   heading: string;
   /** A text, or elements. */
   children?: ReactNode;
@@ -18,8 +20,8 @@ interface Props {
 }
 
 /** A short message in the middle of the page, with its buttons at the right. */
-export function NoticeDialog({ show, heading, children, buttons, onClose, backdropTappable }: Props) {
-  const body = (
+export function NoticeDialog({ show, banner, heading, children, buttons, onClose, backdropTappable }: Props) {
+  const message = (
     <View style={styles.box}>
       <AppText weight="BOLD" role="heading" aria-level={2}>
         {heading}
@@ -43,7 +45,12 @@ export function NoticeDialog({ show, heading, children, buttons, onClose, backdr
       animationType="fade"
       backdropTappable={backdropTappable}
       onClose={onClose}
-      body={body}
+      body={
+        <>
+          {banner}
+          {message}
+        </>
+      }
     />
   );
 }

@@ -39,4 +39,5 @@ export const placeholders = {
   RATING_RECEIVED_HEADING: ['ratingCount'],
   REFER_AND_GET_DES: ['refferalAmt'],
   REFER_AND_GET_HEADING: ['refferalAmt'],
+  SELECT_OUT_OF_STOCK_PRODUCTS: ['status'],
 } as const satisfies Partial<Record<TextKey, readonly string[]>>;

@@ -1,0 +1,79 @@
+import { useRoute } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { backHandler } from '@/core/helpers/backHandler';
+import { useNavigator } from '@/core/navigation/routes';
+import { AppHeader } from '@/ui/AppHeader';
+import { AppText } from '@/ui/AppText';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import type { Prescription } from './types';
+
+/** The prescriptions that came with an order: one to read, and all of them to choose from. */
+export function ViewPrescriptionScreen() {
+  const navigator = useNavigator();
+  const text = useText();
+  const { prescriptions } = (useRoute().params ?? {}) as { prescriptions?: unknown };
+  const list: Prescription[] = Array.isArray(prescriptions) ? prescriptions : [];
+  const [selected, setSelected] = useState(list[0]);
+  const title = text('PRESCRIPTIONS');
+
+  return (
+    <View style={styles.screen}>
+      <AppHeader
+        screen="Prescription"
+        pageTitle={title}
+        videoHeading={title}
+        onPageBack={() => backHandler(navigator)}
+      />
+      {selected ? (
+        <>
+          <Image
+            source={selected.url}
+            contentFit="contain"
+            accessibilityLabel={`${title} ${list.indexOf(selected) + 1}`}
+            style={styles.picture}
+          />
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={styles.strip}
+            contentContainerStyle={styles.thumbnails}
+          >
+            {list.map((prescription, index) => {
+              const isSelected = prescription.id === selected.id;
+              return (
+                <Touchable
+                  key={prescription.id}
+                  aria-label={`${text('VIEW')} ${index + 1}`}
+                  aria-selected={isSelected}
+                  style={[styles.thumbnail, isSelected && styles.selected]}
+                  onPress={() => setSelected(prescription)}
+                >
+                  <Image source={prescription.url} style={styles.fill} />
+                </Touchable>
+              );
+            })}
+          </ScrollView>
+        </>
+      ) : (
+        <View style={styles.none}>
+          <AppText align="center">{text('NOT_UPLOAD_PRESCRIPTION')}</AppText>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.WHITE },
+  picture: { flex: 1, margin: SPACERS[4] },
+  strip: { flexGrow: 0 },
+  thumbnails: { gap: SPACERS[2], padding: SPACERS[4], paddingTop: 0 },
+  thumbnail: { width: 70, height: 91, borderWidth: 2, borderColor: COLORS.TRANSPARENT },
+  selected: { borderColor: COLORS.BLUE },
+  fill: { flex: 1 },
+  none: { flex: 1, justifyContent: 'center', padding: SPACERS[4] },
+});

@@ -1,0 +1,62 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { AppModal, AppModalType } from '@/ui/AppModal';
+import { AppText } from '@/ui/AppText';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { useOrderDetailsStyles } from '../useOrderDetailsStyles';
+
+const NO_BREAK_SPACE = '\u00a0';
+
+interface Props {
+  show: boolean;
+  /** Whether the missing products are marked out of stock in the shop. */
+  marking: 'running' | 'done' | 'failed';
+  onClose: () => void;
+  onBackToOrders: () => void;
+}
+
+/** Tells that the order is rejected, and what became of the products that were missing. */
+export function OrderCancelledDialog({ show, marking, onClose, onBackToOrders }: Props) {
+  const text = useText();
+  const looks = useOrderDetailsStyles();
+  const body = (
+    <View style={styles.body}>
+      {marking === 'running' && <ActivityIndicator color={COLORS.BLUE} />}
+      {marking === 'failed' && <AppText align="center">{text('STOCK_NOT_UPDATED')}</AppText>}
+      {marking === 'done' && (
+        <AppText align="center">
+          {text('OUT_OF_STOCK_PRODUCTS_DESC1') + NO_BREAK_SPACE}
+          <AppText color="RED">{text('OUT_OF_STOCK')}</AppText>
+          {NO_BREAK_SPACE + text('OUT_OF_STOCK_PRODUCTS_DESC2')}
+        </AppText>
+      )}
+      <Touchable style={looks.backToOffersButton} onPress={onBackToOrders}>
+        <AppText weight="BLACK" color="WHITE" align="center">
+          {text('BACK_TO_ORDERS')}
+        </AppText>
+      </Touchable>
+    </View>
+  );
+  return (
+    <AppModal
+      show={show}
+      type={AppModalType.DIALOG16}
+      animationType="fade"
+      backdropTappable={false}
+      heading={
+        <AppText size="XXL" weight="BLACK" align="center" role="heading" aria-level={2}>
+          {text('ORDER_CANCELLED_STR')}
+        </AppText>
+      }
+      closeButton
+      isBorderUnderHeading={false}
+      onClose={onClose}
+      body={body}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { padding: SPACERS[4], paddingTop: 0, gap: SPACERS[4] },
+});
