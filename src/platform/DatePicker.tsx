@@ -1,6 +1,6 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 export interface DatePickerProps {
   value: Date | null;
@@ -12,8 +12,9 @@ export interface DatePickerProps {
   onPick: (date: Date | null) => void;
   /** The control that shows the date and opens the phone's dialog. Browsers have one of their own. */
   children: (open: () => void) => ReactNode;
-  /** The frame of the browser's control. */
+  /** The frame and the letters of the browser's control. */
   style?: StyleProp<ViewStyle>;
+  textStyle?: Pick<TextStyle, 'fontFamily' | 'fontSize'>;
 }
 
 /** Lets the retailer pick a day. Leaving the phone's dialog without a choice changes nothing. */

@@ -5,7 +5,7 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 const textOf = (date: Date) =>
   [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('-');
 
-export function DatePicker({ value, latest, label, onPick, style }: DatePickerProps) {
+export function DatePicker({ value, latest, label, onPick, style, textStyle }: DatePickerProps) {
   function change({ value: text, validity }: HTMLInputElement) {
     const [year = 0, month = 1, day = 1] = text.split('-').map(Number);
     onPick(text && validity.valid ? new Date(year, month - 1, day) : null);
@@ -21,7 +21,7 @@ export function DatePicker({ value, latest, label, onPick, style }: DatePickerPr
         min="1900-01-01"
         max={latest && textOf(latest)}
         onChange={(event) => change(event.target)}
-        style={{ border: 0, padding: 0, font: 'inherit', color: 'inherit', background: 'none' }}
+        style={{ flexGrow: 1, border: 0, padding: 0, background: 'none', ...textStyle }}
       />
     </View>
   );

@@ -8,9 +8,10 @@ import { DatePicker } from '@/platform/DatePicker';
 import { AppText } from '@/ui/AppText';
 import { DocumentPlaceholder } from '@/ui/drawings/DocumentPlaceholder';
 import { WarningIcon } from '@/ui/drawings/WarningIcon';
+import { faceStyle } from '@/ui/faceStyle';
 import { Touchable } from '@/ui/Touchable';
 import type { TextKey } from '@/ui/texts';
-import { COLORS, SPACERS } from '@/ui/theme';
+import { COLORS, FONTSIZE, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { onboardingStyles } from '../../onboardingStyles';
 import { type DocumentRecord, documentQuery, type OwnerMethod, type OwnerProof } from '../ownerCheck';
@@ -120,6 +121,7 @@ function NumberOfDocument({ method, onPassed }: { method: NumberMethod; onPassed
             latest={new Date()}
             onPick={setDlDOB}
             style={ownStyles.date}
+            textStyle={{ fontFamily: faceStyle('NORMAL').fontFamily, fontSize: FONTSIZE.MD }}
           >
             {(open) => (
               <Touchable
@@ -127,7 +129,7 @@ function NumberOfDocument({ method, onPassed }: { method: NumberMethod; onPassed
                 style={ownStyles.date}
                 onPress={open}
               >
-                <AppText>{dlDOB?.toLocaleDateString()}</AppText>
+                <AppText size="MD">{dlDOB?.toLocaleDateString()}</AppText>
               </Touchable>
             )}
           </DatePicker>

@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { marketingLogEvent } from '@/core/services/marketingClient';
 import { WebPage } from '@/platform/WebPage';
 import { AppText } from '@/ui/AppText';
+import { CheckCircleIcon } from '@/ui/drawings/CheckCircleIcon';
 import { Touchable } from '@/ui/Touchable';
 import type { TextKey } from '@/ui/texts';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -78,7 +79,8 @@ function Passed({ method }: { method: OwnerMethod }) {
   const text = useText();
   return (
     <View role="status" style={ownStyles.passed}>
-      <AppText weight="BOLD" color="WHITE" align="center">
+      <CheckCircleIcon fill={COLORS.WHITE} stroke={COLORS.GREEN_DARK_1} />
+      <AppText weight="BOLD" color="WHITE" style={ownStyles.words}>
         {text(ownerMethods[method].done)}
       </AppText>
     </View>
@@ -138,5 +140,12 @@ const ownStyles = StyleSheet.create({
   methods: { marginVertical: -SPACERS[2] },
   links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: SPACERS[6] },
   link: { alignSelf: 'center', minHeight: 44, justifyContent: 'center' },
-  passed: { padding: SPACERS[3], borderRadius: 8, backgroundColor: COLORS.GREEN },
+  passed: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACERS[2],
+    padding: SPACERS[3],
+    backgroundColor: COLORS.GREEN_DARK_1,
+  },
+  words: { flex: 1 },
 });

@@ -1,0 +1,157 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type Answer, send } from '@/core/api/http';
+import type { Profile } from '@/core/state/types';
+import { renderInApp } from '@/ui/testing';
+import { DetailsForm } from './DetailsForm';
+
+jest.mock('@/core/api/http', () => ({ ...jest.requireActual('@/core/api/http'), send: jest.fn() }));
+jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@react-native-community/datetimepicker', () => ({ DateTimePickerAndroid: { open: jest.fn() } }));
+jest.mock('@/platform/WebPage', () => ({ WebPage: () => null }));
+const mockTold = jest.fn();
+jest.mock('@/core/services/outsideClient', () => ({
+  outsideClient: () => ({ report: (...told: unknown[]) => mockTold(...told), setUser: () => undefined }),
+}));
+
+beforeEach(() => mockTold.mockClear());
+/** Whatever a test does, nobody outside learns the number of a paper or where a picture is kept. */
+afterEach(() => expect(JSON.stringify(mockTold.mock.calls)).not.toMatch(/27ABCDE|MH1420|pictures.example/));
+
+/** Everything is filled in and checked. */
+const profile: Profile = {
+  code: 7,
+  displayName: 'Asha Stores',
+  ownerName: 'Asha Rao',
+  storeType: { id: 1, displayName: 'KIRANA & GROCERY' },
+  pinCode: '411038',
+  whatsappNumber: '9812345678',
+  alternatePhoneNumber: '9812345679',
+  deliveryRadii: [{ radius: 2000, amount: 0 }],
+  kyc: {
+    ownerImage: 'https://pictures.example/owner.jpg',
+    shopImages: { inside: 'https://pictures.example/in.jpg', outside: 'https://pictures.example/out.jpg' },
+    businessKycType: 'GST_CERTIFICATE',
+    businessKycId: '27ABCDE1234F1Z5',
+    isBusinessAutoKYCVerified: true,
+  },
+};
+const panCard = { verified: true, kycType: 'PAN_CARD' } as unknown as boolean;
+
+const ok = (data: unknown): Answer<never> => ({ ok: true, status: 200, data: data as never });
+const verified = ok({ isCompletelyVerified: true });
+
+/** Document checks wait for the test to answer them; the profile takes every change. */
+function openForm(changes: Partial<Profile> = {}) {
+  const checks: { query: Record<string, unknown>; answer: (answer: Answer<never>) => Promise<void> }[] = [];
+  const saved: Record<string, unknown>[] = [];
+  jest.mocked(send).mockImplementation(async (method, url, { query = {}, body } = {}) => {
+    if (url.includes('kycverification')) {
+      return new Promise((resolve) => {
+        checks.push({ query, answer: (answer) => act(async () => resolve(answer)) });
+      });
+    }
+    if (method === 'PATCH') saved.push(body as Record<string, unknown>);
+    return ok(method === 'PATCH' ? { ...profile, ...changes } : { results: [] });
+  });
+  const form = { ...profile, ...changes };
+  renderInApp(<DetailsForm profile={form} />, { main: { profile: form } });
+  const nextCheck = async () => {
+    await waitFor(() => expect(checks).not.toHaveLength(0));
+    return checks.shift() as (typeof checks)[number];
+  };
+  return { checks, saved, nextCheck };
+}
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+test('the answer for a number that was changed meanwhile says nothing about the new one', async () => {
+  const { nextCheck } = openForm({ kyc: { ...profile.kyc, isBusinessAutoKYCVerified: false } });
+  press('Verify');
+  const check = await nextCheck();
+  type('Enter GST Certificate number', '27ABCDE1234F1Z6');
+  fireEvent(screen.getByLabelText('Enter GST Certificate number'), 'blur');
+  await check.answer(verified);
+  expect(screen.queryByText('Business document verified successfully')).toBeNull();
+
+  press('Verify');
+  const second = await nextCheck();
+  expect(second.query).toMatchObject({ action: 'GSTIN', gstin: '27ABCDE1234F1Z6', shopName: 'Asha Stores' });
+  await second.answer(verified);
+  expect(screen.getByText('Business document verified successfully')).toBeTruthy();
+});
+
+test('a state that is missing for one document holds up no other', async () => {
+  const kyc = { ...profile.kyc, businessKycType: 'SHOP_ESTABLISHMENT_GUMASTA_LICENSE' };
+  const { checks, nextCheck } = openForm({ kyc: { ...kyc, isBusinessAutoKYCVerified: false } });
+  press('Verify');
+  expect(screen.getByText('State is required*')).toBeTruthy();
+  expect(checks).toEqual([]);
+
+  press('Choose a document: Shop Establishment/Gumasta License');
+  fireEvent.press(screen.getByRole('radio', { name: 'FSSAI Certificate' }));
+  type('Enter FSSAI Certificate number', '12345678901234');
+  press('Verify');
+  expect((await nextCheck()).query).toMatchObject({ action: 'FSSAI', fssai: '12345678901234' });
+});
+
+test.each([
+  ['as it was verified', undefined, 'APPROVED'],
+  ['under a name that no document has proved', 'Asha Super Stores', 'PENDING'],
+])('a shop that applies %s asks for the right status', async (_, shopName, status) => {
+  const { saved, nextCheck } = openForm({ autoVerification: panCard });
+  if (shopName) type('Enter the full name of your shop', shopName);
+  press('Submit All Details');
+  await (await nextCheck()).answer(verified);
+  await waitFor(() => expect(saved).toHaveLength(1));
+  expect(saved[0]).toMatchObject({ name: shopName ?? 'Asha Stores', kyc: { status } });
+  await waitFor(() => expect(mockTold).toHaveBeenCalledWith('event', 'KYC_SUBMITTED', expect.anything()));
+});
+
+test('what is typed during the last check does not go out with what was checked', async () => {
+  const { saved, nextCheck } = openForm({ autoVerification: panCard });
+  press('Submit All Details');
+  const check = await nextCheck();
+  type('Enter your name as per a valid legal document', 'Somebody Else');
+  const errorMapping = [{ id: 'ownerName', reason: 'Another name' }];
+  await check.answer(ok({ isCompletelyVerified: false, errorMapping }));
+  press('Continue');
+  await waitFor(() => expect(saved).toHaveLength(1));
+  expect(saved[0]).toMatchObject({ ownerName: 'Asha Rao', kyc: { status: 'PENDING' } });
+});
+
+test('an Aadhaar page that never opened is not taken for a failed verification', async () => {
+  const { checks, nextCheck } = openForm();
+  press('Use Aadhar Card Number');
+  const page = await nextCheck();
+  press('Close');
+  await page.answer(ok({ requestId: '1', url: 'https://identity.example/1' }));
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  expect(screen.queryByText('Aadhar Card verification failed')).toBeNull();
+  expect(checks).toEqual([]);
+});
+
+test('a driving licence is looked up with the date of birth that was picked', async () => {
+  const { nextCheck } = openForm();
+  press('Driving License');
+  type('Enter Driving License number', 'MH1420110012345');
+  fireEvent.press(screen.getByRole('button', { name: /^Date of Birth/ }));
+  const [picker] = jest.mocked(DateTimePickerAndroid.open).mock.lastCall ?? [];
+  act(() => picker?.onValueChange?.({} as never, new Date(1990, 4, 14, 9)));
+  press('Submit');
+  const { query, answer } = await nextCheck();
+  expect(query).toMatchObject({ drivingLicence: 'MH1420110012345', dob: Date.UTC(1990, 4, 14, 6, 30) });
+  await answer(ok({ photo: 'https://pictures.example/licence.jpg' }));
+  expect(screen.getByText('Driving License added successfully')).toBeTruthy();
+});
+
+test('a field that breaks its rule is not saved on the way', async () => {
+  const { saved } = openForm();
+  const pinCode = screen.getByLabelText('Enter the pincode of your shop');
+  fireEvent.changeText(pinCode, '4110');
+  fireEvent(pinCode, 'blur');
+  fireEvent.changeText(pinCode, '411004');
+  fireEvent(pinCode, 'blur');
+  await waitFor(() => expect(saved).toEqual([{ pinCode: '411004' }]));
+});
