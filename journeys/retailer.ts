@@ -1,0 +1,38 @@
+import type { Page } from '@playwright/test';
+
+interface World {
+  world: string;
+  shops: { code: number; displayName: string }[];
+}
+
+/** A request as the demo marketplace has noted it. */
+interface NotedRequest {
+  method: string;
+  path: string;
+  body?: { [field: string]: unknown } | null;
+}
+
+/**
+ * A retailer with a world of their own on the demo marketplace, whose phone is signed in and has a shop chosen.
+ * `wish` is laid over the samples there.
+ */
+export async function signIn(page: Page, wish: object, shopIndex = 0) {
+  const { request } = page;
+  const { world, shops }: World = await (await request.post('/demo/worlds', { data: wish })).json();
+  const session = await (await request.post(`/demo/worlds/${world}/session`)).json();
+  const { token, access_token, refresh_token, retailer, stores } = session;
+  const stored = { token, access_token, refresh_token, retailerId: retailer.id, stores };
+  await page.addInitScript(
+    (values) => {
+      // Pages of others inside the app have no storage; and a sign-out holds.
+      if (window !== window.top || sessionStorage.getItem('isPrepared')) return;
+      sessionStorage.setItem('isPrepared', 'yes');
+      for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value));
+    },
+    { ...stored, code: shops[shopIndex]?.code },
+  );
+  /** What the app has asked and told the marketplace so far. */
+  const requests = async (): Promise<NotedRequest[]> =>
+    (await request.get(`/demo/worlds/${world}/requests`)).json();
+  return { world, requests };
+}
