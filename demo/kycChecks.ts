@@ -38,6 +38,13 @@ const OWNER_NUMBERS: Record<string, string> = {
   VERIFYVOTERID: 'epicNumber',
   VERIFYPANCARD: 'panNumber',
 };
+/** What the profile calls the document of each check. */
+const OWNER_DOCUMENTS: Record<string, string> = {
+  VERIFYAADHAAR: 'AADHAR_CARD',
+  VERIFYDRIVINGLICENCE: 'DRIVING_LICENCE',
+  VERIFYVOTERID: 'VOTER_ID',
+  VERIFYPANCARD: 'PAN_CARD',
+};
 const YEARS_18_MS = 18 * 365.25 * 24 * 60 * 60 * 1000;
 
 function checkedNumber(number = ''): { differs: boolean } {
@@ -56,7 +63,7 @@ export function checkKyc(shop: Shop, query: Query): unknown {
     if (action === 'VERIFYDRIVINGLICENCE' && !(dateOfBirth < Date.now() - YEARS_18_MS)) {
       throw new Refusal(400, 'The date of birth does not match this licence');
     }
-    return keepDocument(shop, checkedNumber(query[ownerNumber]).differs);
+    return keepDocument(shop, action, checkedNumber(query[ownerNumber]).differs);
   }
   if (action === 'FETCHURL') {
     const requestId = newToken();
@@ -68,7 +75,7 @@ export function checkKyc(shop: Shop, query: Query): unknown {
     if (!requestId || requestId !== query.requestId || !outcome || outcome === 'failed') {
       throw new Refusal(400, 'Aadhaar could not be verified');
     }
-    return keepDocument(shop, outcome === 'differs');
+    return keepDocument(shop, action, outcome === 'differs');
   }
   // The check at the end of the form: does the document belong to the owner whom the form names?
   if (action === 'VERIFYFACEMATCHES' || ownerNumber) {
@@ -95,8 +102,11 @@ function checkBusiness(shop: Shop, query: Query, field: string) {
   );
 }
 
-function keepDocument(shop: Shop, differs: boolean) {
+function keepDocument(shop: Shop, action: string, differs: boolean) {
   shop.document = { name: shop.profile.ownerName ?? '', photo: '/pictures/person/5b7db1/Owner.png', differs };
   const { differs: _, ...record } = shop.document;
+  // The next visit need not prove again what was in order.
+  if (!differs)
+    shop.profile.autoVerification = { ...record, verified: true, kycType: OWNER_DOCUMENTS[action] };
   return record;
 }

@@ -77,7 +77,8 @@ export interface Profile {
   hasDemoTestOrder?: boolean;
   newFeedAvailable?: boolean;
   bdeLead?: unknown;
-  autoVerification?: boolean;
+  /** The owner's document, once the server has found it in order. */
+  autoVerification?: { verified?: boolean; kycType?: string; photo?: string } | null;
   paymentMode?: string;
   isFraud?: boolean;
   knownRetailer?: boolean;

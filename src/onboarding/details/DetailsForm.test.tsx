@@ -36,7 +36,7 @@ const profile: Profile = {
     isBusinessAutoKYCVerified: true,
   },
 };
-const panCard = { verified: true, kycType: 'PAN_CARD' } as unknown as boolean;
+const panCard = { verified: true, kycType: 'PAN_CARD' };
 
 const ok = (data: unknown): Answer<never> => ({ ok: true, status: 200, data: data as never });
 const verified = ok({ isCompletelyVerified: true });

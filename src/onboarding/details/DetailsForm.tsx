@@ -70,9 +70,11 @@ export function DetailsForm({ profile }: { profile: Profile }) {
               inputMode="tel"
             />
             {isLicenceNeeded && <DrugLicence form={form} photo={photos.drugLicenseImage} />}
-            <Title>{text('SETTLEMENT_KYC')}</Title>
-            <AppText size="MD">{text('PLEASE_CHOOSE_PAYMENT_MODE')}</AppText>
-            <SettlementModeTiles />
+            <Section form={form} name="accountNumber">
+              <Title>{text('SETTLEMENT_KYC')}</Title>
+              <AppText size="MD">{text('PLEASE_CHOOSE_PAYMENT_MODE')}</AppText>
+              <SettlementModeTiles />
+            </Section>
             <Delivery form={form} />
             <Photos form={form} photos={photos} />
             <OwnerKyc form={form} photos={photos} proof={proof} onPassed={pass} />

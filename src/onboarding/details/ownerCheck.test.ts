@@ -16,5 +16,5 @@ test.each([
   [{ verified: true, kycType: 'PASSPORT' }, null],
   [undefined, null],
 ])('of an earlier verification %j the form takes over %j', (autoVerification, proof) => {
-  expect(earlierProofOf({ code: 1, autoVerification } as never)).toEqual(proof);
+  expect(earlierProofOf({ code: 1, autoVerification })).toEqual(proof);
 });

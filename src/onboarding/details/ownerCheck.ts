@@ -41,10 +41,7 @@ const METHOD_OF_TYPE: Partial<Record<string, OwnerMethod>> = {
 
 /** The proof that the server already has from an earlier visit. */
 export function earlierProofOf(profile: Profile): OwnerProof | null {
-  const verification = profile.autoVerification as
-    | (DocumentRecord & { verified?: boolean; kycType?: string })
-    | null
-    | undefined;
+  const verification = profile.autoVerification;
   const method = METHOD_OF_TYPE[verification?.kycType ?? ''];
   return verification?.verified && method ? { method, photo: verification.photo } : null;
 }
