@@ -1,8 +1,12 @@
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import type { ScreenTable } from '@/core/navigation/screens';
 
+const OrderDetails = lazyScreen(() => import('./OrderDetailsScreen'), 'OrderDetailsScreen');
+
 /** An order and its pages. The list itself is a tab. */
 export const orderScreens = {
+  OrderDetails,
+  LegacyOrderDetails: OrderDetails,
   TrackOrder: lazyScreen(() => import('./TrackOrderScreen'), 'TrackOrderScreen'),
   ViewPrescription: lazyScreen(() => import('./ViewPrescriptionScreen'), 'ViewPrescriptionScreen'),
 } satisfies ScreenTable;

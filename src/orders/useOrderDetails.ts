@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import * as deliveryApi from '@/core/api/deliveryApi';
-import { errorCode } from '@/core/api/failures';
-import type { Answer } from '@/core/api/http';
+import type { Failure } from '@/core/api/http';
 import * as orderApi from '@/core/api/orderApi';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useOnFocus } from '@/core/hooks/focus';
@@ -12,6 +11,7 @@ import { showToast } from '@/platform/toast';
 import { useText } from '@/ui/useText';
 import { changesOf, modificationOf, type OrderDraft, replacedProductsId } from './orderLines';
 import { needsPartner, nextStep } from './orderStatus';
+import { isTaken } from './orderTaken';
 import {
   draftIn,
   type OrderDialog,
@@ -25,8 +25,6 @@ import { showError } from './showError';
 import type { DeliveryPartnerDetails, MonolithOrder, Order } from './types';
 import { useOneAtATime } from './useOneAtATime';
 
-/** Another shop took the bonus order. */
-const ORDER_TAKEN = 4001;
 const NEXT_STEP_LOCK_MS = 1000;
 
 export type OrderOperation = 'submitting' | 'cancelling' | 'self delivery' | 'keep searching';
@@ -116,15 +114,15 @@ export function useOrderDetails(orderId: number) {
     setWork((last) => last && { ...last, edits: change(draftIn(last), last.order) });
   }
 
-  function tellRefusal(answer: Extract<Answer<unknown>, { ok: false }>) {
-    if (errorCode(answer.failure) === ORDER_TAKEN) openDialog({ kind: 'order taken' });
-    else showError(answer.failure);
+  function tellRefusal(failure: Failure) {
+    if (isTaken(failure)) openDialog({ kind: 'order taken' });
+    else showError(failure);
   }
 
   async function acceptOrder(order: Order) {
     const answer = await runAlone('submitting', () => orderApi.acceptOrder<Order>(order.orderId));
     if (!answer) return;
-    if (!answer.ok) return tellRefusal(answer);
+    if (!answer.ok) return tellRefusal(answer.failure);
     earnCoins(dispatch, rewardEventCodes.ACCEPT_ORDER);
     postUpdateOrder(answer.data.data);
     setIsNextDeliveryStateDisabled(true);
@@ -135,7 +133,7 @@ export function useOrderDetails(orderId: number) {
       orderApi.modifyOrder<Order>(order.orderId, modificationOf(draft)),
     );
     if (!answer) return;
-    if (!answer.ok) return tellRefusal(answer);
+    if (!answer.ok) return tellRefusal(answer.failure);
     earnCoins(dispatch, rewardEventCodes.MODIFY_ORDER);
     // For the catalogue's sake only: the order has its new lines already.
     void deliveryApi.replaceOrderProducts('PATCH', {

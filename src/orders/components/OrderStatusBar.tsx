@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
+import type { CoachMarkScreen } from '@/core/state/coachMarks';
 import { useMain } from '@/core/state/hooks';
 import { AppText } from '@/ui/AppText';
+import { CoachMark } from '@/ui/coachMarks/CoachMark';
 import { CoinRewardBadge } from '@/ui/share/CoinRewardBadge';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -10,12 +12,20 @@ import { useText } from '@/ui/useText';
 import { changesOf, type OrderDraft } from '../orderLines';
 import { isPickup, progressSteps } from '../orderStatus';
 import { trackOrderTap } from '../orderTracking';
-import { statusAction } from '../statusAction';
+import { type StatusAction, statusAction } from '../statusAction';
 import type { Order } from '../types';
 import type { OrderPage } from '../useOrderDetails';
 import { useOrderDetailsStyles } from '../useOrderDetailsStyles';
 import { ActionButton } from './ActionButton';
 import { ProgressSteps } from './ProgressSteps';
+
+/** What explains the buttons to a new retailer. */
+function coachMarkOf(action: StatusAction): CoachMarkScreen | null {
+  if (action.kind === 'decide') return 'PendingOrder';
+  if (action.kind === 'ready') return 'SlideToDispatchOrder';
+  if (action.kind === 'step') return 'SlideToDeliverOrder';
+  return action.label === 'WAITING_FOR_PAYMENT' ? 'WaitingForPayment' : null;
+}
 
 interface Props {
   page: OrderPage;
@@ -31,6 +41,7 @@ export function OrderStatusBar({ page, order, draft, onConfirm }: Props) {
   const looks = useOrderDetailsStyles();
   const steps = progressSteps(order);
   const action = statusAction(order, draft);
+  const coachMark = action && coachMarkOf(action);
   const isBusy = page.running !== null;
 
   function reject() {
@@ -61,6 +72,7 @@ export function OrderStatusBar({ page, order, draft, onConfirm }: Props) {
 
   return (
     <View>
+      {coachMark && !page.dialog && <CoachMark screen={coachMark} />}
       {steps.length > 0 && <ProgressSteps steps={steps} />}
       {action?.kind === 'closed' && (
         <View style={[styles.strip, styles.words]}>
