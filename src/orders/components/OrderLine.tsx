@@ -156,8 +156,14 @@ const styles = StyleSheet.create({
   name: { flex: 1, marginRight: SPACERS[2] },
   struckThrough: { textDecorationLine: 'line-through' },
   quantity: { width: 72 },
-  amount: { minWidth: 55 },
+  amount: { minWidth: 51, marginLeft: SPACERS[1] },
   pencil: { width: 16, marginLeft: SPACERS[2] },
-  bottom: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 32 },
+  bottom: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    minHeight: 32,
+  },
   link: { paddingVertical: SPACERS[2], marginRight: SPACERS[4] },
 });

@@ -63,7 +63,7 @@ export function ProductVariantSheet({ product, variants, onClose, onAddProduct }
               onPress={() => select(variant)}
             >
               <RadioMarkIcon selected={isSelected} />
-              {size && <AppText size="SM">{`${size} · `}</AppText>}
+              {size && <AppText size="SM">{`${size} ·`}</AppText>}
               <PackPrice pack={variant} />
             </Touchable>
           );
@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
   picture: { width: 64, height: 64 },
   name: { flex: 1 },
   body: { padding: SPACERS[4], gap: SPACERS[3] },
-  variant: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
+  variant: { flexDirection: 'row', alignItems: 'center', minHeight: 48, gap: SPACERS[2] },
 });

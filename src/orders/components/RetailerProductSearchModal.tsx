@@ -38,9 +38,6 @@ export function RetailerProductSearchModal({ show, ...search }: Props) {
   return show && <ProductSearch {...search} />;
 }
 
-const idOf = ({ libraryProductId, retailerProductId }: SearchProduct) =>
-  `${libraryProductId} ${retailerProductId}`;
-
 function ProductSearch({
   onClose,
   onAddProduct,
@@ -53,17 +50,6 @@ function ProductSearch({
   const field = useRef<AppTextInputHandle>(null);
   /** Null until the retailer types. */
   const [searchText, setSearchText] = useState<string | null>(null);
-  const products = usePagedList<SearchProduct, { searchText: string }>({
-    query: searchText === null ? null : { searchText },
-    load: (query, { next }, signal) =>
-      next
-        ? orderApi.getNextRecords(next, query, signal)
-        : orderApi.retailerProductSearch('GET', { page: 1, limit: PAGE_SIZE, ...query }, signal),
-    idOf,
-    delayMs: SEARCH_DELAY_MS,
-    onFailure: () => errorToast(),
-  });
-  const { rows, status } = products;
 
   function pick(product: PickedProduct) {
     onAddProduct(product, itemIndex, selectedItem);
@@ -72,7 +58,7 @@ function ProductSearch({
 
   const placeholder = text('SEARCH_ALL_PRODUCTS_PLACEHOLDER');
   const body = (
-    <View style={styles.page}>
+    <>
       <View style={[looks.header, styles.header]}>
         <Touchable aria-label={text('BACK')} onPress={onClose}>
           <BackArrowIcon color={COLORS.WHITE} />
@@ -95,50 +81,74 @@ function ProductSearch({
           <NoResultsIllustration />
           <AppText align="center">{text('TYPE_PRODUCT_NAME')}</AppText>
         </View>
-      ) : status === 'failed' && rows.length === 0 ? (
-        <ErrorRetry showImage handleRetry={products.retry} />
       ) : (
-        // Not recycled: a row that waits for the shop to get its product is still that row after a scroll.
-        <FlatList
-          data={rows}
-          keyExtractor={idOf}
-          renderItem={({ item, index }) => (
-            <SuggestedProductItem
-              product={item}
-              index={index}
-              alreadyAdded={addedProducts.some((id) => id === item.retailerProductId)}
-              onAddProduct={pick}
-            />
-          )}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
-          onEndReachedThreshold={0.8}
-          onEndReached={products.loadMore}
-          ListEmptyComponent={
-            status === 'ready' && searchText !== '' ? (
-              <AppText align="center" style={styles.nothing}>
-                {text('NO_PRODUCTS_FOUND')}
-              </AppText>
-            ) : null
-          }
-          ListFooterComponent={
-            status === 'failed' ? (
-              <ErrorRetry handleRetry={products.retry} />
-            ) : status === 'ready' ? null : (
-              <ActivityIndicator size={32} color={COLORS.BLUE} style={styles.loading} />
-            )
-          }
-        />
+        <FoundProducts searchText={searchText} addedProducts={addedProducts} onAddProduct={pick} />
       )}
-    </View>
+    </>
   );
   return (
     <AppModal onClose={onClose} onShow={() => field.current?.focus()} keyboardAvoidingView body={body} />
   );
 }
 
+const idOf = ({ libraryProductId, retailerProductId }: SearchProduct) =>
+  `${libraryProductId} ${retailerProductId}`;
+
+interface FoundProductsProps {
+  searchText: string;
+  addedProducts: number[];
+  onAddProduct: (product: PickedProduct) => void;
+}
+
+function FoundProducts({ searchText, addedProducts, onAddProduct }: FoundProductsProps) {
+  const text = useText();
+  const { rows, status, loadMore, retry } = usePagedList<SearchProduct, { searchText: string }>({
+    query: { searchText },
+    load: (query, { next }, signal) =>
+      next
+        ? orderApi.getNextRecords(next, query, signal)
+        : orderApi.retailerProductSearch('GET', { page: 1, limit: PAGE_SIZE, ...query }, signal),
+    idOf,
+    delayMs: SEARCH_DELAY_MS,
+    onFailure: () => errorToast(),
+  });
+  if (status === 'failed' && rows.length === 0) return <ErrorRetry showImage handleRetry={retry} />;
+  return (
+    // Not recycled: a row that waits for the shop to get its product is still that row after a scroll.
+    <FlatList
+      data={rows}
+      keyExtractor={idOf}
+      renderItem={({ item, index }) => (
+        <SuggestedProductItem
+          product={item}
+          index={index}
+          alreadyAdded={addedProducts.some((id) => id === item.retailerProductId)}
+          onAddProduct={onAddProduct}
+        />
+      )}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      onEndReachedThreshold={0.8}
+      onEndReached={loadMore}
+      ListEmptyComponent={
+        status === 'ready' && searchText ? (
+          <AppText align="center" style={styles.nothing}>
+            {text('NO_PRODUCTS_FOUND')}
+          </AppText>
+        ) : null
+      }
+      ListFooterComponent={
+        status === 'failed' ? (
+          <ErrorRetry handleRetry={retry} />
+        ) : status === 'ready' ? null : (
+          <ActivityIndicator size={32} color={COLORS.BLUE} style={styles.loading} />
+        )
+      }
+    />
+  );
+}
+
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   header: { borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   // The bar around it is the field that the retailer sees.
   input: { outlineStyle: 'solid', outlineWidth: 0 },

@@ -1,5 +1,12 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import { type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  type GestureResponderEvent,
+  Platform,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { getMinutesAndSeconds } from '@/core/helpers/dateTexts';
 import { useSound } from '@/core/hooks/useSound';
 import { logButtonClick } from '@/core/services/engagementTracking';
@@ -94,11 +101,11 @@ export function VoiceNotePlayer({ address, instructions, ref }: Props) {
           <View style={[looks.progressBarFill, { width: `${progress}%` }]} />
         </View>
       </View>
-      <View style={[looks.controls, styles.controls]}>
+      <View style={looks.controls}>
         <Touchable
           isActivateStore
           aria-label={text(note.isPlaying ? 'PAUSE_VOICE_NOTE' : 'PLAY_VOICE_NOTE')}
-          style={looks.playButton}
+          style={[looks.playButton, styles.playButton]}
           onPress={playOrPause}
         >
           {note.isPlaying ? (
@@ -115,7 +122,13 @@ export function VoiceNotePlayer({ address, instructions, ref }: Props) {
 
 const styles = StyleSheet.create({
   player: { paddingHorizontal: SPACERS[4], borderRadius: 16, backgroundColor: COLORS.GREY_LIGHT2 },
-  bar: { height: 44, justifyContent: 'center' },
-  // The bar's touch area reaches below what is drawn of it.
-  controls: { gap: SPACERS[2], marginTop: -SPACERS[1], marginBottom: SPACERS[3] },
+  bar: {
+    height: 44,
+    justifyContent: 'flex-end',
+    paddingBottom: SPACERS[2],
+    // Else a browser takes a drag to the side for its own. React Native doesn't know this style.
+    ...(Platform.OS === 'web' && ({ touchAction: 'pan-y' } as ViewStyle)),
+  },
+  // Reaches to the bar and no further, so that a finger on the bar doesn't press it.
+  playButton: { width: 44, height: 44, marginLeft: -SPACERS[3] },
 });
