@@ -3,6 +3,7 @@ import { onboardingScreens } from '@/onboarding/routes';
 import { orderScreens } from '@/orders/routes';
 import { ScreenFrame } from '@/ui/ScreenFrame';
 import { HomeTabs } from './HomeTabs';
+import { lazyScreen } from './lazyScreen';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import type { RouteName, RouteParams } from './routes';
 import type { ScreenTable } from './screens';
@@ -128,6 +129,7 @@ const SCREENS: ScreenTable = {
   Customers: HomeTabs,
   ...onboardingScreens,
   ...orderScreens,
+  VerificationCall: lazyScreen(() => import('@/ui/support/VerificationCallScreen'), 'VerificationCallScreen'),
 };
 
 /** What a screen gets when its opener says nothing. */

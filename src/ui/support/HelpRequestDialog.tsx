@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { AppModal, AppModalType } from '../AppModal';
+import { AppText } from '../AppText';
+import { CloseCircleIcon } from '../drawings/CloseCircleIcon';
+import { Touchable } from '../Touchable';
+import { COLORS, SPACERS } from '../theme';
+import { useText } from '../useText';
+import type { HelpRequestState } from './useHelpRequest';
+
+interface Props {
+  state: HelpRequestState;
+  onRetry: () => void;
+  onClose: () => void;
+  /** What a request that succeeded tells. */
+  children: ReactNode;
+}
+
+/** How a request for help goes: a spinner, then the outcome. */
+export function HelpRequestDialog({ state, onRetry, onClose, children }: Props) {
+  const text = useText();
+
+  const outcome = (
+    <>
+      <Touchable aria-label={text('CLOSE')} style={styles.close} onPress={onClose}>
+        <CloseCircleIcon width={48} height={48} fill="none" stroke={COLORS.BLACK} />
+      </Touchable>
+      {state === 'error' ? (
+        <>
+          <CloseCircleIcon width={80} height={80} fill={COLORS.RED} stroke={COLORS.WHITE} />
+          <AppText role="alert" size="LG" align="center">
+            {text('OOPS_SOMETHING_WENT_WRONG')}
+          </AppText>
+          <Touchable style={styles.retry} underlayColor={COLORS.ORANGE_WARNING} onPress={onRetry}>
+            <AppText weight="BLACK" color="WHITE" align="center">
+              {text('RETRY').toUpperCase()}
+            </AppText>
+          </Touchable>
+        </>
+      ) : (
+        children
+      )}
+    </>
+  );
+  return (
+    <AppModal
+      show={state !== 'hidden'}
+      onClose={onClose}
+      type={AppModalType.DIALOG}
+      style={{ modalContainer: styles.box }}
+      body={
+        <View style={styles.body}>
+          {state === 'loading' ? (
+            <ActivityIndicator accessible role="progressbar" size={96} color={COLORS.GREEN} />
+          ) : (
+            outcome
+          )}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: '80%' },
+  body: { alignItems: 'center', gap: SPACERS[3], padding: SPACERS[4], paddingBottom: SPACERS[6] },
+  close: { alignSelf: 'flex-end' },
+  retry: {
+    alignSelf: 'stretch',
+    minHeight: 44,
+    justifyContent: 'center',
+    marginHorizontal: SPACERS[4],
+    padding: SPACERS[2],
+    borderRadius: 8,
+    backgroundColor: COLORS.RED,
+  },
+});

@@ -1,0 +1,168 @@
+import { StyleSheet, View } from 'react-native';
+import { logTranning } from '@/core/api/apiClient';
+import { Kirovo } from '@/core/constants/Kirovo';
+import { logButtonClick } from '@/core/services/engagementTracking';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { weLogEvent } from '@/core/services/marketingTracking';
+import { openLink } from '@/platform/links';
+import { AppText } from '../AppText';
+import { CallIcon } from '../drawings/CallIcon';
+import { RequestReceivedIllustration } from '../drawings/RequestReceivedIllustration';
+import { SuccessBadgeIcon } from '../drawings/SuccessBadgeIcon';
+import { TrainingIcon } from '../drawings/TrainingIcon';
+import { TrainingVideoIllustration } from '../drawings/TrainingVideoIllustration';
+import { Touchable } from '../Touchable';
+import { COLORS, SPACERS } from '../theme';
+import { useText } from '../useText';
+import { HelpButton } from './HelpButton';
+import { HelpRequestDialog } from './HelpRequestDialog';
+import { useHelpRequest } from './useHelpRequest';
+import { useShopOfEvents } from './useShopOfEvents';
+
+interface Props {
+  /** A row of the account menu, the foot of tips and posts, or else a button of the support sheet. */
+  view?: 'account_page' | 'store_perf_indicator_detail' | '';
+  /** With `requestTrainingViaDeeplink` in its parameters the request goes out at once. */
+  route?: { params?: { requestTrainingViaDeeplink?: string } };
+  /** Gets false when the dialog closes. */
+  toggleHelp?: (isShown: boolean) => void;
+}
+
+/** Asks the marketplace's staff to show the retailer how the app works. */
+export function RequestTrainingButton({ view = '', route, toggleHelp }: Props) {
+  const text = useText();
+  const shop = useShopOfEvents();
+  const training = useHelpRequest({
+    send: () =>
+      logTranning<{ status?: boolean } | null>('POST', undefined, {
+        source: 'STORE',
+        storeCode: shop.storeId,
+        tranningIdentifier: true,
+      }),
+    onClose: () => toggleHelp?.(false),
+    isAskedByLink: Boolean(route?.params?.requestTrainingViaDeeplink),
+  });
+  const isFirstRequest = training.data?.status === true;
+
+  function ask(screen: string) {
+    const button = buttonNames.REQUEST_TRAINING_CLICKED;
+    logButtonClick({ button, screen, ...shop });
+    weLogEvent({ BUTTON: button, screen, ...shop });
+    void training.request();
+  }
+
+  function callSupport() {
+    void openLink(`tel: +91${Kirovo.supportNumber}`);
+    training.close();
+  }
+
+  return (
+    <>
+      {view === 'account_page' && <MenuRow onPress={() => ask(screenNames.ACCOUNT_PAGE)} />}
+      {view === 'store_perf_indicator_detail' && <NeedHelpFooter onPress={training.request} />}
+      {!view && (
+        <HelpButton
+          Icon={TrainingIcon}
+          label={text('REQUEST_TRAINING')}
+          onPress={() => ask(screenNames.MY_SHOP)}
+        />
+      )}
+      <HelpRequestDialog state={training.state} onRetry={training.request} onClose={training.close}>
+        {isFirstRequest ? <SuccessBadgeIcon width={96} height={96} /> : <RequestReceivedIllustration />}
+        <AppText size="LG" align="center">
+          {text(isFirstRequest ? 'YOUR_TRANING_REQ_RECEIVED' : 'YOUR_TRANING_REQ_ALREADY_RECEIVED')}
+        </AppText>
+        <AppText size="MD" color="BLACK_72" align="center">
+          {text('OUR_TEAM_WILL_GET_IN_TOUCH_ASAP')}
+        </AppText>
+        <Touchable style={styles.contact} underlayColor={COLORS.GREEN_DARK} onPress={callSupport}>
+          <CallIcon color={COLORS.WHITE} />
+          <AppText size="XREG" weight="BOLD" color="WHITE">
+            {text('CONTACT_US')}
+          </AppText>
+        </Touchable>
+      </HelpRequestDialog>
+    </>
+  );
+}
+
+function MenuRow({ onPress }: { onPress: () => void }) {
+  const text = useText();
+  return (
+    <Touchable style={styles.row} onPress={onPress}>
+      <TrainingIcon />
+      <AppText style={styles.rowText}>{text('REQUEST_TRAINING')}</AppText>
+      <View style={styles.badge}>
+        <AppText size="SM" color="RED">
+          {text('NEW').toUpperCase()}
+        </AppText>
+      </View>
+    </Touchable>
+  );
+}
+
+function NeedHelpFooter({ onPress }: { onPress: () => void }) {
+  const text = useText();
+  return (
+    <Touchable style={styles.footer} underlayColor={COLORS.BLUE_DARK} onPress={onPress}>
+      <View style={styles.footerWords}>
+        <AppText weight="BOLD" color="WHITE">{`${text('NEED_HELP')}?`}</AppText>
+        <View style={styles.pill}>
+          <AppText size="SM" weight="BOLD" color="BLUE" align="center">
+            {text('REQUEST_TRAINING').toUpperCase()}
+          </AppText>
+        </View>
+      </View>
+      <TrainingVideoIllustration />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
+  rowText: { flexShrink: 1, marginLeft: SPACERS[4] },
+  badge: {
+    marginLeft: SPACERS[2],
+    paddingHorizontal: SPACERS[2],
+    borderRadius: 8,
+    backgroundColor: COLORS.YELLOW,
+  },
+
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: SPACERS[4],
+    overflow: 'hidden',
+    borderRadius: 0,
+    borderBottomLeftRadius: 10,
+    borderBottomRightRadius: 10,
+    backgroundColor: COLORS.BLUE,
+  },
+  footerWords: {
+    flexShrink: 1,
+    alignItems: 'flex-start',
+    gap: SPACERS[2],
+    paddingVertical: SPACERS[4],
+    paddingHorizontal: SPACERS[2],
+  },
+  pill: {
+    paddingVertical: SPACERS[2],
+    paddingHorizontal: SPACERS[4],
+    borderRadius: 8,
+    backgroundColor: COLORS.WHITE,
+  },
+
+  contact: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACERS[1],
+    minHeight: 48,
+    marginHorizontal: SPACERS[4],
+    paddingHorizontal: SPACERS[2],
+    borderRadius: 8,
+    backgroundColor: COLORS.GREEN,
+  },
+});

@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+import { commonStyles } from '../commonStyles';
+import { COLORS, SPACERS } from '../theme';
+
+const styles = StyleSheet.create({
+  ...commonStyles,
+
+  /** The pill that floats over a page. */
+  helpCall: {
+    position: 'absolute',
+    right: SPACERS[4],
+    bottom: SPACERS[12],
+    zIndex: 150,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: SPACERS[2],
+    paddingHorizontal: SPACERS[4],
+    borderRadius: 20,
+    backgroundColor: COLORS.BLUE,
+  },
+  /** Above a bar at the foot of the page. */
+  shiftHelpIconUpward: { bottom: SPACERS[16] },
+});
+
+/** The looks of the ways to get help. */
+export const helpCallStyles = () => styles;
