@@ -56,7 +56,7 @@ export function NoticeDialog({ show, banner, heading, children, buttons, onClose
 }
 
 const styles = StyleSheet.create({
-  box: { padding: SPACERS[6], gap: SPACERS[2] },
+  box: { minWidth: 260, padding: SPACERS[6], paddingBottom: SPACERS[3], gap: SPACERS[2] },
   buttons: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -96,13 +96,15 @@ export function OrderStatusBar({ page, order, draft, onConfirm }: Props) {
             </Touchable>
           )}
           {action.kind === 'decide' && action.confirm && (
-            <ActionButton
-              label={text(action.confirm.label)}
-              disabled={isBusy || action.confirm.isBlocked}
-              isBusy={page.running === 'submitting'}
-              extra={action.confirm.label === 'CONFIRM_ORDER' && <CoinRewardBadge />}
-              onPress={onConfirm}
-            />
+            <View style={styles.confirm}>
+              <ActionButton
+                label={text(action.confirm.label)}
+                disabled={isBusy || action.confirm.isBlocked}
+                isBusy={page.running === 'submitting'}
+                extra={action.confirm.label === 'CONFIRM_ORDER' && !isBusy && <CoinRewardBadge />}
+                onPress={onConfirm}
+              />
+            </View>
           )}
           {action.kind === 'wait' && <ActionButton label={text(action.label)} disabled />}
           {action.kind === 'ready' && (
@@ -138,5 +140,6 @@ const styles = StyleSheet.create({
     borderColor: COLORS.GREY_LIGHT,
   },
   words: { justifyContent: 'center', paddingVertical: SPACERS[4] },
-  reject: { flexGrow: 1 },
+  reject: { flex: 1 },
+  confirm: { flex: 2 },
 });
