@@ -83,8 +83,7 @@ export function DetailsForm({ profile }: { profile: Profile }) {
             )}
             <BusyButton
               label={text('SUBMIT_ALL_DETAILS_STR')}
-              busy={isChecking}
-              disabled={isUploading}
+              busy={isChecking || isUploading}
               onPress={submit.validateKYCAndSubmitDetails}
             />
           </View>

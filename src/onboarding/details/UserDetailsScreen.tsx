@@ -1,8 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { screenNames } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
 import type { Profile } from '@/core/state/types';
+import { SupportButton } from '@/ui/support/SupportButton';
 import { LanguageSwitcher } from '../components/LanguageSwitcher';
 import { KycStatusScreen } from '../KycStatusScreen';
 import { onboardingStyles } from '../onboardingStyles';
@@ -16,6 +18,7 @@ export function UserDetailsScreen() {
   return (
     <View style={styles.container}>
       <View style={styles.header}>
+        <SupportButton isTopBarSupport screen={screenNames.KYC} />
         <LanguageSwitcher />
       </View>
       {profile && <Steps profile={profile} />}

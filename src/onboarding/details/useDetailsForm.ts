@@ -11,7 +11,7 @@ import { trackField } from './trackDetails';
 import { useProfileSaves } from './useProfileSaves';
 import { useSections } from './useSections';
 
-/** Field to message. `submit` tells that the whole form didn't arrive. */
+/** Field to message. */
 export type DetailsErrors = Partial<Record<string, LocalizedText>>;
 
 interface TextField {
@@ -115,7 +115,6 @@ export function useDetailsForm(profile: Profile) {
     sections,
     save,
     saveLast,
-    setErrors,
     check,
     handleChange,
     changeRadius,
