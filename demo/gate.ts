@@ -96,6 +96,8 @@ function checkTokens(c: DemoContext) {
   const shown = c.req.header('x-access-token');
   const isUnderWay = shown === replaced?.accessToken && Date.now() < (replaced?.until ?? 0);
   if (shown !== accessToken && !isUnderWay) throw new Refusal(401, 'The access token has expired');
+  // The new pair has arrived.
+  if (shown === accessToken) delete replaced?.refreshToken;
   if (c.req.header('retailer-id') !== String(found.world.retailerId))
     throw new Refusal(403, 'This is not your account');
 }

@@ -9,7 +9,7 @@ const hostname = process.env.HOST || '127.0.0.1';
 
 const cache = resolve(__dirname, '../node_modules/.cache/demo-marketplace');
 const app = createApp(resolve(cache, `sessions-${port}.json`));
-app.route('/', webApp(resolve(process.cwd(), 'dist')));
+app.route('/', webApp(resolve(process.env.WEB_APP || 'dist')));
 
 const server = serve({ fetch: app.fetch, port, hostname }, () => {
   console.log(

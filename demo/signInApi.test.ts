@@ -37,19 +37,21 @@ test('a number that nobody knows opens a new shop; no mobile number is told so',
   expect(refused).toMatchObject({ status: 400, body: { errors: [{ message: expect.any(String) }] } });
 });
 
-test('a refresh replaces both tokens and refuses a replaced pair', async () => {
+test('a refresh replaces both tokens and refuses the replaced pair once the new one is in use', async () => {
   const { session, code } = await retailer();
   const refresh = (access_token: string, refresh_token: string) =>
     ask('POST', '/auth/refresh-token', { access_token, refresh_token, role: 'RETAILER' }, headersOf(session));
+  const wallet = (token: string) =>
+    ask('GET', `/store/wallet/${code}`, undefined, { ...headersOf(session), 'x-access-token': token });
 
-  const first = await refresh(session.access_token, session.refresh_token);
-  const pair = first.body.data;
-  expect(first.status).toBe(200);
+  const { data: pair } = (await refresh(session.access_token, session.refresh_token)).body;
+  // The answer was lost on its way: the phone knows only the old pair.
+  expect((await refresh(session.access_token, session.refresh_token)).body.data).toEqual(pair);
+
+  expect(await wallet(pair.access_token)).toMatchObject({ status: 200 });
   expect(await refresh(session.access_token, session.refresh_token)).toMatchObject({ status: 401 });
   expect(await refresh(pair.access_token, pair.refresh_token)).toMatchObject({ status: 200 });
-
-  const stranger = { ...headersOf(session), 'x-access-token': 'made up' };
-  expect(await ask('GET', `/store/wallet/${code}`, undefined, stranger)).toMatchObject({ status: 401 });
+  expect(await wallet('made up')).toMatchObject({ status: 401 });
 });
 
 test('a session that the marketplace ends says so at its next refresh', async () => {

@@ -60,22 +60,22 @@ signInApi.post('/auth/refresh-token', (c) => {
   const { access_token, refresh_token } = c.get('body');
   const token = c.req.header('authorization')?.replace(/^Token /, '') ?? '';
   const found = c.get('worlds').ofToken(token);
-  if (
-    found?.session.refreshToken !== refresh_token ||
-    found?.session.accessToken !== access_token ||
-    !found
-  ) {
-    throw new Refusal(401, 'Please sign in again');
-  }
+  const holds = (pair?: { accessToken: string; refreshToken?: string }) =>
+    pair?.refreshToken === refresh_token && pair?.accessToken === access_token;
+  const isUnheard = Boolean(refresh_token) && holds(found?.session.replaced);
+  if (!found || !(isUnheard || holds(found.session))) throw new Refusal(401, 'Please sign in again');
   const { session } = found;
   if (found.world.endSessions) {
     found.world.sessions = [];
     const ended: RefreshedTokens = { access_token: '', refresh_token: '', logout_user: true };
     return c.json({ data: ended });
   }
-  session.replaced = { accessToken: session.accessToken, until: Date.now() + GRACE_MS };
-  session.accessToken = newToken();
-  session.refreshToken = newToken();
+  if (!isUnheard) {
+    const { accessToken, refreshToken } = session;
+    session.replaced = { accessToken, refreshToken, until: Date.now() + GRACE_MS };
+    session.accessToken = newToken();
+    session.refreshToken = newToken();
+  }
   const data: RefreshedTokens = { access_token: session.accessToken, refresh_token: session.refreshToken };
   return c.json({ data });
 });

@@ -81,8 +81,11 @@ export interface Session {
   token: string;
   accessToken: string;
   refreshToken: string;
-  /** The access token before this one; requests that were already under way still carry it. */
-  replaced?: { accessToken: string; until: number };
+  /**
+   * The pair before this one. Requests that were already under way still carry its access token, and a phone
+   * that never heard the new pair (it was killed, or lost the connection) may ask once more with the old one.
+   */
+  replaced?: { accessToken: string; until: number; refreshToken?: string };
 }
 
 export interface LoggedRequest {
