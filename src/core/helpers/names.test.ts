@@ -28,6 +28,8 @@ test('an address has the parts that are there, and no separator at its end', () 
 test.each([
   ['https://videos.example/watch?v=a1B2&t=30', 'a1B2'],
   ['https://videos.example/watch?v=', null],
+  ['https://videos.example/watch?v=a-1_B#t=30', 'a-1_B'],
+  ['https://videos.example/watch?v=../login', null],
   ['https://videos.example/watch', null],
   [null, null],
 ])('the video of %s is %s', (link, id) => {

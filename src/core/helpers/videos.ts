@@ -1,8 +1,8 @@
 import { Config } from '@/core/config';
 
-/** The id in the link of an online video, null when it has none. */
+/** The id in the link of an online video, free of whatever else the link holds. Null when it has none. */
 export function extractVideoId(link?: string | null): string | null {
-  return /v=([^&]*)/.exec(link ?? '')?.[1] || null;
+  return /v=([\w-]*)/.exec(link ?? '')?.[1] || null;
 }
 
 export const youtube = {

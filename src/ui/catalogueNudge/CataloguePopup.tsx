@@ -1,13 +1,9 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { youtube } from '@/core/helpers/videos';
-import { useNavigator } from '@/core/navigation/routes';
 import { AppModal, AppModalType } from '../AppModal';
 import { AppText } from '../AppText';
 import { CloseIcon } from '../drawings/CloseIcon';
-import { PlayCircleIcon } from '../drawings/PlayCircleIcon';
-import { knowledgeCenterStyles } from '../knowledgeCenterStyles';
+import { HelpVideoTile } from '../HelpVideoTile';
 import { Touchable } from '../Touchable';
 import { COLORS, SPACERS } from '../theme';
 import { useText } from '../useText';
@@ -95,27 +91,7 @@ export function PopupVideo({
   heading: string;
   onClose: () => void;
 }) {
-  const navigator = useNavigator();
-  const text = useText();
-  if (!videoId) return null;
-
-  function play() {
-    onClose();
-    navigator.navigate('YoutubeHelp', { videoId, heading });
-  }
-
-  return (
-    <Touchable
-      aria-label={`${text('HELP_VIDEO')}: ${heading}`}
-      style={[knowledgeCenterStyles().kcPortraitBox, styles.video]}
-      onPress={play}
-    >
-      <Image source={youtube.videoThumbnail(videoId)} style={StyleSheet.absoluteFill} />
-      <View>
-        <PlayCircleIcon />
-      </View>
-    </Touchable>
-  );
+  return <HelpVideoTile videoId={videoId} heading={heading} onPress={onClose} style={styles.video} />;
 }
 
 const styles = StyleSheet.create({
@@ -128,12 +104,7 @@ const styles = StyleSheet.create({
   bullets: { marginTop: SPACERS[2] },
   bullet: { flexDirection: 'row', gap: 5 },
   line: { flex: 1 },
-  video: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginVertical: SPACERS[6],
-    backgroundColor: COLORS.BLACK,
-  },
+  video: { marginVertical: SPACERS[6] },
   footer: { padding: SPACERS[4], borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
   button: { minHeight: 48, justifyContent: 'center', paddingHorizontal: SPACERS[2], borderRadius: 8 },
 });

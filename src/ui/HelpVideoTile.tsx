@@ -1,0 +1,46 @@
+import { Image } from 'expo-image';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { youtube } from '@/core/helpers/videos';
+import { useNavigator } from '@/core/navigation/routes';
+import { PlayCircleIcon } from './drawings/PlayCircleIcon';
+import { knowledgeCenterStyles } from './knowledgeCenterStyles';
+import { Touchable } from './Touchable';
+import { COLORS } from './theme';
+import { useText } from './useText';
+
+interface Props {
+  videoId: string | null;
+  heading: string;
+  /** Runs before the video opens: a dialog closes. */
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The still picture of a help video, which opens it. */
+export function HelpVideoTile({ videoId, heading, onPress, style }: Props) {
+  const navigator = useNavigator();
+  const text = useText();
+  if (!videoId) return null;
+
+  function play(videoId: string) {
+    onPress();
+    navigator.navigate('YoutubeHelp', { videoId, heading });
+  }
+
+  return (
+    <Touchable
+      aria-label={`${text('HELP_VIDEO')}: ${heading}`}
+      style={[knowledgeCenterStyles().kcPortraitBox, styles.tile, style]}
+      onPress={() => play(videoId)}
+    >
+      <Image source={youtube.videoThumbnail(videoId)} style={StyleSheet.absoluteFill} />
+      <View>
+        <PlayCircleIcon />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.BLACK },
+});

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { logEvent } from '@/core/services/engagementTracking';
+import { engagementEvents } from '@/core/services/eventNames';
+import { AppText } from '../AppText';
+import { InfoIcon } from '../drawings/InfoIcon';
+import { Touchable } from '../Touchable';
+import { COLORS, SPACERS } from '../theme';
+import { TipsDialog } from './TipsDialog';
+import type { StorePerfIndicator } from './types';
+
+/** The one colour by which the server marks a metric as bad. */
+const RED = '#FF4141';
+
+interface Props {
+  indicator: StorePerfIndicator;
+  page?: string;
+  ctSource?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One metric of the shop. A press tells how to do better. */
+export function PerformanceIndicatorTile({ indicator, page = '', ctSource = '', style }: Props) {
+  const { id, displayText, rate, color } = indicator;
+  const [isOpen, setIsOpen] = useState(false);
+  const isCompact = page === 'CANCEL_ORDER';
+
+  function open() {
+    logEvent(engagementEvents.PERFORMANCE_INDICATOR_CLICKED, {
+      title: displayText,
+      value: rate,
+      source: ctSource,
+    });
+    setIsOpen(true);
+  }
+
+  return (
+    <View style={[styles.tile, style]}>
+      <Touchable style={styles.press} onPress={open}>
+        <View style={styles.top}>
+          <AppText
+            size="SM"
+            weight="BOLD"
+            color="BLUE"
+            style={[styles.name, !isCompact && { paddingHorizontal: SPACERS[2] }]}
+          >
+            {displayText}
+          </AppText>
+          <InfoIcon width={12} height={12} color={COLORS.BLUE} />
+        </View>
+        <AppText
+          size={isCompact ? 'SM' : 'XREG'}
+          weight="BOLD"
+          style={[!isCompact && { paddingHorizontal: SPACERS[2] }, { color }]}
+        >
+          {rate}
+        </AppText>
+      </Touchable>
+      {isOpen && <TipsDialog matrixType={id} isGreen={color !== RED} onClose={() => setIsOpen(false)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { padding: SPACERS[1], borderWidth: 1, borderRadius: 8, borderColor: COLORS.GREY_LIGHT },
+  press: { flexGrow: 1, justifyContent: 'space-between', minHeight: 100 },
+  top: { flexDirection: 'row' },
+  name: { flex: 1 },
+});

@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { storePerfMatrixLoadRequest } from '@/core/state/actions';
+import { useDispatch } from '@/core/state/hooks';
+import { COLORS, SPACERS } from '../theme';
+import { PerformanceIndicatorTile } from './PerformanceIndicatorTile';
+import { PremiumStoreTicker } from './PremiumStoreTicker';
+import type { StorePerfIndicator } from './types';
+
+interface Props {
+  /** "CANCEL_ORDER" makes the tiles compact. */
+  page?: string;
+  /** Where the retailer pressed, for the tracking. */
+  ctSource?: string;
+  /** The block stands in an open dialog. */
+  isModalVisible?: boolean;
+}
+
+/** How the shop does on the marketplace. There is nothing to see until its metrics have come. */
+export function StorePerformanceIndicators({ page = '', ctSource = '', isModalVisible = false }: Props) {
+  const dispatch = useDispatch();
+  const [indicators, setIndicators] = useState<StorePerfIndicator[] | null>(null);
+
+  useEffect(() => {
+    const keep = ({ data }: { data: unknown }) =>
+      setIndicators(Array.isArray(data) ? (data as StorePerfIndicator[]) : null);
+    dispatch(storePerfMatrixLoadRequest({ type: 'async', callback: keep }));
+  }, [dispatch]);
+
+  if (!indicators) return null;
+  return (
+    <View style={styles.band}>
+      <View style={styles.tiles}>
+        {indicators.map((indicator) => (
+          <PerformanceIndicatorTile
+            key={indicator.id}
+            indicator={indicator}
+            page={page}
+            ctSource={ctSource}
+            style={styles.tile}
+          />
+        ))}
+      </View>
+      <PremiumStoreTicker ctSource={ctSource} isModalVisible={isModalVisible} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { backgroundColor: COLORS.WHITE },
+  tiles: { flexDirection: 'row', gap: SPACERS[2], paddingTop: SPACERS[3], paddingHorizontal: SPACERS[2] },
+  tile: { flex: 1 },
+});

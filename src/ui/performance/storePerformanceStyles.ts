@@ -1,0 +1,10 @@
+import { StyleSheet } from 'react-native';
+import { commonStyles } from '../commonStyles';
+
+const styles = StyleSheet.create({
+  ...commonStyles,
+  borderBoxShadow: { boxShadow: '0 0 8px #DFDFDF' },
+});
+
+/** The looks of the shop's performance: its tiles and the messages below them. */
+export const storePerformanceStyles = () => styles;
