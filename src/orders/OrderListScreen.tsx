@@ -1,5 +1,3 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useRef } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
@@ -12,11 +10,10 @@ import { ErrorRetry } from '@/ui/ErrorRetry';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { NoOrders, NoResults } from './components/NoOrders';
-import { OrderListItem } from './components/OrderListItem';
 import { OrderListTabBar } from './components/OrderListTabBar';
+import { OrderRows } from './components/OrderRows';
 import { orderListTabs } from './orderListTabs';
-import type { OrderSummary } from './types';
-import { useOrderList } from './useOrderList';
+import { type OrderList, useOrderList } from './useOrderList';
 import { useOrderListStyles } from './useOrderListStyles';
 import { useSideSwipe } from './useSideSwipe';
 
@@ -28,8 +25,7 @@ export function OrderListScreen() {
   const styles = useOrderListStyles();
   const text = useText();
   const hasCounts = useMain((main) => main.orderCountStats !== null);
-  const rows = useRef<FlashListRef<OrderSummary>>(null);
-  const list = useOrderList(() => rows.current?.computeVisibleIndices().endIndex ?? -1);
+  const list = useOrderList();
   const swiping = useSideSwipe((step) => {
     const next = orderListTabs[orderListTabs.indexOf(list.tab) + step];
     if (next) list.selectTab(next);
@@ -56,41 +52,24 @@ export function OrderListScreen() {
       )}
       <OrderListTabBar selected={list.tab} onSelect={list.selectTab} />
       <View style={styles.flex1} {...swiping}>
-        {list.kind === 'loading' && (
-          <ActivityIndicator size={32} color={COLORS.BLUE} style={styles.loading} />
-        )}
-        {list.kind === 'failed' && <ErrorRetry showImage handleRetry={list.retry} />}
-        {list.kind === 'empty' &&
-          (list.searchText ? (
-            <NoResults />
-          ) : (
-            <NoOrders tab={list.tab} isPulled={list.isPulled} onPull={list.pull} />
-          ))}
-        {list.kind === 'ready' && (
-          <FlashList
-            ref={rows}
-            data={list.orders}
-            keyExtractor={(order) => String(order.id ?? order.orderId)}
-            renderItem={({ item }) => <OrderListItem order={item} />}
-            refreshing={list.isPulled}
-            onRefresh={list.pull}
-            onEndReached={list.loadMore}
-            onEndReachedThreshold={0.8}
-            ListFooterComponent={<ListEnd state={list.end} onRetry={list.retryEnd} />}
-          />
-        )}
+        <TabPage list={list} />
       </View>
       {list.tab.key === 'new' && list.orders.length > 0 && <CoachMark screen="NewOrders" />}
     </View>
   );
 }
 
-function ListEnd({ state, onRetry }: { state: 'loadingMore' | 'failed' | null; onRetry: () => void }) {
+function TabPage({ list }: { list: OrderList }) {
   const styles = useOrderListStyles();
-  if (state === 'failed') return <ErrorRetry handleRetry={onRetry} />;
-  return (
-    <View style={styles.listEnd}>
-      {state === 'loadingMore' && <ActivityIndicator size={32} color={COLORS.BLUE} />}
-    </View>
-  );
+  switch (list.kind) {
+    case 'loading':
+      return <ActivityIndicator size={32} color={COLORS.BLUE} style={styles.loading} />;
+    case 'failed':
+      return <ErrorRetry showImage handleRetry={list.retry} />;
+    case 'empty':
+      if (list.searchText) return <NoResults />;
+      return <NoOrders tab={list.tab} isPulled={list.isPulled} onPull={list.pull} />;
+    case 'ready':
+      return <OrderRows list={list} />;
+  }
 }

@@ -18,11 +18,10 @@ import type { OrderSummary } from './types';
 const SEARCH_DELAY_MS = 300;
 const screen = screenNames.ORDERS;
 
-/**
- * The orders of one tab, with the search laid over them. `lastRowInView` tells how far the retailer has
- * scrolled: a list that loads again under the retailer's eyes reaches as far, so that the place is kept.
- */
-export function useOrderList(lastRowInView: () => number) {
+export type OrderList = ReturnType<typeof useOrderList>;
+
+/** The orders of one tab, with the search laid over them. */
+export function useOrderList() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const { orderStatus } = useRoute<RouteProp<RouteParams, 'OrderList'>>().params ?? {};
@@ -30,19 +29,20 @@ export function useOrderList(lastRowInView: () => number) {
   const [delayMs, setDelayMs] = useState(0);
   /** Who had the list on the screen loaded again: the retailer, by pulling it down, or the app. */
   const [reloadedBy, setReloadedBy] = useState<'pull' | 'app' | null>(null);
-  const rowsToKeep = useRef(0);
+  /** How far the retailer has scrolled. A list that loads again reaches as far, so that the place is kept. */
+  const lastRowInView = useRef(0);
 
   const list = usePagedList<OrderSummary, OrderQuery>({
     query,
     delayMs,
     load: (asked, { next }, signal) =>
-      next ? orderApi.getNextRecords(next, {}, signal) : loadOrders(asked, rowsToKeep.current, signal),
+      next ? orderApi.getNextRecords(next, {}, signal) : loadOrders(asked, lastRowInView.current + 1, signal),
     idOf: (order) => order.id ?? order.orderId,
     onFailure: () => errorToast(),
   });
 
   function ask(change: Partial<OrderQuery>, waitMs = 0) {
-    rowsToKeep.current = 0;
+    lastRowInView.current = 0;
     setReloadedBy(null);
     setDelayMs(waitMs);
     setQuery({ ...query, ...change });
@@ -55,7 +55,6 @@ export function useOrderList(lastRowInView: () => number) {
   }
 
   function reload(by: 'pull' | 'app' | null) {
-    rowsToKeep.current = by === 'app' ? lastRowInView() + 1 : 0;
     setReloadedBy(by);
     dispatch(orderCountStatsRequest());
     list.reload();
@@ -104,6 +103,9 @@ export function useOrderList(lastRowInView: () => number) {
     pull: () => reload('pull'),
     refreshList: () => reload('app'),
     retry: () => reload(null),
+    scrolledTo: (row: number) => {
+      lastRowInView.current = row;
+    },
     loadMore: list.loadMore,
     retryEnd: list.retry,
   };

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { onboardingScreens } from '@/onboarding/routes';
 import { orderScreens } from '@/orders/routes';
+import { coveredPage } from '@/platform/coveredPage';
 import { ScreenFrame } from '@/ui/ScreenFrame';
 import { HomeTabs } from './HomeTabs';
 import { lazyScreen } from './lazyScreen';
@@ -178,7 +179,7 @@ export function RootStack({ initialRouteName, isSignedIn, appUpdatePopup }: Root
   return (
     <Stack.Navigator
       initialRouteName={initialRouteName}
-      screenOptions={{ headerShown: false }}
+      screenOptions={{ headerShown: false, presentation: coveredPage.presentation }}
       screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
     >
       {(isSignedIn ? SIGNED_IN_ROUTES : SIGNED_OUT_ROUTES).map(screenOf)}

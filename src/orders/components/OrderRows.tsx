@@ -1,0 +1,47 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useRef, useState } from 'react';
+import { ActivityIndicator, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import { ErrorRetry } from '@/ui/ErrorRetry';
+import { COLORS } from '@/ui/theme';
+import type { OrderSummary } from '../types';
+import type { OrderList } from '../useOrderList';
+import { useOrderListStyles } from '../useOrderListStyles';
+import { OrderListItem } from './OrderListItem';
+
+/** The rows of a tab. */
+export function OrderRows({ list }: { list: OrderList }) {
+  const rows = useRef<FlashListRef<OrderSummary>>(null);
+  const [isAtTop, setIsAtTop] = useState(true);
+
+  function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    setIsAtTop(nativeEvent.contentOffset.y <= 0);
+    list.scrolledTo(rows.current?.computeVisibleIndices().endIndex ?? 0);
+  }
+
+  return (
+    <FlashList
+      ref={rows}
+      data={list.orders}
+      keyExtractor={(order) => String(order.id ?? order.orderId)}
+      renderItem={({ item }) => <OrderListItem order={item} refreshList={list.refreshList} />}
+      refreshing={list.isPulled}
+      onRefresh={list.pull}
+      onScroll={followScroll}
+      // Further down, the rows in view stay where they are when orders come in above them.
+      maintainVisibleContentPosition={{ disabled: isAtTop }}
+      onEndReached={list.loadMore}
+      onEndReachedThreshold={0.8}
+      ListFooterComponent={<ListEnd state={list.end} onRetry={list.retryEnd} />}
+    />
+  );
+}
+
+function ListEnd({ state, onRetry }: { state: OrderList['end']; onRetry: () => void }) {
+  const styles = useOrderListStyles();
+  if (state === 'failed') return <ErrorRetry handleRetry={onRetry} />;
+  return (
+    <View style={styles.listEnd}>
+      {state === 'loadingMore' && <ActivityIndicator size={32} color={COLORS.BLUE} />}
+    </View>
+  );
+}
