@@ -11,7 +11,7 @@ export function BonusOrderOopsPopup({ onCloseErrorPopup }: { onCloseErrorPopup: 
   const { line1, line2, buttonText } = meta.oopsPopup ?? {};
   return (
     <BonusOrderPopup
-      illustration={<BonusOrderOopsIllustration />}
+      Illustration={BonusOrderOopsIllustration}
       buttonText={say(buttonText) || text('OKAY')}
       onPress={onCloseErrorPopup}
     >

@@ -1,21 +1,28 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/ui/AppText';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 
+const LARGEST_PICTURE = 340;
+const LEAST_PICTURE = 160;
+/** What the words, the button and the head of the sheet take of the window. */
+const SPACE_FOR_WORDS = 400;
+
 interface Props {
-  illustration: ReactNode;
+  Illustration: ComponentType<{ width: number; height: number }>;
   children: ReactNode;
   buttonText: string;
   onPress: () => void;
 }
 
 /** News about a bonus order, told in a sheet. */
-export function BonusOrderPopup({ illustration, children, buttonText, onPress }: Props) {
+export function BonusOrderPopup({ Illustration, children, buttonText, onPress }: Props) {
+  const { height } = useWindowDimensions();
+  const size = Math.max(LEAST_PICTURE, Math.min(LARGEST_PICTURE, height - SPACE_FOR_WORDS));
   return (
     <View style={styles.body}>
-      {illustration}
+      <Illustration width={size} height={size} />
       {children}
       <Touchable style={styles.button} onPress={onPress}>
         <AppText weight="BLACK" color="WHITE" align="center">
@@ -35,6 +42,6 @@ const styles = StyleSheet.create({
     marginTop: SPACERS[4],
     padding: SPACERS[2],
     borderRadius: 16,
-    backgroundColor: COLORS.GREEN_DARK_1,
+    backgroundColor: COLORS.GREEN,
   },
 });

@@ -11,7 +11,7 @@ export function BonusOrderWaitingPopup({ onClose }: { onClose: () => void }) {
   const { line1, line2, line3, buttonText } = meta.waitingPopup ?? {};
   return (
     <BonusOrderPopup
-      illustration={<BonusOrderWaitingIllustration />}
+      Illustration={BonusOrderWaitingIllustration}
       buttonText={say(buttonText) || text('OKAY')}
       onPress={onClose}
     >

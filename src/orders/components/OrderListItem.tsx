@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
@@ -9,21 +10,27 @@ import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import type { OrderSummary } from '../types';
 import { useOrderListStyles } from '../useOrderListStyles';
+import { BonusOrderSheet } from './BonusOrderSheet';
 import { OrderOverview } from './OrderOverview';
 import { OrderTagChip } from './OrderTagChip';
 
 interface Props {
   order: OrderSummary;
+  /** Reloads the list that holds the row. */
+  refreshList: () => void;
 }
 
-/** One order in a list of orders. A press opens it. */
-export function OrderListItem({ order }: Props) {
+/** One order in a list of orders. A press opens it; a bonus order first has to be grabbed. */
+export function OrderListItem({ order, refreshList }: Props) {
   const styles = useOrderListStyles();
   const text = useText();
   const navigator = useNavigator();
   const orderId = order.id ?? order.orderId;
+  // Lists reuse a row for another order while they scroll, so the row remembers whose sheet is open.
+  const [openBonusOrder, setOpenBonusOrder] = useState<number>();
 
   function open() {
+    if (order.isBonusOrder) return setOpenBonusOrder(orderId);
     navigator.navigate('OrderDetails', { orderId });
     trackTap({
       button: buttonNames.ORDER_DETAILS,
@@ -36,17 +43,26 @@ export function OrderListItem({ order }: Props) {
   }
 
   return (
-    <Touchable style={[styles.row, order.isBonusOrder && styles.bonusRow]} onPress={open}>
-      <OrderOverview order={order} showChevron mark={<StatusMark order={order} />}>
-        <OrderTagChip tag={order.orderTag} />
-      </OrderOverview>
-      <View style={[styles.rowBar, order.isBonusOrder && styles.bonusRowBar]}>
-        <AppText size="SM" weight="BOLD" color="BLUE">
-          {text('VIEW_DETAILS')}
-        </AppText>
-        <ChevronRightIcon width={16} height={16} color={COLORS.BLUE} />
-      </View>
-    </Touchable>
+    <>
+      <Touchable style={[styles.row, order.isBonusOrder && styles.bonusRow]} onPress={open}>
+        <OrderOverview order={order} showChevron mark={<StatusMark order={order} />}>
+          <OrderTagChip tag={order.orderTag} />
+        </OrderOverview>
+        <View style={[styles.rowBar, order.isBonusOrder && styles.bonusRowBar]}>
+          <AppText size="SM" weight="BOLD" color="BLUE">
+            {text('VIEW_DETAILS')}
+          </AppText>
+          <ChevronRightIcon width={16} height={16} color={COLORS.BLUE} />
+        </View>
+      </Touchable>
+      {orderId !== undefined && openBonusOrder === orderId && (
+        <BonusOrderSheet
+          orderId={orderId}
+          refreshList={refreshList}
+          onClose={() => setOpenBonusOrder(undefined)}
+        />
+      )}
+    </>
   );
 }
 

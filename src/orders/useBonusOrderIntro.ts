@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+import { getBonusOrderPopupCount, setBonusOrderPopupCount } from '@/core/storage/appStorage';
+import { useBonusOrderMeta } from './useBonusOrderMeta';
+
+/** Whether bonus orders have still to be explained: the marketplace sets how many of them come with it. */
+export function useBonusOrderIntro() {
+  const { noOfBonusOrderPopup = 0 } = useBonusOrderMeta().meta;
+  const [timesRead, setTimesRead] = useState<number | null>(null);
+  const [isRead, setIsRead] = useState(false);
+
+  useEffect(() => {
+    void getBonusOrderPopupCount().then((count) => setTimesRead(Number(count) || 0));
+  }, []);
+
+  function finish() {
+    setIsRead(true);
+    void setBonusOrderPopupCount((timesRead ?? 0) + 1);
+  }
+
+  return { isDue: !isRead && timesRead !== null && timesRead < noOfBonusOrderPopup, finish };
+}
