@@ -1,4 +1,10 @@
 import type { Page } from '@playwright/test';
+import { coachMarkScreens } from '../src/core/state/coachMarks';
+
+/** Nobody explains the screens any more. */
+const coachMarks = Object.fromEntries(
+  coachMarkScreens.map((screen) => [screen, { count: 99, lastCheck: null }]),
+);
 
 interface World {
   world: string;
@@ -21,7 +27,7 @@ export async function signIn(page: Page, wish: object, shopIndex = 0) {
   const { world, shops }: World = await (await request.post('/demo/worlds', { data: wish })).json();
   const session = await (await request.post(`/demo/worlds/${world}/session`)).json();
   const { token, access_token, refresh_token, retailer, stores } = session;
-  const stored = { token, access_token, refresh_token, retailerId: retailer.id, stores };
+  const stored = { token, access_token, refresh_token, retailerId: retailer.id, stores, coachMarks };
   await page.addInitScript(
     (values) => {
       // Pages of others inside the app have no storage; and a sign-out holds.
