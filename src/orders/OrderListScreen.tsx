@@ -4,9 +4,12 @@ import { weLogEvent } from '@/core/services/marketingTracking';
 import { useMain } from '@/core/state/hooks';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppTextInput } from '@/ui/AppTextInput';
+import { CatalogueSyncNudge } from '@/ui/catalogueNudge/CatalogueSyncNudge';
 import { CoachMark } from '@/ui/coachMarks/CoachMark';
 import { SearchIcon } from '@/ui/drawings/SearchIcon';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { StorePerformanceIndicators } from '@/ui/performance/StorePerformanceIndicators';
+import { SupportButton } from '@/ui/support/SupportButton';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { NoOrders, NoResults } from './components/NoOrders';
@@ -14,6 +17,7 @@ import { OrderListTabBar } from './components/OrderListTabBar';
 import { OrderRows } from './components/OrderRows';
 import { orderListTabs } from './orderListTabs';
 import { type OrderList, useOrderList } from './useOrderList';
+import { useOrderListNudges } from './useOrderListNudges';
 import { useOrderListStyles } from './useOrderListStyles';
 import { useSideSwipe } from './useSideSwipe';
 
@@ -26,9 +30,10 @@ export function OrderListScreen() {
   const text = useText();
   const hasCounts = useMain((main) => main.orderCountStats !== null);
   const list = useOrderList();
+  const { nudge, next } = useOrderListNudges(list.kind === 'ready' || list.kind === 'empty');
   const swiping = useSideSwipe((step) => {
-    const next = orderListTabs[orderListTabs.indexOf(list.tab) + step];
-    if (next) list.selectTab(next);
+    const tab = orderListTabs[orderListTabs.indexOf(list.tab) + step];
+    if (tab) list.selectTab(tab);
   });
 
   return (
@@ -50,10 +55,17 @@ export function OrderListScreen() {
           </View>
         </View>
       )}
+      <View style={[styles.nudge, list.searchText !== '' && styles.dNone]}>
+        {nudge === 'PRODUCT_PRICE_UPDATE' && (
+          <CatalogueSyncNudge screen="ORDERS_LIST" showBorder={false} onClose={next} moveToNextNudge={next} />
+        )}
+        {nudge === 'PERF_MATRIX' && <StorePerformanceIndicators page="ORDERS_LIST" ctSource="Orders" />}
+      </View>
       <OrderListTabBar selected={list.tab} onSelect={list.selectTab} />
       <View style={styles.flex1} {...swiping}>
         <TabPage list={list} />
       </View>
+      <SupportButton screen={screen} />
       {list.tab.key === 'new' && list.orders.length > 0 && <CoachMark screen="NewOrders" />}
     </View>
   );

@@ -46,7 +46,8 @@ const styles = StyleSheet.create({
     borderColor: COLORS.GREEN,
   },
   loading: { padding: SPACERS[6] },
-  listEnd: { minHeight: 64, justifyContent: 'center' },
+  // The last row can be scrolled clear of the support button.
+  listEnd: { minHeight: 96, justifyContent: 'center' },
 
   // The tabs
   tabs: { flexDirection: 'row', backgroundColor: COLORS.WHITE },

@@ -1,0 +1,26 @@
+import { useEffect, useRef, useState } from 'react';
+import { getLatestFirstNudgeIndex, setLatestFirstNudgeIndex } from '@/core/storage/appStorage';
+
+const orderListNudges = ['PRODUCT_PRICE_UPDATE', 'PERF_MATRIX'] as const;
+type Nudge = (typeof orderListNudges)[number];
+
+/**
+ * What the retailer is nudged to do above the list, once it has loaded. The two nudges take
+ * turns in being the first; `next` brings the other one, and then none.
+ */
+export function useOrderListNudges(isListLoaded: boolean) {
+  const [waiting, setWaiting] = useState<Nudge[]>([]);
+  const hasBegun = useRef(false);
+
+  useEffect(() => {
+    if (!isListLoaded || hasBegun.current) return;
+    hasBegun.current = true;
+    void getLatestFirstNudgeIndex().then((stored) => {
+      const first = stored === 1 ? 1 : 0;
+      setWaiting([orderListNudges[first], orderListNudges[1 - first] as Nudge]);
+      void setLatestFirstNudgeIndex(1 - first);
+    });
+  }, [isListLoaded]);
+
+  return { nudge: waiting[0], next: () => setWaiting(([, ...others]) => others) };
+}
