@@ -5,7 +5,6 @@ import type { Answer, Failure } from '@/core/api/http';
 import type { Data } from '@/core/api/services';
 import type { SignIn } from '@/core/api/signInApi';
 import { tries, useTries } from '@/core/hooks/tries';
-import { useNavigator } from '@/core/navigation/routes';
 import * as adsAppEvents from '@/core/services/adsAppEvents';
 import * as attributionTracking from '@/core/services/attributionTracking';
 import { attributionEvents, buttonNames, funnelEvents, screenNames } from '@/core/services/eventNames';
@@ -30,7 +29,6 @@ const passes = (values: { phoneNumber: string } | { otp: string }) =>
   Object.keys(validateForm({}, values)).length === 0;
 
 export function useSignIn() {
-  const navigator = useNavigator();
   const [stage, setStage] = useState<'phoneNumber' | 'otp'>('phoneNumber');
   const [phoneNumber, setPhoneNumber] = useState('');
   const [otp, setOtp] = useState('');
@@ -98,7 +96,6 @@ export function useSignIn() {
       const record = answer.data;
       if (!(await tries(WRITE_TRIES, () => signIn(record)))) return setProblem({ kind: 'failed' });
       reportSignIn(phoneNumber, record.stores);
-      navigator.reset({ routes: [{ name: 'StoreList' }] });
     } else if (isWrongCode(answer.failure)) {
       setProblem({ kind: 'wrong code' });
       setOtp('');

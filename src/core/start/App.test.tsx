@@ -87,3 +87,18 @@ test('tokens that the server refuses end the session and leave nothing of it on 
   expect(mockKept.size).toBe(0);
   expect(await AsyncStorage.getItem('stores')).toBeNull();
 });
+
+test('a sign-out leads to the sign-in page, and a sign-in from there to the choice of shop', async () => {
+  await signedInBefore();
+  const record = { token: 't', access_token: 'a', refresh_token: 'r', retailer: { id: 1 } };
+  answers['/auth/login'] = { status: 200, body: { data: { ...record, stores: [shop, { code: 8 }] } } };
+  render(<App />);
+  await screen.findByRole('tab', { name: /Orders/ });
+  await act(signOut);
+
+  await userEvent.type(await screen.findByLabelText('Enter mobile number'), '9000000001');
+  await userEvent.press(screen.getByRole('button', { name: 'NEXT' }));
+  await userEvent.type(await screen.findByLabelText('OTP'), '1234');
+  await userEvent.press(screen.getByRole('button', { name: 'Submit' }));
+  expect(await screen.findByRole('heading', { name: 'Select Shop' })).toBeTruthy();
+});

@@ -1,11 +1,12 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { DEEP_LINKS } from '@/core/navigation/links';
 import { RootStack } from '@/core/navigation/RootStack';
+import type { RouteParams } from '@/core/navigation/routes';
 import { initiateAttribution } from '@/core/services/attributionTracking';
 import { initiateRemoteConfig } from '@/core/services/remoteConfig';
 import { initiate } from '@/core/services/supportChat';
@@ -79,8 +80,18 @@ function Navigator({ firstRoute, appUpdatePopup }: { firstRoute: FirstRoute; app
   const isSignedIn = useMain((main) => main.stores !== null);
   const hasShop = useMain((main) => main.profile !== null);
   const linkState = !isSignedIn ? 'signed out' : hasShop ? 'in a shop' : 'no shop chosen';
+  const navigation = useNavigationContainerRef<RouteParams>();
+  const wasSignedIn = useRef(isSignedIn);
+
+  // A sign-in and a sign-out leave every page behind, also one whose name both sides know.
+  useEffect(() => {
+    if (wasSignedIn.current === isSignedIn) return;
+    wasSignedIn.current = isSignedIn;
+    navigation.resetRoot({ routes: [{ name: isSignedIn ? 'StoreList' : 'Auth' }] });
+  }, [isSignedIn, navigation]);
+
   return (
-    <NavigationContainer linking={DEEP_LINKS(linkState)} fallback={<StartSpinner />}>
+    <NavigationContainer ref={navigation} linking={DEEP_LINKS(linkState)} fallback={<StartSpinner />}>
       <RootStack initialRouteName={firstRoute} isSignedIn={isSignedIn} appUpdatePopup={appUpdatePopup} />
     </NavigationContainer>
   );
