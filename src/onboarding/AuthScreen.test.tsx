@@ -1,0 +1,87 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderInApp } from '@/ui/testing';
+import { AuthScreen } from './AuthScreen';
+
+const mockWaiting = new Set<(code: string) => void>();
+jest.mock('@/platform/smsCode', () => ({
+  onSmsCode: (hear: (code: string) => void) => {
+    mockWaiting.add(hear);
+    return () => mockWaiting.delete(hear);
+  },
+}));
+const mockSignIn = jest.fn(async () => true);
+jest.mock('@/core/session/session', () => ({ signIn: () => mockSignIn() }));
+
+/** The statuses of the next answers to a sign-in. */
+let outcomes: number[];
+let requests: string[];
+globalThis.fetch = jest.fn(async (address: string, { body }: { body: string }) => {
+  const isSignIn = address.endsWith('/auth/login');
+  if (isSignIn || address.endsWith('/auth/send-otp')) requests.push(JSON.parse(body).otp ?? 'send');
+  const status = (isSignIn && outcomes.shift()) || 200;
+  const data = { retailer: { id: 1 }, stores: [] };
+  return { ok: status === 200, status, text: async () => JSON.stringify({ data }) };
+}) as never;
+
+const settle = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+async function askForCode() {
+  requests = [];
+  outcomes = [];
+  mockSignIn.mockClear();
+  const view = renderInApp(<AuthScreen />);
+  fireEvent.changeText(screen.getByLabelText('Enter mobile number'), '9000000001');
+  press('NEXT');
+  press('NEXT');
+  await settle();
+  expect(requests).toEqual(['send']);
+  return view;
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('the code of an SMS is sent by itself, and only once', async () => {
+  await askForCode();
+  outcomes = [401];
+  const [hear] = mockWaiting;
+  await act(async () => hear?.('4821'));
+  expect(requests).toEqual(['send', '4821']);
+  expect(screen.getByText('Wrong OTP')).toBeOnTheScreen();
+  expect(mockWaiting.size).toBe(0);
+});
+
+test('nobody waits for an SMS when the page has closed', async () => {
+  const { unmount } = await askForCode();
+  expect(mockWaiting.size).toBe(1);
+  unmount();
+  expect(mockWaiting.size).toBe(0);
+});
+
+test.each([
+  ['two bad answers are made up for', [500, 500], 3, null],
+  ['three are not', [500, 500, 500], 3, 'Oops! Something went wrong'],
+  ['a wrong code is not tried again', [500, 401], 2, 'Wrong OTP'],
+])('%s', async (_name, statuses, attempts, told) => {
+  await askForCode();
+  outcomes = statuses;
+  fireEvent.changeText(screen.getByLabelText('OTP'), '1234');
+  press('Submit');
+  await settle();
+  expect(requests.slice(1)).toEqual(Array(attempts).fill('1234'));
+  expect(mockSignIn).toHaveBeenCalledTimes(told ? 0 : 1);
+  if (told) expect(screen.getByText(told)).toBeOnTheScreen();
+});
+
+test('another code can be asked for after a minute', async () => {
+  await askForCode();
+  expect(screen.getByText('Resend OTP in 00:59')).toBeOnTheScreen();
+  await settle(59_000);
+  expect(screen.getByText('Resend OTP in 00:00')).toBeOnTheScreen();
+  await settle(1000);
+  press('RESEND OTP');
+  await settle();
+  expect(requests).toEqual(['send', 'send']);
+  expect(screen.getByText('Resend OTP in 00:59')).toBeOnTheScreen();
+});
