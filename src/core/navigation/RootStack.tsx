@@ -104,7 +104,8 @@ const SIGNED_IN_ROUTES: RouteName[] = [
 
 const SIGNED_OUT_ROUTES: RouteName[] = ['NotFound', 'Auth'];
 
-const OPEN_ROUTES: RouteName[] = [
+/** Open to everybody, signed in or not. */
+export const OPEN_ROUTES: RouteName[] = [
   'YoutubeHelp',
   'PrivacyPolicy',
   'TermsConditions',

@@ -5,7 +5,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { DEEP_LINKS } from '@/core/navigation/links';
-import { RootStack } from '@/core/navigation/RootStack';
+import { OPEN_ROUTES, RootStack } from '@/core/navigation/RootStack';
 import type { RouteParams } from '@/core/navigation/routes';
 import { initiateAttribution } from '@/core/services/attributionTracking';
 import { initiateRemoteConfig } from '@/core/services/remoteConfig';
@@ -83,10 +83,11 @@ function Navigator({ firstRoute, appUpdatePopup }: { firstRoute: FirstRoute; app
   const navigation = useNavigationContainerRef<RouteParams>();
   const wasSignedIn = useRef(isSignedIn);
 
-  // A sign-in and a sign-out leave every page behind, also one whose name both sides know.
+  // A sign-in and a sign-out leave every page behind but the ones that are open to everybody.
   useEffect(() => {
     if (wasSignedIn.current === isSignedIn) return;
     wasSignedIn.current = isSignedIn;
+    if (!isSignedIn && OPEN_ROUTES.some((name) => name === navigation.getCurrentRoute()?.name)) return;
     navigation.resetRoot({ routes: [{ name: isSignedIn ? 'StoreList' : 'Auth' }] });
   }, [isSignedIn, navigation]);
 
