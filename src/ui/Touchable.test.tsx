@@ -25,7 +25,8 @@ test.each([
     </Touchable>,
     { main },
   );
-  await userEvent.press(screen.getByRole('button', { name: NAME }));
+  const isDisabled = 'disabled' in props;
+  await userEvent.press(screen.getByRole('button', { name: NAME, disabled: isDisabled }));
   expect(accept).toHaveBeenCalledTimes(outcome === 'acts' ? 1 : 0);
   expect(navigated).toEqual(outcome === 'leads to re-activation' ? [toActivation] : []);
 });

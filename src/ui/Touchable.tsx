@@ -69,7 +69,8 @@ export function Touchable({
       hitSlop={beyond}
       {...target}
       // On the phone a disabled control still takes the touch, or the row around it would be pressed instead.
-      disabled={isWeb && disabled}
+      // A false here would tell its screen reader that the control works.
+      disabled={isWeb ? disabled : undefined}
       aria-disabled={disabled}
       onLayout={measure}
       onPress={press}
