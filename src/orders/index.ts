@@ -1,4 +1,5 @@
 /** What other features may use of the orders. */
 export { OrderListItem } from './components/OrderListItem';
 export { OrderTagChip } from './components/OrderTagChip';
-export type { OrderStatus, OrderSummary } from './types';
+export { SuggestedProductItem } from './components/SuggestedProductItem';
+export type { OrderStatus, OrderSummary, PickedProduct, SearchProduct } from './types';

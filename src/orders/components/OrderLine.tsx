@@ -148,7 +148,7 @@ export function LineAmount({
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', gap: SPACERS[2], paddingVertical: SPACERS[2] },
+  line: { flexDirection: 'row', gap: SPACERS[2], paddingTop: SPACERS[2] },
   picture: { width: 64, height: 64 },
   removedPicture: { opacity: 0.3, borderWidth: 1, borderColor: COLORS.GREY_LIGHT },
   details: { flex: 1 },
@@ -165,5 +165,6 @@ const styles = StyleSheet.create({
     alignContent: 'center',
     minHeight: 32,
   },
-  link: { paddingVertical: SPACERS[2], marginRight: SPACERS[4] },
+  // High enough by itself: a link that reached further up would take presses from the stepper.
+  link: { height: 44, justifyContent: 'center', marginRight: SPACERS[4] },
 });
