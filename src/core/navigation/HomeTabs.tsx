@@ -1,6 +1,6 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type RouteProp, TabActions, useNavigation, useRoute } from '@react-navigation/native';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { countBadge } from '@/core/helpers/countBadge';
 import { logEvent } from '@/core/services/engagementTracking';
@@ -86,6 +86,11 @@ export function HomeTabs() {
   const profile = useMain((main) => main.profile);
   const first = TABS.find((tab) => tab.name === name)?.name ?? 'Store';
 
+  // Only the first tab starts with the route's parameters: left in place they would come back with every
+  // navigation that names none.
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => setIsOpen(true), []);
+
   // A route that is opened again while it stands (a link, a push message) brings its tab to the front.
   useEffect(() => {
     const tabs = navigation.getState()?.routes.find((route) => route.key === key)?.state;
@@ -112,7 +117,7 @@ export function HomeTabs() {
           key={tab.name}
           name={tab.name}
           component={tab.screen}
-          initialParams={tab.name === first ? params : undefined}
+          initialParams={tab.name === first && !isOpen ? params : undefined}
           listeners={{ tabPress: () => logPress(tab) }}
           options={{
             title: text(tab.label),

@@ -1,0 +1,52 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { send } from '@/core/api/http';
+import { createStore } from '@/core/state/store';
+import { stringsTable } from '@/ui/texts';
+import { HomeTabs } from './HomeTabs';
+import type { RouteParams } from './routes';
+
+jest.mock('@/core/api/http', () => ({ ...jest.requireActual('@/core/api/http'), send: jest.fn() }));
+
+jest.mock('@/core/services/engagementTracking');
+jest.mock('@/core/services/marketingTracking');
+// The tabs have the names of the routes that open them, which is what the navigator warns of.
+jest.spyOn(console, 'warn').mockImplementation(() => {});
+
+const Stack = createNativeStackNavigator<RouteParams>();
+const Page = () => null;
+
+test('every navigation with an order status opens its orders', async () => {
+  jest.mocked(send).mockReturnValue(new Promise(() => {}));
+  const navigator = createNavigationContainerRef<RouteParams>();
+  render(
+    <Provider store={createStore({ Strings: stringsTable, orderCountStats: {} })}>
+      <NavigationContainer ref={navigator}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Store" component={HomeTabs} />
+          <Stack.Screen name="OrderList" component={HomeTabs} initialParams={{ orderStatus: '' }} />
+          <Stack.Screen name="OrderDetails" component={Page} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  const ask = (orderStatus?: string) =>
+    act(async () => navigator.navigate('OrderList', orderStatus ? { orderStatus } : undefined));
+  const expectOpen = (name: string) => screen.findByRole('tab', { name, selected: true });
+
+  // From a page of the stack, and then while the list is already open.
+  await act(async () => navigator.navigate('OrderDetails', { orderId: 1 }));
+  await ask('closed');
+  await expectOpen('Closed');
+  await ask('progress');
+  await expectOpen('In-Progress');
+
+  // The same status again, after the retailer has looked elsewhere; and no status, which changes nothing.
+  await userEvent.press(screen.getByRole('tab', { name: 'New' }));
+  await ask('progress');
+  await expectOpen('In-Progress');
+  await ask();
+  await expectOpen('In-Progress');
+});
