@@ -8,6 +8,9 @@ import { type OrderPage, useOrderDetails } from './useOrderDetails';
 
 jest.mock('@/core/api/http', () => ({ ...jest.requireActual('@/core/api/http'), send: jest.fn() }));
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/core/services/outsideClient', () => ({
+  outsideClient: () => ({ report: jest.fn(), setUser: jest.fn() }),
+}));
 
 const order: Order = {
   orderId: 7,

@@ -8,6 +8,7 @@ const button = {
   justifyContent: 'center',
   flexDirection: 'row',
   borderRadius: 8,
+  paddingVertical: SPACERS[1],
   paddingHorizontal: SPACERS[2],
 } satisfies ViewStyle;
 const halfButton = { ...button, flex: 1, borderWidth: 1, borderColor: COLORS.BLUE } satisfies ViewStyle;

@@ -89,14 +89,18 @@ export function OrderStatusBar({ page, order, draft, onConfirm }: Props) {
       {action && action.kind !== 'closed' && (
         <View style={styles.strip}>
           {action.kind === 'decide' && (
-            <Touchable disabled={isBusy} style={[looks.btnWhatsAppGreen, styles.reject]} onPress={reject}>
+            <Touchable
+              disabled={isBusy}
+              style={[looks.btnWhatsAppGreen, action.confirm ? styles.reject : styles.widest]}
+              onPress={reject}
+            >
               <AppText size="XREG" weight="BOLD" color="GREEN" align="center">
                 {text('REJECT')}
               </AppText>
             </Touchable>
           )}
           {action.kind === 'decide' && action.confirm && (
-            <View style={styles.confirm}>
+            <View style={styles.widest}>
               <ActionButton
                 label={text(action.confirm.label)}
                 disabled={isBusy || action.confirm.isBlocked}
@@ -140,6 +144,6 @@ const styles = StyleSheet.create({
     borderColor: COLORS.GREY_LIGHT,
   },
   words: { justifyContent: 'center', paddingVertical: SPACERS[4] },
-  reject: { flex: 1 },
-  confirm: { flex: 2 },
+  reject: { minWidth: 92 },
+  widest: { flex: 1 },
 });
