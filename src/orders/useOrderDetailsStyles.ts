@@ -40,7 +40,6 @@ const styles = StyleSheet.create({
 
   // The page and its sections
   container: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER },
-  section: { backgroundColor: COLORS.WHITE, padding: SPACERS[4], marginTop: SPACERS[2] },
   profileImage: {
     ...square(64),
     borderRadius: 32,
