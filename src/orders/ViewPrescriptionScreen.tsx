@@ -1,11 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { backHandler } from '@/core/helpers/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
+import { ErrorRetry } from '@/ui/ErrorRetry';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -30,12 +31,7 @@ export function ViewPrescriptionScreen() {
       />
       {selected ? (
         <>
-          <Image
-            source={selected.url}
-            contentFit="contain"
-            accessibilityLabel={`${title} ${list.indexOf(selected) + 1}`}
-            style={styles.picture}
-          />
+          <LargePicture key={selected.url} url={selected.url} title={title} />
           <ScrollView
             horizontal
             showsHorizontalScrollIndicator={false}
@@ -67,9 +63,29 @@ export function ViewPrescriptionScreen() {
   );
 }
 
+/** The prescription to read. It has to be told from an empty one while it isn't there. */
+function LargePicture({ url, title }: { url: string; title: string }) {
+  const [picture, setPicture] = useState<'loading' | 'ready' | 'failed'>('loading');
+  if (picture === 'failed') return <ErrorRetry handleRetry={() => setPicture('loading')} />;
+  return (
+    <View style={styles.picture}>
+      <Image
+        source={url}
+        contentFit="contain"
+        accessibilityLabel={title}
+        style={styles.fill}
+        onLoad={() => setPicture('ready')}
+        onError={() => setPicture('failed')}
+      />
+      {picture === 'loading' && <ActivityIndicator size={36} color={COLORS.BLUE} style={styles.loading} />}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
   picture: { flex: 1, margin: SPACERS[4] },
+  loading: StyleSheet.absoluteFill,
   strip: { flexGrow: 0 },
   thumbnails: { gap: SPACERS[2], padding: SPACERS[4], paddingTop: 0 },
   thumbnail: { width: 70, height: 91, borderWidth: 2, borderColor: COLORS.TRANSPARENT },

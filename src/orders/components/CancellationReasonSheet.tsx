@@ -6,6 +6,7 @@ import { RadioListSheet } from '@/ui/sheets/RadioListSheet';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import type { Reasons } from '../useCancellationReasons';
+import { useOrderDetailsStyles } from '../useOrderDetailsStyles';
 
 const OWN_REASON = 'OTHER';
 
@@ -35,6 +36,7 @@ export function CancellationReasonSheet({
   onSubmit,
 }: Props) {
   const text = useText();
+  const looks = useOrderDetailsStyles();
   const language = useMain((main) => main.language);
   const sheet = {
     show,
@@ -64,7 +66,12 @@ export function CancellationReasonSheet({
       }))}
       selectedItem={reason}
       onSelectItem={({ value }) => onChoose(value)}
-      submitMeta={{ displayText: text('REJECT_ORDER'), isSubmitting, onSubmit }}
+      submitMeta={{
+        displayText: text('REJECT_ORDER'),
+        isSubmitting,
+        onSubmit,
+        buttonStyles: looks.rejectButton,
+      }}
     />
   );
 }

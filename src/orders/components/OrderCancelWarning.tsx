@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/ui/AppText';
 import { CoinIcon } from '@/ui/drawings/CoinIcon';
+import { StorePerformanceIndicators } from '@/ui/performance/StorePerformanceIndicators';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { NoticeDialog } from './NoticeDialog';
@@ -17,24 +18,27 @@ interface Props {
 /** Says what a rejection costs, and offers to keep the order. */
 export function OrderCancelWarning({ show, isBonusOrder = false, onClose, onCancelOrder }: Props) {
   const text = useText();
-  const reward = (
-    <LinearGradient
-      colors={[COLORS.RED_NEW_LIGHT, COLORS.WHITE]}
-      locations={[0, 0.5]}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 0 }}
-      style={styles.reward}
-    >
-      <CoinIcon />
-      <AppText size="SM" weight="BLACK" style={styles.words}>
-        {text('COINS_FOR_NO_CANCELLATION')}
-      </AppText>
-    </LinearGradient>
+  const banner = (
+    <>
+      <LinearGradient
+        colors={[COLORS.RED_NEW_LIGHT, COLORS.WHITE]}
+        locations={[0, 0.5]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={styles.reward}
+      >
+        <CoinIcon />
+        <AppText size="SM" weight="BLACK" style={styles.words}>
+          {text('COINS_FOR_NO_CANCELLATION')}
+        </AppText>
+      </LinearGradient>
+      <StorePerformanceIndicators page="CANCEL_ORDER" ctSource="Order Cancellation" isModalVisible={show} />
+    </>
   );
   return (
     <NoticeDialog
       show={show}
-      banner={reward}
+      banner={banner}
       heading={text('ARE_YOU_SURE')}
       backdropTappable={false}
       onClose={onClose}

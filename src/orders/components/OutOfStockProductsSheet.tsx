@@ -80,7 +80,12 @@ export function OutOfStockProductsSheet({
                   <AppText size="SM">{`${measurement.value ?? ''}${measurement.unit ?? ''}`}</AppText>
                 )}
               </View>
-              <AppText size="SM" align="right" style={styles.status}>
+              <AppText
+                size="SM"
+                color={isChosen ? 'RED' : 'BLACK_LIGHTER'}
+                align="right"
+                style={styles.status}
+              >
                 {outOfStock}
               </AppText>
               <RadioMarkIcon selected={isChosen} color={COLORS.RED} />
