@@ -79,6 +79,11 @@ export function useOrderList() {
   });
 
   const hasCounts = useMain((main) => main.orderCountStats !== null);
+  // A list that opens after work on an order shows counts from before. At the start of the app they are on their way.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, however the counts change later
+  useEffect(() => {
+    if (hasCounts) dispatch(orderCountStatsRequest());
+  }, []);
   const areCountsLoading = useMain((main) => main.requestsProcessing.ORDER_COUNT_STATS_REQUEST === true);
   const didCountsFail = useMain((main) => main.requestsFailure.ORDER_COUNT_STATS_REQUEST === true);
 

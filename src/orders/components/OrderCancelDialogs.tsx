@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
 import * as catalogueApi from '@/core/api/catalogueApi';
 import { useNavigator } from '@/core/navigation/routes';
@@ -78,7 +79,8 @@ export function OrderCancelDialogs({
 
   function openOrders() {
     leave();
-    navigator.navigate('OrderList');
+    // Not on top of the rejected order: there is nothing to come back to.
+    navigator.dispatch(StackActions.popTo('OrderList'));
   }
 
   return (

@@ -51,6 +51,7 @@ export function OrderCancelledDialog({ show, marking, onClose, onBackToOrders }:
       }
       closeButton
       isBorderUnderHeading={false}
+      style={{ modalContainer: styles.box }}
       onClose={onClose}
       body={body}
     />
@@ -58,5 +59,7 @@ export function OrderCancelledDialog({ show, marking, onClose, onBackToOrders }:
 }
 
 const styles = StyleSheet.create({
+  // As wide as it gets, or it would grow with its text.
+  box: { width: '90%' },
   body: { padding: SPACERS[4], paddingTop: 0, gap: SPACERS[4] },
 });
