@@ -25,7 +25,8 @@ export const keyValueStore = {
 
   write(values: [string, string][]): Promise<void> {
     return inOrder(async () => {
-      for (const [key, value] of values) if (isSecret(key)) await secrets.write(key, value);
+      // All at once: an app that is closed between two of them would be left with half a pair of tokens.
+      await Promise.all(values.map(([key, value]) => isSecret(key) && secrets.write(key, value)));
       const plain = values.filter(([key]) => !isSecret(key));
       if (plain.length > 0) await AsyncStorage.multiSet(plain);
     });
