@@ -7,6 +7,7 @@ import { RadioMarkIcon } from '@/ui/drawings/RadioMarkIcon';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+import { lineKey } from '../orderLines';
 import type { OrderItem } from '../types';
 import { useOrderDetailsStyles } from '../useOrderDetailsStyles';
 import { RejectButton } from './RejectButton';
@@ -56,11 +57,12 @@ export function OutOfStockProductsSheet({
   const body = (
     <View style={styles.body}>
       <ScrollView style={{ maxHeight: height * LIST_SHARE }} contentContainerStyle={styles.list}>
-        {products.map(({ retailerProductId, name, image, measurement }) => {
+        {products.map((line) => {
+          const { retailerProductId, name, image, measurement } = line;
           const isChosen = chosen.includes(retailerProductId);
           return (
             <Touchable
-              key={retailerProductId}
+              key={lineKey(line)}
               role="checkbox"
               aria-checked={isChosen}
               disabled={isSubmitting}
