@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 import { faceStyle } from './faceStyle';
 import { COLORS, type ColorName, FONTSIZE, type FontName, type FontSizeName } from './theme';
@@ -18,6 +19,19 @@ const LINE_HEIGHT: Partial<Record<FontSizeName, number>> = {
   XBIG: 76,
 };
 
+/** How many times its size a line must be high, so that marks below and above the letters are not cut. */
+const INDIAN_SCRIPTS: [letters: RegExp, leastHeight: number][] = [
+  [/[\u0c00-\u0dff]/, 1.75], // Telugu, Kannada and others that stack letters
+  [/[\u0900-\u0bff]/, 1.6], // Devanagari, Gujarati and others
+];
+
+function lineHeight(size: FontSizeName, content: ReactNode): number {
+  const usual = LINE_HEIGHT[size] ?? LEAST_LINE_HEIGHT;
+  const words = [content].flat().join();
+  const script = INDIAN_SCRIPTS.find(([letters]) => letters.test(words));
+  return script ? Math.max(usual, Math.ceil(FONTSIZE[size] * script[1])) : usual;
+}
+
 export interface AppTextProps extends TextProps {
   size?: FontSizeName;
   weight?: FontName;
@@ -36,7 +50,7 @@ export function AppText({
 }: AppTextProps) {
   const look: TextStyle = {
     fontSize: FONTSIZE[size],
-    lineHeight: LINE_HEIGHT[size] ?? LEAST_LINE_HEIGHT,
+    lineHeight: lineHeight(size, text.children),
     color: COLORS[color],
     textAlign: align,
   };
