@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useNavigator } from '@/core/navigation/routes';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
@@ -9,9 +9,9 @@ import { storiesLoadRequest } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
 import { showToast } from '@/platform/toast';
 import { KirovoLogo } from './drawings/KirovoLogo';
+import { useLoop } from './drawings/parts/useLoop';
 import { Touchable } from './Touchable';
 import { COLORS } from './theme';
-import { useIsInFront } from './useIsInFront';
 import { useText } from './useText';
 
 const TURN_MS = 15_000;
@@ -71,17 +71,7 @@ export function HeaderStoriesButton({ screen, disableKVLogo }: Props) {
 }
 
 function TurningRing() {
-  const isInFront = useIsInFront();
-  const [turn] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    if (!isInFront) return;
-    const once = { toValue: 1, duration: TURN_MS, easing: Easing.linear, useNativeDriver: true };
-    const turning = Animated.loop(Animated.timing(turn, once));
-    turning.start();
-    return () => turning.stop();
-  }, [isInFront, turn]);
-
+  const turn = useLoop({ durationMs: TURN_MS, playing: true, restAt: 0 });
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return <Animated.View style={[styles.ring, { transform: [{ rotate }] }]} />;
 }

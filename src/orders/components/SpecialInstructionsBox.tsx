@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
 import { type ReactNode, type Ref, useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { logScreenLoad } from '@/core/services/engagementTracking';
+import { hasNativeDriver } from '@/platform/nativeDriver';
 import { AppText } from '@/ui/AppText';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -69,7 +70,7 @@ function BlinkingFrame({ children }: { children: ReactNode }) {
       Animated.timing(blinkOpacity, {
         toValue,
         duration: HALF_BLINK_MS,
-        useNativeDriver: Platform.OS !== 'web',
+        useNativeDriver: hasNativeDriver,
       });
     const blinking = Animated.loop(Animated.sequence([fade(0), fade(1)]), { iterations: BLINKS });
     blinking.start();
