@@ -1,5 +1,5 @@
 import type { Profile } from '@/core/state/types';
-import { type Method, path, type Query } from './http';
+import { type Answer, type Method, path, type Query } from './http';
 import { getStoreCode } from './requestHeaders';
 import { type Data, type Id, sendMonolith, sendSOA } from './services';
 
@@ -7,8 +7,19 @@ import { type Data, type Id, sendMonolith, sendSOA } from './services';
  * The chosen shop, unless a code names another one. A PATCH carries only the changed fields. Both answer the
  * whole profile.
  */
-export async function storeProfile(method: Method, body?: object, code?: Id, signal?: AbortSignal) {
-  return sendMonolith<Profile>(method, path`/store/${code ?? (await getStoreCode())}`, { body, signal });
+export async function storeProfile(
+  method: Method,
+  body?: object,
+  code?: Id,
+  signal?: AbortSignal,
+): Promise<Answer<Profile>> {
+  const resource = path`/store/${code ?? (await getStoreCode())}`;
+  const answer = await sendMonolith<Profile | null>(method, resource, { body, signal });
+  if (!answer.ok) return answer;
+  const { status, data } = answer;
+  // An answer without a shop must not leave the app without one.
+  if (!data?.code) return { ok: false, failure: { kind: 'refused', status, body: data } };
+  return { ok: true, status, data };
 }
 
 /** The kinds of shop. */

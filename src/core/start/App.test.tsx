@@ -12,7 +12,7 @@ jest.mock('@/platform/secrets', () => ({
   },
 }));
 
-const shop = { code: 7, displayName: 'Asha Stores', kyc: { status: 'COMPLETED' }, setupStages: {} };
+const shop = { code: 7, displayName: 'Asha Stores', kyc: { status: 'COMPLETED' }, onHomeDelivery: true };
 
 /** The servers' answers by a piece of the address; "down" is no connection. */
 let answers: Record<string, { status: number; body: unknown } | 'down'>;
@@ -30,6 +30,8 @@ beforeEach(async () => {
     asked.push({ address, headers: options.headers as Record<string, string>, body: options.body as string });
     const found = Object.entries(answers).find(([part]) => address.includes(part))?.[1];
     if (found === 'down') throw new TypeError('Network request failed');
+    // Time enough for whoever doesn't wait for the new tokens.
+    if (address.includes('/auth/refresh-token')) await new Promise((resolve) => setTimeout(resolve, 50));
     const { status, body } = found ?? { status: 200, body: {} };
     return new Response(JSON.stringify(body), { status });
   }) as never;
@@ -41,6 +43,7 @@ async function signedInBefore() {
   for (const key of ['token', 'access_token', 'refresh_token']) mockKept.set(key, JSON.stringify(`${key}-1`));
   await AsyncStorage.multiSet([
     ['stores', JSON.stringify([shop])],
+    ['profile', JSON.stringify(shop)],
     ['code', '7'],
   ]);
 }
@@ -65,9 +68,10 @@ test('a retailer who signed in before finds the shop, and the new tokens carry e
   expect(new Set(tokens)).toEqual(new Set(['a2']));
 });
 
-test('without a connection the session waits, and RETRY leads into the same shop', async () => {
+test('without a connection the session waits, and RETRY leads into the same shop and to its update', async () => {
   await signedInBefore();
   answers['/auth/refresh-token'] = 'down';
+  answers['/appversion'] = 'down';
   render(<App />);
   const retry = await screen.findByRole('button', { name: 'RETRY' });
   expect(mockKept.get('refresh_token')).toBe('"refresh_token-1"');
@@ -75,6 +79,19 @@ test('without a connection the session waits, and RETRY leads into the same shop
     status: 200,
     body: { data: { access_token: 'a2', refresh_token: 'r2' } },
   };
+  answers['/appversion'] = { status: 200, body: { latestVersion: 99, updateType: 'MANDATORY' } };
+  await userEvent.press(retry);
+  expect(await screen.findByRole('tab', { name: /Orders/ })).toBeTruthy();
+  expect(await screen.findByRole('button', { name: 'UPDATE APP' })).toBeTruthy();
+});
+
+test('an empty answer about the shop can be asked for again', async () => {
+  await signedInBefore();
+  const { '/store/7': answer } = answers;
+  answers['/store/7'] = { status: 200, body: null };
+  render(<App />);
+  const retry = await screen.findByRole('button', { name: 'RETRY' });
+  Object.assign(answers, { '/store/7': answer });
   await userEvent.press(retry);
   expect(await screen.findByRole('tab', { name: /Orders/ })).toBeTruthy();
 });

@@ -39,10 +39,10 @@ function Root() {
   const [start, setStart] = useState<Start>({ kind: 'starting' });
   const [update, setUpdate] = useState<AppUpdate | null>(null);
   const isLoadingProfile = useMain((main) => main.requestsProcessing.PROFILE_LOAD_REQUEST);
-  useOrderCounts();
 
   async function begin() {
     setStart({ kind: 'starting' });
+    void checkUpdate().then((found) => found && setUpdate(found));
     const [route] = await Promise.all([startUp(), loadFonts()]);
     setStart(route ? { kind: 'ready', route } : { kind: 'failed' });
   }
@@ -54,7 +54,6 @@ function Root() {
     void deviceLog();
     void initiate();
     void initiateRemoteConfig();
-    void checkUpdate().then(setUpdate);
   }, []);
 
   if (start.kind === 'failed') {
@@ -82,6 +81,7 @@ function Navigator({ firstRoute, appUpdatePopup }: { firstRoute: FirstRoute; app
   const linkState = !isSignedIn ? 'signed out' : hasShop ? 'in a shop' : 'no shop chosen';
   const navigation = useNavigationContainerRef<RouteParams>();
   const wasSignedIn = useRef(isSignedIn);
+  useOrderCounts();
 
   // A sign-in and a sign-out leave every page behind but the ones that are open to everybody.
   useEffect(() => {
