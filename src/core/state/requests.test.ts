@@ -78,6 +78,20 @@ test.each([
   expect(store.getState().main.profile).toBeNull();
 });
 
+test('what a screen commits after the sign-out is dropped', async () => {
+  const store = createStore();
+  let commitLate = () => {};
+  const callback = (_data: unknown, commit: () => void) => {
+    commitLate = commit;
+  };
+  storeProfile.mockResolvedValue(yes(shop));
+  store.dispatch({ type: LOAD, payload: { onSuccess: { type: 'sync', callback } } });
+  await settled();
+  store.dispatch(logout());
+  commitLate();
+  expect(store.getState().main.profile).toBeNull();
+});
+
 test('a token refresh outlives a switch of shop, whose answer would otherwise be lost with the new tokens', async () => {
   const store = createStore();
   const heard = jest.fn();

@@ -127,6 +127,8 @@ export function requestMiddleware(families: Families): Middleware {
     };
 
     const pass = (action: Outcome) => {
+      // A sync callback may commit after the session, or the work on the shop, has ended.
+      if (!context.isCurrent()) return false;
       next(action);
       return true;
     };
@@ -139,7 +141,7 @@ export function requestMiddleware(families: Families): Middleware {
     const succeed = (answer: { status: number; data: unknown }) => {
       const take = () => {
         try {
-          pass({ type: `${outcome}_SUCCESS`, payload: answer.data });
+          if (!pass({ type: `${outcome}_SUCCESS`, payload: answer.data })) return false;
         } catch {
           // The answer lacks what the slice keeps of it.
           fail({ kind: 'refused', status: answer.status, body: answer.data });
