@@ -77,7 +77,11 @@ function TabPage({ list }: { list: OrderList }) {
     case 'loading':
       return <ActivityIndicator size={32} color={COLORS.BLUE} style={styles.loading} />;
     case 'failed':
-      return <ErrorRetry showImage handleRetry={list.retry} />;
+      return (
+        <View style={styles.failed}>
+          <ErrorRetry showImage handleRetry={list.retry} />
+        </View>
+      );
     case 'empty':
       if (list.searchText) return <NoResults />;
       return <NoOrders tab={list.tab} isPulled={list.isPulled} onPull={list.pull} />;

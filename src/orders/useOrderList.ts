@@ -32,7 +32,14 @@ export function useOrderList() {
   /** How far the retailer has scrolled. A list that loads again reaches as far, so that the place is kept. */
   const lastRowInView = useRef(0);
 
-  const list = usePagedList<OrderSummary, OrderQuery>({
+  const {
+    rows,
+    status,
+    isComplete,
+    reload: loadAgain,
+    retry: retryEnd,
+    loadMore,
+  } = usePagedList<OrderSummary, OrderQuery>({
     query,
     delayMs,
     load: (asked, { next }, signal) =>
@@ -57,7 +64,7 @@ export function useOrderList() {
   function reload(by: 'pull' | 'app' | null) {
     setReloadedBy(by);
     dispatch(orderCountStatsRequest());
-    list.reload();
+    loadAgain();
   }
 
   // A route asks for its tab once; after that the retailer chooses.
@@ -90,19 +97,19 @@ export function useOrderList() {
   function kind() {
     if (!hasCounts && areCountsLoading) return 'loading';
     if (!hasCounts && didCountsFail) return 'failed';
-    if (list.rows.length > 0) return 'ready';
-    if (list.status === 'failed') return 'failed';
+    if (rows.length > 0) return 'ready';
+    if (status === 'failed') return 'failed';
     // An empty tab that is only loaded again goes on saying that it is empty.
-    return list.status === 'ready' || (reloadedBy && list.isComplete) ? 'empty' : 'loading';
+    return status === 'ready' || (reloadedBy && isComplete) ? 'empty' : 'loading';
   }
 
   return {
     ...query,
     kind: kind(),
-    orders: list.rows,
-    isPulled: reloadedBy === 'pull' && (list.status === 'refreshing' || list.status === 'loading'),
+    orders: rows,
+    isPulled: reloadedBy === 'pull' && (status === 'refreshing' || status === 'loading'),
     /** What stands at the end of the list. */
-    end: list.status === 'loadingMore' || list.status === 'failed' ? list.status : null,
+    end: status === 'loadingMore' || status === 'failed' ? status : null,
     selectTab,
     search: (searchText: string) => ask({ searchText }, SEARCH_DELAY_MS),
     pull: () => reload('pull'),
@@ -111,7 +118,7 @@ export function useOrderList() {
     scrolledTo: (row: number) => {
       lastRowInView.current = row;
     },
-    loadMore: list.loadMore,
-    retryEnd: list.retry,
+    loadMore,
+    retryEnd,
   };
 }

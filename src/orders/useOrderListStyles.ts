@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { commonStyles } from '@/ui/commonStyles';
 import { COLORS, FONTSIZE, SPACERS } from '@/ui/theme';
 
+const SUPPORT_BUTTON_SPACE = 96;
 const BONUS_LINE = '#E8DB6D';
 
 const styles = StyleSheet.create({
@@ -46,8 +47,9 @@ const styles = StyleSheet.create({
     borderColor: COLORS.GREEN,
   },
   loading: { padding: SPACERS[6] },
-  // The last row can be scrolled clear of the support button.
-  listEnd: { minHeight: 96, justifyContent: 'center' },
+  // What stands at the foot keeps clear of the support button.
+  failed: { flex: 1, paddingBottom: SUPPORT_BUTTON_SPACE },
+  listEnd: { minHeight: SUPPORT_BUTTON_SPACE, justifyContent: 'center' },
 
   // The tabs
   tabs: { flexDirection: 'row', backgroundColor: COLORS.WHITE },
