@@ -66,7 +66,7 @@ const STYLE = `
   :root { font: 15px/1.5 system-ui, sans-serif; color: #22313f; background: #f3f5f9 }
   body { max-width: 1100px; margin: 0 auto; padding: 24px 16px }
   h1 { font-size: 26px } h1 small, h3 small, td small { color: #5d6d7e; font-weight: 400 }
-  section, .card { background: #fff; border-radius: 12px; padding: 12px 20px; margin: 16px 0; box-shadow: 0 1px 3px #0002 }
+  section, .card { overflow-x: auto; background: #fff; border-radius: 12px; padding: 12px 20px; margin: 16px 0; box-shadow: 0 1px 3px #0002 }
   table { border-collapse: collapse; width: 100% } td, th { padding: 6px 12px 6px 0; text-align: left; vertical-align: top }
   tr + tr td { border-top: 1px solid #e5e9ef } tr.chosen td { font-weight: 600 }
   button { font: inherit; font-size: 13px; padding: 5px 10px; border-radius: 8px; border: 1px solid #2b2ba0; color: #2b2ba0; background: #fff; cursor: pointer }

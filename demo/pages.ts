@@ -9,6 +9,12 @@ import { type AadhaarOutcome, isRecord, logEvent, type Shop, type ShopOrder } fr
 /** The pages of the marketplace and of outside services that the app opens. */
 export const pages = new Hono<Demo>();
 
+/** Whoever opens a page reads its refusals as a page. */
+pages.onError((error, c) => {
+  if (!(error instanceof Refusal)) throw error;
+  return c.html(page(error.message, []), error.status as 400);
+});
+
 type Html = ReturnType<typeof html>;
 
 const STYLE = `
@@ -184,10 +190,11 @@ for (const [path, [title, ...paragraphs]] of Object.entries(TEXTS)) {
 pages.get('/web/video/:video', (c) => {
   const video = c.req.param('video');
   return c.html(html`<!doctype html>
+    <meta name="viewport" content="width=device-width" />
     <title>${video}</title>
     <style>
       body { margin: 0; background: #000; display: grid; place-items: center; height: 100vh; overflow: hidden }
-      img { height: 80vh; animation: play 4s ease-in-out infinite alternate } @keyframes play { to { scale: 1.2 } }
+      img { width: min(80vw, 80vh); animation: play 4s ease-in-out infinite alternate } @keyframes play { to { scale: 1.2 } }
     </style>
     <img src="/files/vi/${encodeURIComponent(video)}/hqdefault.jpg" alt="${video}" />`);
 });
@@ -197,6 +204,16 @@ pages.get('/web/homedelivery/*', (c) => {
   const code = c.req.query('key_store_id');
   if (code) return c.redirect(`/web/shop/${encodeURIComponent(code)}`);
   return c.html(page('Kirovo', html`<div class="card"><p>This opens in the customer’s app.</p></div>`));
+});
+
+/** The short links in shared texts tell what brought a customer, and lead on. */
+pages.get('/web/ALsT/shops', (c) =>
+  c.redirect(`/web/shop/${encodeURIComponent(c.req.query('store_id') ?? '')}`),
+);
+pages.get('/web/Dg5ou/:campaign', (c) => c.redirect('/web/consumer-app'));
+
+pages.get('/web/*', () => {
+  throw new Refusal(404, 'There is no such page');
 });
 
 const QUESTIONS = [

@@ -14,15 +14,15 @@ export function toPng({ width, shapes }: Drawing): Uint8Array<ArrayBuffer> {
     const outlines =
       shape.kind === 'polygon' ? [shape.points] : textOutlines(shape.text, shape.size, shape.x, shape.y);
     const cover = coverage(outlines, columns, rows);
-    const colour = [1, 3, 5].map((at) => Number.parseInt(shape.fill.slice(at, at + 2), 16));
-    for (const [pixel, share] of cover.entries()) {
-      if (!share) continue;
+    const colour = [1, 3, 5].map((at) => Number.parseInt(shape.fill.slice(at, at + 2), 16)).concat(255);
+    cover.forEach((share, pixel) => {
+      if (!share) return;
       // The colours below are kept multiplied by how much they cover, so that edges don't darken.
-      for (const [channel, value] of [...colour, 255].entries()) {
+      for (let channel = 0; channel < 4; channel++) {
         const place = pixel * 4 + channel;
-        pixels[place] = value * share + (pixels[place] ?? 0) * (1 - share);
+        pixels[place] = (colour[channel] ?? 0) * share + (pixels[place] ?? 0) * (1 - share);
       }
-    }
+    });
   }
   return encode(pixels, columns, rows);
 }
