@@ -1,4 +1,5 @@
 import {
+  getActionFromState,
   getPathFromState,
   getStateFromPath,
   type LinkingOptions,
@@ -129,6 +130,11 @@ export function DEEP_LINKS(state: LinkState): LinkingOptions<RouteParams> {
       if (state !== 'no shop chosen' || !route || NEEDS_NO_SHOP.includes(route)) return opened;
       waitingPath = path;
       return { routes: [{ name: 'StoreList' }] };
+    },
+    // A page that is open already comes back to the front, with what the link says, and doesn't open twice.
+    getActionFromState: (opened, options) => {
+      const action = getActionFromState(opened, options);
+      return action?.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action;
     },
   };
 }

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { signOut } from '@/core/session/session';
 import { App } from './App';
 
@@ -25,6 +26,7 @@ beforeEach(async () => {
   answers = {
     '/auth/refresh-token': { status: 200, body: { data: { access_token: 'a2', refresh_token: 'r2' } } },
     '/store/7': { status: 200, body: shop },
+    '/retailerstory/': { status: 200, body: { results: [] } },
   };
   globalThis.fetch = jest.fn(async (address: string, options: RequestInit = {}) => {
     asked.push({ address, headers: options.headers as Record<string, string>, body: options.body as string });
@@ -93,6 +95,22 @@ test('an empty answer about the shop can be asked for again', async () => {
   const retry = await screen.findByRole('button', { name: 'RETRY' });
   Object.assign(answers, { '/store/7': answer });
   await userEvent.press(retry);
+  expect(await screen.findByRole('tab', { name: /Orders/ })).toBeTruthy();
+});
+
+test('a link to a page that is open already brings it back instead of opening it twice', async () => {
+  await signedInBefore();
+  render(<App />);
+  await screen.findByRole('tab', { name: /Orders/ });
+  const open = (path: string) => {
+    const hear = jest.mocked(Linking.addEventListener).mock.lastCall?.[1];
+    return act(async () => hear?.({ url: `kirovo-partner-staging://${path}` }));
+  };
+  await open('change-language');
+  await open('account');
+  await open('change-language');
+  await screen.findByRole('heading', { name: 'Change Language' });
+  await userEvent.press(screen.getByRole('button', { name: 'Back' }));
   expect(await screen.findByRole('tab', { name: /Orders/ })).toBeTruthy();
 });
 
