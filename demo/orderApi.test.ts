@@ -104,6 +104,19 @@ test('a modification is counted anew, needs the customer, and cleans the order u
   ]);
 });
 
+test('a product that is added to an order once more gets a line with its own price', async () => {
+  const order = await shopWith({ retailer_products: [dal, { ...dal, freeItem: true, sellingPrice: 0 }] });
+  const { retailerProductId } = (await order.load()).retailer_products[0];
+  const retailerProducts = [
+    { retailerProductId, quantity: 2, sellingPrice: 50 },
+    { retailerProductId, quantity: 2, sellingPrice: 0 },
+    { retailerProductId, quantity: 1, sellingPrice: 172 },
+  ];
+  const modified = (await order.modify({ retailerProducts, customRetailerProducts: [] })).body.data;
+  expect(modified.retailer_products).toMatchObject([{}, { freeItem: true }, { freeItem: false }]);
+  expect(modified.totalBill).toBe(272);
+});
+
 test('what a modification adds to a paid order is still to be paid', async () => {
   const order = await shopWith({ retailer_products: [dal], payment: { mode: 'DIGITAL', status: 'PAID' } });
   const [line] = (await order.load()).retailer_products;

@@ -136,10 +136,13 @@ type CustomChange = ModifyOrderBody['customRetailerProducts'][number];
 /** Takes the retailer's changes over; the customer has to agree to them. */
 export function modify(order: ShopOrder, shop: Shop, body: Partial<ModifyOrderBody>) {
   expectStatus(order, [...NEW, 'READY TO SHIP'], 'modified');
+  // An order can have several lines of one product. The changes name them in the order's own sequence.
+  const known = [...(order.retailer_products ?? [])];
   const lines = recordsIn<Change>(body.retailerProducts, 'retailerProducts').map((change): OrderItem => {
-    const before = order.retailer_products?.find(
-      (line) => line.retailerProductId === change.retailerProductId,
-    );
+    const position = change.oldRetailerProductId
+      ? -1
+      : known.findIndex((line) => line.retailerProductId === change.retailerProductId);
+    const before = position === -1 ? undefined : known.splice(position, 1)[0];
     const line = before ?? lineFor(shop.products, change.retailerProductId, change.quantity);
     if (!line) throw new Refusal(400, `Your shop has no product ${change.retailerProductId}`);
     const { quantity, sellingPrice = line.sellingPrice } = change;

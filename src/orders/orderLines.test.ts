@@ -4,6 +4,7 @@ import {
   draftOf,
   handleReplaceProduct,
   isPartOfReplacement,
+  lineKeys,
   modificationOf,
   type OrderDraft,
   replacedProductsId,
@@ -100,6 +101,14 @@ test('a replacement stands after its line, and the lines below keep their own pr
     3,
     undefined,
   ]);
+});
+
+test('two lines of one product each keep their own price and quantity', () => {
+  const twice: Order = { ...order, retailer_products: [atta, { ...atta, quantity: 1, sellingPrice: 55 }] };
+  const removed = updateOrderItemQty(after([replace(0, 11)], twice), twice, 2, 0);
+  const draft = updateOrderItemQty(removed, twice, 2, 1);
+  expect(draft.orderItems[2]).toMatchObject({ quantity: 1, sellingPrice: 55, tag: 'UNALTERED' });
+  expect(new Set(lineKeys(draft.orderItems)).size).toBe(3);
 });
 
 test('added products: one line each, up to ten pieces, gone at 0', () => {

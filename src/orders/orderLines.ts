@@ -27,15 +27,25 @@ export const draftOf = (order: Order): OrderDraft => ({
   customOrderItems: order.custom_products ?? [],
 });
 
-/** Tells lines apart. A free sample or a replacement may be of a product that has a line of its own. */
-export const lineKey = ({ retailerProductId, freeItem = false, oldRetailerProductId = 0 }: OrderItem) =>
-  `${retailerProductId} ${freeItem} ${oldRetailerProductId}`;
+/** A key for each line. Several may be of one product: a free sample, a replacement, a piece added later. */
+export function lineKeys(lines: OrderItem[]): string[] {
+  const names = lines.map(
+    ({ retailerProductId, freeItem = false, oldRetailerProductId = 0 }) =>
+      `${retailerProductId} ${freeItem} ${oldRetailerProductId}`,
+  );
+  return names.map((name, position) => {
+    const before = names.slice(0, position).filter((other) => other === name);
+    return `${name} ${before.length}`;
+  });
+}
 
 const isRemoved = (line: OrderItem) => line.quantity === 0 || line.tag === 'MARKED_UNSERVICEABLE';
 
-/** The line as the order came with it; none for a replacement. */
-const referenceOf = (order: Order, line: OrderItem) =>
-  order.retailer_products?.find((loaded) => lineKey(loaded) === lineKey(line));
+/** For each line the one that the order came with; none for a replacement. */
+function referencesOf({ retailer_products = [] }: Order, lines: OrderItem[]) {
+  const loaded = lineKeys(retailer_products);
+  return lineKeys(lines).map((key) => retailer_products[loaded.indexOf(key)]);
+}
 
 function tagOf(line: OrderItem, reference?: OrderItem): OrderItemTag {
   if (line.quantity === 0) return 'MARKED_UNSERVICEABLE';
@@ -59,8 +69,8 @@ export function updateOrderItemQty(
     const products = replaceAt(draft.newlyAddedProducts, position, (line) => ({ ...line, quantity }));
     return { ...draft, newlyAddedProducts: products.filter((line) => line.quantity > 0) };
   }
+  const reference = referencesOf(order, draft.orderItems)[position];
   const orderItems = replaceAt(draft.orderItems, position, (line) => {
-    const reference = referenceOf(order, line);
     const sellingPrice = (quantity === 0 && reference?.sellingPrice) || line.sellingPrice;
     const changed = { ...line, quantity, sellingPrice };
     return { ...changed, tag: tagOf(changed, reference) };
@@ -77,12 +87,16 @@ export function updateProductPrice(
   sellingPrice: number,
   isNewlyAdded = false,
 ): OrderDraft {
-  const list = isNewlyAdded ? 'newlyAddedProducts' : 'orderItems';
-  const lines = replaceAt(draft[list], position, (line) => {
+  if (isNewlyAdded) {
+    const products = replaceAt(draft.newlyAddedProducts, position, (line) => ({ ...line, sellingPrice }));
+    return { ...draft, newlyAddedProducts: products };
+  }
+  const reference = referencesOf(order, draft.orderItems)[position];
+  const orderItems = replaceAt(draft.orderItems, position, (line) => {
     const changed = { ...line, sellingPrice };
-    return isNewlyAdded ? changed : { ...changed, tag: tagOf(changed, referenceOf(order, line)) };
+    return { ...changed, tag: tagOf(changed, reference) };
   });
-  return { ...draft, [list]: lines };
+  return { ...draft, orderItems };
 }
 
 function lineOf(product: PickedProduct, quantity: number): OrderItem {
@@ -159,12 +173,12 @@ export const updateCustomProduct = (draft: OrderDraft, item: CustomOrderItem) =>
 /** What the retailer has changed since the order came, whatever was changed in it before. */
 export function changesOf(order: Order, draft: OrderDraft) {
   const { orderItems, newlyAddedProducts, customOrderItems } = draft;
-  const present = orderItems.filter((line) => !isRemoved(line));
+  const references = referencesOf(order, orderItems);
   const hasLineChanges =
     newlyAddedProducts.length > 0 ||
-    present.some((line) => tagOf(line, referenceOf(order, line)) !== 'UNALTERED');
-  const hasRemovedLines = orderItems.some((line) => {
-    const reference = referenceOf(order, line);
+    orderItems.some((line, index) => !isRemoved(line) && tagOf(line, references[index]) !== 'UNALTERED');
+  const hasRemovedLines = orderItems.some((line, index) => {
+    const reference = references[index];
     return isRemoved(line) && reference && !isRemoved(reference);
   });
   // Written items can't be accepted as they are: the customer has to see their prices first.
@@ -176,7 +190,9 @@ export function changesOf(order: Order, draft: OrderDraft) {
       });
   const hasChanges = hasLineChanges || hasCustomItems;
   const isEmpty =
-    present.length + newlyAddedProducts.length === 0 && customOrderItems.every((item) => item.quantity === 0);
+    newlyAddedProducts.length === 0 &&
+    orderItems.every(isRemoved) &&
+    customOrderItems.every((item) => item.quantity === 0);
   return {
     hasLineChanges,
     /** Lines that only were removed are no change in this sense. */

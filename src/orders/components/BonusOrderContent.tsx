@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/ui/AppText';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+import { lineKeys } from '../orderLines';
 import { rupees } from '../rupees';
 import type { Order } from '../types';
 import { useBonusOrderMeta } from '../useBonusOrderMeta';
@@ -21,6 +22,8 @@ export function BonusOrderContent({ order, onEarningInfo }: Props) {
   const { meta, say } = useBonusOrderMeta();
   const { billBeforeDiscount, valueOfferDiscount, couponDiscount, deliveryAmount, totalEarning } =
     order.payment ?? {};
+  const products = order.retailer_products ?? [];
+  const keys = lineKeys(products);
   return (
     <>
       <OrderOverview order={{ ...order, deliveryMode: order.productTransferMode }} showPhoneNumber />
@@ -70,8 +73,8 @@ export function BonusOrderContent({ order, onEarningInfo }: Props) {
             {say(meta.orderCantAlterStr)}
           </AppText>
         )}
-        {order.retailer_products?.map((product) => (
-          <BonusOrderProductRow key={product.retailerProductId} product={product} />
+        {products.map((product, index) => (
+          <BonusOrderProductRow key={keys[index]} product={product} />
         ))}
       </View>
     </>

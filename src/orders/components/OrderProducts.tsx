@@ -6,7 +6,7 @@ import { AppText } from '@/ui/AppText';
 import { Touchable } from '@/ui/Touchable';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { changesOf, isPartOfReplacement, lineKey, type OrderDraft, updateOrderItemQty } from '../orderLines';
+import { changesOf, isPartOfReplacement, lineKeys, type OrderDraft, updateOrderItemQty } from '../orderLines';
 import { isEditable } from '../orderStatus';
 import { trackOrderTap } from '../orderTracking';
 import type { Order } from '../types';
@@ -28,6 +28,7 @@ export function OrderProducts({ page, order, draft, warnings }: Props) {
   const text = useText();
   const looks = useOrderDetailsStyles();
   const { hasLineChanges } = changesOf(order, draft);
+  const keys = lineKeys(draft.orderItems);
   const gifts = order.appliedOffers?.filter(
     (offer) => offer.offerType === 'SPECIAL_SPEND_OFFER' && offer.appliedStatus,
   );
@@ -54,7 +55,7 @@ export function OrderProducts({ page, order, draft, warnings }: Props) {
     <Section title={`${text('PRODUCTS')}${hasLineChanges ? ` (${text('MODIFIED')})` : ''}`}>
       {draft.orderItems.map((line, position) => (
         <OrderProductItem
-          key={lineKey(line)}
+          key={keys[position]}
           {...controls}
           product={line}
           itemIndex={position}

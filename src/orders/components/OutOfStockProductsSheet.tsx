@@ -7,7 +7,7 @@ import { RadioMarkIcon } from '@/ui/drawings/RadioMarkIcon';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { lineKey } from '../orderLines';
+import { lineKeys } from '../orderLines';
 import type { OrderItem } from '../types';
 import { useOrderDetailsStyles } from '../useOrderDetailsStyles';
 import { RejectButton } from './RejectButton';
@@ -39,6 +39,7 @@ export function OutOfStockProductsSheet({
   const looks = useOrderDetailsStyles();
   const { height } = useWindowDimensions();
   const outOfStock = text('OUT_OF_STOCK');
+  const keys = lineKeys(products);
   const [before, after] = text('SELECT_OUT_OF_STOCK_PRODUCTS', { status: outOfStock }).split(outOfStock);
 
   function toggle(id: number) {
@@ -57,12 +58,11 @@ export function OutOfStockProductsSheet({
   const body = (
     <View style={styles.body}>
       <ScrollView style={{ maxHeight: height * LIST_SHARE }} contentContainerStyle={styles.list}>
-        {products.map((line) => {
-          const { retailerProductId, name, image, measurement } = line;
+        {products.map(({ retailerProductId, name, image, measurement }, index) => {
           const isChosen = chosen.includes(retailerProductId);
           return (
             <Touchable
-              key={lineKey(line)}
+              key={keys[index]}
               role="checkbox"
               aria-checked={isChosen}
               disabled={isSubmitting}
