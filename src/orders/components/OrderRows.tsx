@@ -30,6 +30,8 @@ export function OrderRows({ list }: { list: OrderList }) {
       // Further down, the rows in view stay where they are when orders come in above them.
       maintainVisibleContentPosition={{ disabled: isAtTop }}
       onEndReached={list.loadMore}
+      // Far enough ahead that a quick finger on a slow phone finds no gap.
+      drawDistance={600}
       onEndReachedThreshold={0.8}
       ListFooterComponent={<ListEnd state={list.end} onRetry={list.retryEnd} />}
     />
