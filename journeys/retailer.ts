@@ -8,13 +8,14 @@ const coachMarks = Object.fromEntries(
 
 interface World {
   world: string;
-  shops: { code: number; displayName: string }[];
+  shops: { code: number; displayName: string; orders: { orderId: number; status: string }[] }[];
 }
 
 /** A request as the demo marketplace has noted it. */
 interface NotedRequest {
   method: string;
   path: string;
+  headers: Record<string, string>;
   body?: { [field: string]: unknown } | null;
 }
 
@@ -40,5 +41,5 @@ export async function signIn(page: Page, wish: object, shopIndex = 0) {
   /** What the app has asked and told the marketplace so far. */
   const requests = async (): Promise<NotedRequest[]> =>
     (await request.get(`/demo/worlds/${world}/requests`)).json();
-  return { world, requests };
+  return { world, shops, requests };
 }
