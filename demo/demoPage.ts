@@ -140,7 +140,7 @@ export function demoPage(worlds: World[], chosenId?: string): Html {
           html`<h2>${chosen.about}</h2>
           <p>
             ${act('Send a push message', chosen, '/push', {
-              data: { title: 'New order', body: 'A customer is waiting for your answer' },
+              data: { heading: 'New order', text: 'A customer is waiting for your answer' },
             })}
             ${act('Start over', chosen, '/reset')} <span id="failure"></span>
           </p>
