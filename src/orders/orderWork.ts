@@ -36,7 +36,8 @@ export interface OrderWork {
 
 export const draftIn = ({ order, edits }: OrderWork) => edits ?? draftOf(order);
 
-const hasSameLines = (one: Order, other: Order) =>
+/** Whether nothing happened to the order that matters to who works on it. */
+export const hasSameLines = (one: Order, other: Order) =>
   one.status === other.status &&
   JSON.stringify(modificationOf(draftOf(one))) === JSON.stringify(modificationOf(draftOf(other)));
 

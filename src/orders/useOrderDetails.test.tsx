@@ -83,7 +83,8 @@ test('changes that could not be sent are still there', async () => {
   expect(modification.body).toMatchObject({ retailerProducts: [{ retailerProductId: 1, quantity: 3 }] });
   await modification.answer(noAnswer);
   expect(showToast).toHaveBeenCalledTimes(1);
-  expect(now()).toMatchObject({ running: null, draft: { orderItems: [{ quantity: 3 }] } });
+  await (await next('details')).answer(ok(order));
+  expect(now()).toMatchObject({ running: null, dialog: null, draft: { orderItems: [{ quantity: 3 }] } });
 
   await press((page) => page.refresh());
   await (await next('details')).answer(noAnswer);
@@ -91,6 +92,15 @@ test('changes that could not be sent are still there', async () => {
   await press((page) => page.retry());
   await (await next('details')).answer(ok(order));
   expect(now()).toMatchObject({ loading: 'ready', draft: { orderItems: [{ quantity: 3 }] } });
+});
+
+test('an accepted order whose answer got lost shows as accepted', async () => {
+  const { next, press, now } = await openOrder();
+  await (await next('details')).answer(ok(order));
+  await press((page) => page.submit());
+  await (await next('accept')).answer(noAnswer);
+  await (await next('details')).answer(ok({ ...order, status: 'READY TO SHIP' }));
+  expect(now()).toMatchObject({ order: { status: 'READY TO SHIP' }, loading: 'ready', dialog: null });
 });
 
 test('a bonus order that went to another shop is told as such', async () => {

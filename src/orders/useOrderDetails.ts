@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import * as deliveryApi from '@/core/api/deliveryApi';
-import type { Failure } from '@/core/api/http';
+import type { Answer, Failure } from '@/core/api/http';
 import * as orderApi from '@/core/api/orderApi';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useOnFocus } from '@/core/hooks/focus';
@@ -12,8 +12,10 @@ import { useText } from '@/ui/useText';
 import { changesOf, modificationOf, type OrderDraft, replacedProductsId } from './orderLines';
 import { needsPartner, nextStep } from './orderStatus';
 import { isTaken } from './orderTaken';
+import { trackStep } from './orderTracking';
 import {
   draftIn,
+  hasSameLines,
   type OrderDialog,
   type OrderWork,
   orderOf,
@@ -49,17 +51,29 @@ export function useOrderDetails(orderId: number) {
 
   useOnFocus(load);
 
+  function ask(hear: (answer: Answer<{ data: Order }>) => void) {
+    loads.ask((signal) => orderApi.orderDetails<Order>('GET', orderId, {}, signal), hear);
+  }
+
   function load() {
-    loads.ask(
-      (signal) => orderApi.orderDetails<Order>('GET', orderId, {}, signal),
-      (answer) => {
-        setLoading(answer.ok ? 'ready' : 'failed');
-        if (!answer.ok) return showError(answer.failure, true);
-        const order = answer.data.data;
-        setWork((last) => withLoaded(last, order));
-        followPartner(order);
-      },
-    );
+    ask((answer) => {
+      setLoading(answer.ok ? 'ready' : 'failed');
+      if (answer.ok) take(answer.data.data);
+      else showError(answer.failure, true);
+    });
+  }
+
+  function take(order: Order) {
+    setWork((last) => withLoaded(last, order));
+    followPartner(order);
+  }
+
+  /** A request may fail because the order changed on the server, or reach it although no answer comes back. */
+  function checkOrder() {
+    setLoading('ready');
+    ask((answer) => {
+      if (answer.ok && work && !hasSameLines(work.order, answer.data.data)) take(answer.data.data);
+    });
   }
 
   function retry() {
@@ -114,9 +128,14 @@ export function useOrderDetails(orderId: number) {
     setWork((last) => last && { ...last, edits: change(draftIn(last), last.order) });
   }
 
+  function tellFailure(failure: Failure) {
+    showError(failure);
+    checkOrder();
+  }
+
   function tellRefusal(failure: Failure) {
     if (isTaken(failure)) openDialog({ kind: 'order taken' });
-    else showError(failure);
+    else tellFailure(failure);
   }
 
   async function acceptOrder(order: Order) {
@@ -158,7 +177,7 @@ export function useOrderDetails(orderId: number) {
     const answer = await runAlone('cancelling', () => orderApi.rejectOrder<Order>(orderId, body));
     if (!answer) return false;
     if (answer.ok) postUpdateOrder(answer.data.data);
-    else showError(answer.failure);
+    else tellFailure(answer.failure);
     return answer.ok;
   }
 
@@ -167,11 +186,12 @@ export function useOrderDetails(orderId: number) {
     const next = work && nextStep(work.order);
     if (!next) return;
     const isDispatch = work.order.status === 'READY TO SHIP';
+    trackStep(work.order);
     const answer = await runAlone('submitting', () =>
       orderApi.orderStatusUpdate<Order>(orderId, { deliveryStatus: next.status }),
     );
     if (!answer) return;
-    if (!answer.ok) return showError(answer.failure);
+    if (!answer.ok) return tellFailure(answer.failure);
     postUpdateOrder(answer.data.data);
     setIsNextDeliveryStateDisabled(isDispatch);
     showToast(text(next.toast));
@@ -183,8 +203,10 @@ export function useOrderDetails(orderId: number) {
         ? { action: 'PATCH_ORDER_DELIVERED_BY', body: { isDeliveredByPartner: false } }
         : { action: 'SCHEDULE_JOB_TO_ASSIGN_DELIVERY_PARTNER', body: {} };
     const answer = await runAlone(operation, () => deliveryApi.order<MonolithOrder>('PATCH', orderId, body));
-    if (answer?.ok) postUpdateOrder(orderOf(answer.data));
-    else if (answer) errorToast();
+    if (!answer) return;
+    if (answer.ok) return postUpdateOrder(orderOf(answer.data));
+    errorToast();
+    checkOrder();
   }
 
   return {

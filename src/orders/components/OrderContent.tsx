@@ -150,7 +150,13 @@ export function OrderContent({ page, order, draft, warnings }: Props) {
         </LinearGradient>
       )}
       {(!isWithPartner(order) || needsApproval) && (
-        <OrderStatusBar page={page} order={order} draft={draft} onConfirm={confirm} />
+        <OrderStatusBar
+          page={page}
+          order={order}
+          draft={draft}
+          onConfirm={confirm}
+          pauseVoiceNote={pauseVoiceNote}
+        />
       )}
       <OrderDialogs
         page={page}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import type { CoachMarkScreen } from '@/core/state/coachMarks';
@@ -32,10 +32,11 @@ interface Props {
   order: Order;
   draft: OrderDraft;
   onConfirm: () => void;
+  pauseVoiceNote: () => void;
 }
 
 /** How far the order is, and what the retailer can do with it now. */
-export function OrderStatusBar({ page, order, draft, onConfirm }: Props) {
+export function OrderStatusBar({ page, order, draft, onConfirm, pauseVoiceNote }: Props) {
   const text = useText();
   const shop = useMain((main) => main.profile);
   const looks = useOrderDetailsStyles();
@@ -68,6 +69,7 @@ export function OrderStatusBar({ page, order, draft, onConfirm }: Props) {
   function finish() {
     page.patchDeliveryStatus();
     trackOrderTap(buttonNames.CLICK_ON_SWIPE_BUTTON, order);
+    pauseVoiceNote();
   }
 
   return (
@@ -91,9 +93,11 @@ export function OrderStatusBar({ page, order, draft, onConfirm }: Props) {
           {action.kind === 'decide' && (
             <Touchable
               disabled={isBusy}
-              style={[looks.btnWhatsAppGreen, action.confirm ? styles.reject : styles.widest]}
+              aria-busy={page.running === 'cancelling'}
+              style={[looks.btnWhatsAppGreen, styles.reject, !action.confirm && styles.widest]}
               onPress={reject}
             >
+              {page.running === 'cancelling' && <ActivityIndicator size={16} color={COLORS.GREEN_DARK_2} />}
               <AppText size="XREG" weight="BOLD" color="GREEN" align="center">
                 {text('REJECT')}
               </AppText>
@@ -144,6 +148,6 @@ const styles = StyleSheet.create({
     borderColor: COLORS.GREY_LIGHT,
   },
   words: { justifyContent: 'center', paddingVertical: SPACERS[4] },
-  reject: { minWidth: 92 },
+  reject: { minWidth: 92, gap: SPACERS[2] },
   widest: { flex: 1 },
 });

@@ -26,8 +26,10 @@ export function PriceField({ label, price, onChange, autoFocus }: Props) {
         autoFocus={autoFocus}
         selectTextOnFocus
         keyboardType="phone-pad"
-        maxLength={MOST_DIGITS}
-        onChangeText={(typed) => validateRegex('amount', typed) && onChange(typed)}
+        // No `maxLength`: Android would cut a price with decimals short before the retailer types anything.
+        onChangeText={(typed) => {
+          if (typed.length <= MOST_DIGITS && validateRegex('amount', typed)) onChange(typed);
+        }}
       />
     </View>
   );

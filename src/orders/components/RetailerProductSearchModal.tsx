@@ -7,7 +7,6 @@ import { AppModal } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput, type AppTextInputHandle } from '@/ui/AppTextInput';
 import { BackArrowIcon } from '@/ui/drawings/BackArrowIcon';
-import { NoResultsIllustration } from '@/ui/drawings/NoResultsIllustration';
 import { SearchIcon } from '@/ui/drawings/SearchIcon';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { Touchable } from '@/ui/Touchable';
@@ -78,7 +77,7 @@ function ProductSearch({
       </View>
       {searchText === null ? (
         <View style={styles.start}>
-          <NoResultsIllustration />
+          <SearchIcon width={120} height={120} color={COLORS.GREY_LIGHT} />
           <AppText align="center">{text('TYPE_PRODUCT_NAME')}</AppText>
         </View>
       ) : (
