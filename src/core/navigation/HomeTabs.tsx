@@ -121,6 +121,8 @@ export function HomeTabs() {
           listeners={{ tabPress: () => logPress(tab) }}
           options={{
             title: text(tab.label),
+            // The tab holds its icon twice, and so the count on it.
+            tabBarAccessibilityLabel: text(tab.label),
             tabBarLabel: ({ focused }) => (
               <AppText size="SM" color="BLUE" weight={focused ? 'BLACK' : 'BOLD'} numberOfLines={1}>
                 {text(tab.label)}
