@@ -30,6 +30,15 @@ test.each([
 });
 
 test.each([
+  ['/my-shop', { name: 'Store', params: { appUpdatePopup: false } }],
+  ['/products/offers?offerType=BOGO', { name: 'Offers', params: { addingOffer: false, offerType: 'BOGO' } }],
+  ['/business-details/false', { name: 'BusinessDetails', params: { throughWhatsappNumberNotiBar: false } }],
+])('the browser shows %s, which opens the same page after a reload', (address, route) => {
+  const { getPathFromState, config } = DEEP_LINKS('in a shop');
+  expect(getPathFromState?.({ routes: [route] }, config as never)).toBe(address);
+});
+
+test.each([
   ['login', 'Auth'],
   ['tnc', 'TermsConditions'],
   ['orders/42', 'NotFound'],

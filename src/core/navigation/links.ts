@@ -116,6 +116,13 @@ function pageInFront(state: Parameters<typeof getPathFromState>[0]): typeof stat
   return tab ? { routes: [{ name: tab.name, params: tab.params }] } : state;
 }
 
+/** A flag in an address counts as set whatever it says. So one that isn't stays out, as does an empty value. */
+function withoutUnset(address: string): string {
+  const [path = '', query = ''] = address.split('?');
+  const set = query.split('&').filter((pair) => pair && !/=(false)?$/.test(pair));
+  return set.length > 0 ? `${path}?${set.join('&')}` : path;
+}
+
 const NEEDS_NO_SHOP = ['StoreList', 'NotFound', ...Object.keys(OPEN_PATHS)];
 
 /** Which links the app answers, and which screen each of them opens. */
@@ -123,7 +130,7 @@ export function DEEP_LINKS(state: LinkState): LinkingOptions<RouteParams> {
   return {
     prefixes: prefixes(),
     config: tableOf(state),
-    getPathFromState: (shown, options) => getPathFromState(pageInFront(shown), options),
+    getPathFromState: (shown, options) => withoutUnset(getPathFromState(pageInFront(shown), options)),
     getStateFromPath: (path, options) => {
       const opened = getStateFromPath<RouteParams>(path, options as never);
       const route = opened?.routes.at(-1)?.name;

@@ -92,7 +92,12 @@ function Navigator({ firstRoute, appUpdatePopup }: { firstRoute: FirstRoute; app
   }, [isSignedIn, navigation]);
 
   return (
-    <NavigationContainer ref={navigation} linking={DEEP_LINKS(linkState)} fallback={<StartSpinner />}>
+    <NavigationContainer
+      ref={navigation}
+      linking={DEEP_LINKS(linkState)}
+      documentTitle={{ enabled: false }}
+      fallback={<StartSpinner />}
+    >
       <RootStack initialRouteName={firstRoute} isSignedIn={isSignedIn} appUpdatePopup={appUpdatePopup} />
     </NavigationContainer>
   );
