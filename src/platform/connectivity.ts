@@ -2,7 +2,7 @@ import NetInfo from '@react-native-community/netinfo';
 
 const ANSWER_WITHIN_MS = 3000;
 
-/** False only when there surely is no connection. A check that fails or takes too long says nothing. */
+/** Whether the internet can be reached, as far as the phone knows. A check that fails or takes too long says yes. */
 export type IsOnline = () => Promise<boolean>;
 
 export const isOnline: IsOnline = () =>
