@@ -79,11 +79,11 @@ test('the orders tab counts what is open, and nothing is asked any more after th
   await change({ endSessions: true });
   await page.clock.fastForward(TOKEN_REFRESH_MS);
   await expect(phoneNumber(page)).toBeVisible();
-  await page.waitForLoadState('networkidle');
+  // Pictures of the sign-in page may still come, and the outside services hear of the sign-out.
   const asked: string[] = [];
-  page.on('request', (request) => asked.push(new URL(request.url()).pathname));
+  page.on('request', (request) => request.resourceType() === 'fetch' && asked.push(request.url()));
   await page.clock.runFor(2 * TOKEN_REFRESH_MS);
-  expect(asked.filter((path) => !path.startsWith('/outside/'))).toEqual([]);
+  expect(asked.filter((url) => !url.includes('/outside/'))).toEqual([]);
 });
 
 const updateNews = (page: Page) => page.getByText(/^Hurray! We have updated our app/);
