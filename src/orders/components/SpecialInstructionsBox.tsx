@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { type ReactNode, type Ref, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { logScreenLoad } from '@/core/services/engagementTracking';
-import { hasNativeDriver } from '@/platform/nativeDriver';
+import { inBackground } from '@/platform/animations';
 import { AppText } from '@/ui/AppText';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -67,11 +67,7 @@ function BlinkingFrame({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     const fade = (toValue: number) =>
-      Animated.timing(blinkOpacity, {
-        toValue,
-        duration: HALF_BLINK_MS,
-        useNativeDriver: hasNativeDriver,
-      });
+      Animated.timing(blinkOpacity, { toValue, duration: HALF_BLINK_MS, ...inBackground });
     const blinking = Animated.loop(Animated.sequence([fade(0), fade(1)]), { iterations: BLINKS });
     blinking.start();
     return () => blinking.stop();
