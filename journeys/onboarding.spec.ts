@@ -12,7 +12,7 @@ async function fillIn(page: Page) {
   await page.getByLabel('Enter the pincode of your shop').fill('411038');
   await button(page, 'Choose a document').click();
   await page.getByRole('radio', { name: 'GST Certificate' }).click();
-  await page.getByLabel('Enter GST Certificate number').fill('27ABCDE1234F1Z5');
+  await page.getByLabel('GST Certificate number').fill('27ABCDE1234F1Z5');
   await page.getByLabel('Additional Mobile Number').fill('9812345678');
   await page.getByLabel('Free Delivery Radius (Km)').fill('2.5');
 }
@@ -58,7 +58,7 @@ test('a verified shop with its photos is approved and opens; nothing lies behind
     await choosePhoto(page, name);
 
   await button(page, 'Driving License').click();
-  await page.getByLabel('Enter Driving License number').fill('MH1420110012345');
+  await page.getByLabel('Driving License number').fill('MH1420110012345');
   await page.getByLabel('Date of Birth').fill('1990-05-14');
   await button(page, 'Submit').click();
   await expect(page.getByText('Driving License added successfully')).toBeVisible();

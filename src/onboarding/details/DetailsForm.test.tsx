@@ -70,8 +70,8 @@ test('the answer for a number that was changed meanwhile says nothing about the 
   const { nextCheck } = openForm({ kyc: { ...profile.kyc, isBusinessAutoKYCVerified: false } });
   press('Verify');
   const check = await nextCheck();
-  type('Enter GST Certificate number', '27ABCDE1234F1Z6');
-  fireEvent(screen.getByLabelText('Enter GST Certificate number'), 'blur');
+  type('GST Certificate number', '27ABCDE1234F1Z6');
+  fireEvent(screen.getByLabelText('GST Certificate number'), 'blur');
   await check.answer(verified);
   expect(screen.queryByText('Business document verified successfully')).toBeNull();
 
@@ -89,9 +89,9 @@ test('a state that is missing for one document holds up no other', async () => {
   expect(screen.getByText('State is required*')).toBeTruthy();
   expect(checks).toEqual([]);
 
-  press('Choose a document: Shop Establishment/Gumasta License');
+  press('Choose a document: Shop Act/Gumasta License');
   fireEvent.press(screen.getByRole('radio', { name: 'FSSAI Certificate' }));
-  type('Enter FSSAI Certificate number', '12345678901234');
+  type('FSSAI Certificate number', '12345678901234');
   press('Verify');
   expect((await nextCheck()).query).toMatchObject({ action: 'FSSAI', fssai: '12345678901234' });
 });
@@ -135,7 +135,7 @@ test('an Aadhaar page that never opened is not taken for a failed verification',
 test('a driving licence is looked up with the date of birth that was picked', async () => {
   const { nextCheck } = openForm();
   press('Driving License');
-  type('Enter Driving License number', 'MH1420110012345');
+  type('Driving License number', 'MH1420110012345');
   fireEvent.press(screen.getByRole('button', { name: /^Date of Birth/ }));
   const [picker] = jest.mocked(DateTimePickerAndroid.open).mock.lastCall ?? [];
   act(() => picker?.onValueChange?.({} as never, new Date(1990, 4, 14, 9)));
