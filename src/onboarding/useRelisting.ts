@@ -4,6 +4,7 @@ import { getSOAErrorText } from '@/core/api/failures';
 import type { Failure } from '@/core/api/http';
 import { errorToast } from '@/core/helpers/errorToast';
 import { tries, useTries } from '@/core/hooks/tries';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { openShop } from '@/core/navigation/openShop';
 import { useNavigator } from '@/core/navigation/routes';
 import { logEvent } from '@/core/services/engagementTracking';
@@ -28,18 +29,12 @@ export function useRelisting() {
   const [otp, setOtp] = useState('');
   const resendClock = useResendClock(true);
   const { busy: isLoading, run } = useTries();
-  const isOpen = useRef(true);
+  const isOpen = useIsOpen();
   /** A code works once: when only the relisting failed, it is not asked for again. */
   const isCodeAccepted = useRef(false);
 
   const begin = useEffectEvent(sendOTP);
-  useEffect(() => {
-    isOpen.current = true;
-    void begin();
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  useEffect(() => void begin(), []);
 
   async function sendOTP() {
     const answer = await apiClient.generateOtp('POST', { phone_number, role: 'RETAILER' });

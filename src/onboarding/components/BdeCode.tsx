@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
+import { useSaveProfile } from '@/core/hooks/useSaveProfile';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
-import { profileUpdateRequest } from '@/core/state/actions';
-import { useDispatch, useMain } from '@/core/state/hooks';
+import { useMain } from '@/core/state/hooks';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
@@ -21,7 +21,7 @@ const screen = screenNames.KYC;
 /** Records which field agent helped the shop: a link, until there is a code, and the sheet that it opens. */
 export function BdeCode({ onEntered }: { onEntered: () => void }) {
   const styles = useKycStatusStyles();
-  const dispatch = useDispatch();
+  const saveProfile = useSaveProfile();
   const text = useText();
   const hasCode = useMain((main) => Boolean(main.profile?.bdeLead));
   const [isOpen, setIsOpen] = useState(false);
@@ -40,21 +40,15 @@ export function BdeCode({ onEntered }: { onEntered: () => void }) {
     if (validateRegex('bdeLead', typed)) setBdeLead(typed);
   }
 
-  function handleSubmitBDECode() {
-    const succeed = () => {
-      setIsOpen(false);
-      setBdeLead('');
-      onEntered();
-    };
-    setProgress('submitting');
-    dispatch(
-      profileUpdateRequest(
-        { bdeLead },
-        { type: 'async', callback: succeed },
-        { type: 'async', callback: () => setProgress('failed') },
-      ),
-    );
+  async function handleSubmitBDECode() {
     trackTap({ button: buttonNames.SUBMIT_BDE_CODE, screen });
+    setProgress('submitting');
+    const saved = await saveProfile({ bdeLead });
+    setProgress(saved ? 'none' : 'failed');
+    if (!saved) return;
+    setIsOpen(false);
+    setBdeLead('');
+    onEntered();
   }
 
   const body = (
@@ -92,7 +86,7 @@ export function BdeCode({ onEntered }: { onEntered: () => void }) {
     <>
       {!hasCode && (
         <Touchable style={styles.link} onPress={open}>
-          <AppText size="MD" color="GREY" align="center">
+          <AppText size="MD" color="GREY_DARK" align="center">
             {text('ENTER_BDE_CODE')}
           </AppText>
         </Touchable>

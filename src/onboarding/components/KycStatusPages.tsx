@@ -2,14 +2,15 @@ import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { demoVideos } from '@/core/constants/demoVideos';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useTries } from '@/core/hooks/tries';
+import { useSaveProfile } from '@/core/hooks/useSaveProfile';
 import { useNavigator } from '@/core/navigation/routes';
 import { logAdsAddPaymentInfo } from '@/core/services/adsAppEvents';
 import * as attributionTracking from '@/core/services/attributionTracking';
 import { attributionEvents, buttonNames, screenNames } from '@/core/services/eventNames';
 import { showMessage } from '@/core/services/supportChat';
 import { trackTap } from '@/core/services/trackTap';
-import { profileUpdateRequest } from '@/core/state/actions';
-import { useDispatch, useMain } from '@/core/state/hooks';
+import { useMain } from '@/core/state/hooks';
 import { AppText } from '@/ui/AppText';
 import { ChatIcon } from '@/ui/drawings/ChatIcon';
 import { KycApprovedIllustration } from '@/ui/drawings/KycApprovedIllustration';
@@ -53,36 +54,17 @@ export function KycPendingPage() {
 
 export function KycApprovedPage() {
   const styles = useKycStatusStyles();
-  const dispatch = useDispatch();
+  const saveProfile = useSaveProfile();
+  const { busy: isCompleting, run } = useTries();
   const text = useText();
-  const [isCompleting, setIsCompleting] = useState(false);
   const [isBDEEntered, setIsBDEEntered] = useState(false);
 
   /** The status page leaves for the shop when the profile says that all is done. */
   function completeKYC() {
-    if (isCompleting) return;
-    setIsCompleting(true);
-    dispatch(
-      profileUpdateRequest(
-        { kyc: { status: 'COMPLETED' } },
-        {
-          type: 'async',
-          callback: () => {
-            setIsCompleting(false);
-            logAdsAddPaymentInfo();
-          },
-        },
-        {
-          type: 'async',
-          callback: () => {
-            setIsCompleting(false);
-            errorToast();
-          },
-        },
-      ),
-    );
     trackTap({ button: buttonNames.KYC_APPROVED_MOVE_NEXT, screen });
     attributionTracking.logEvent(attributionEvents.KYC_APPROVED);
+    const complete = async () => (await saveProfile({ kyc: { status: 'COMPLETED' } })) !== null;
+    run(1, complete, (isCompleted) => (isCompleted ? logAdsAddPaymentInfo() : errorToast()));
   }
 
   return (
@@ -181,7 +163,7 @@ function PageLink(props: { textKey: TextKey; color: ColorName; onPress: () => vo
 function EditDetailsLink() {
   const navigator = useNavigator();
   const edit = () => navigator.reset({ routes: [{ name: 'UserDetails', params: { isEditDetails: true } }] });
-  return <PageLink textKey="EDIT_BUSINESS_DETAILS" color="GREY" onPress={edit} />;
+  return <PageLink textKey="EDIT_BUSINESS_DETAILS" color="GREY_DARK" onPress={edit} />;
 }
 
 function ChatButton({ kycStatus, color }: { kycStatus: 'DENIED' | 'WAITLIST'; color: ColorName }) {

@@ -44,8 +44,8 @@ export function DetailsForm({ profile }: { profile: Profile }) {
   const pass = (passed: OwnerProof) => setProof((current) => current ?? passed);
 
   function fix([first]: KycReason[], close: () => void) {
-    if (first) form.sections.scrollTo(first.id);
     close();
+    if (first) form.sections.scrollTo(first.id);
   }
 
   return (
@@ -94,10 +94,12 @@ export function DetailsForm({ profile }: { profile: Profile }) {
           </View>
         )}
       </KeyboardAvoidingView>
-      <CheckResultDialog
-        reasons={business.reasons}
-        onFixKycIssues={() => fix(business.reasons ?? [], business.closeReasons)}
-      />
+      {business.reasons && (
+        <CheckResultDialog
+          reasons={business.reasons}
+          onFixKycIssues={() => fix(business.reasons ?? [], business.closeReasons)}
+        />
+      )}
       {submission.kind === 'doubtful' && (
         <CheckResultDialog
           reasons={submission.reasons}

@@ -1,24 +1,14 @@
 import { useState } from 'react';
-import { profileUpdateRequest } from '@/core/state/actions';
-import { useDispatch } from '@/core/state/hooks';
+import { useSaveProfile } from '@/core/hooks/useSaveProfile';
 import type { Profile } from '@/core/state/types';
 
-/** Changes of the profile, whose answers the form may wait for. */
+/** The changes that the form makes to the profile, one by one and all at once. */
 export function useProfileSaves() {
-  const dispatch = useDispatch();
+  const saveProfile = useSaveProfile();
   const [saves] = useState({ underWay: Promise.resolve<unknown>(null) });
 
-  /** Answers the profile as it is now, or null when the change didn't arrive. */
-  function save(changes: Partial<Profile>): Promise<Profile | null> {
-    const saved = new Promise<Profile | null>((done) => {
-      dispatch(
-        profileUpdateRequest(
-          changes,
-          { type: 'async', callback: ({ data }) => done(data) },
-          { type: 'async', callback: () => done(null) },
-        ),
-      );
-    });
+  function save(changes: Partial<Profile>) {
+    const saved = saveProfile(changes);
     saves.underWay = Promise.all([saves.underWay, saved]);
     return saved;
   }

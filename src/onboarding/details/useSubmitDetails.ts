@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { clientMessage } from '@/core/api/failures';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { useNavigator } from '@/core/navigation/routes';
 import * as adsAppEvents from '@/core/services/adsAppEvents';
@@ -39,13 +40,7 @@ export function useSubmitDetails(
   const navigator = useNavigator();
   const latest = useLatestRequest();
   const [submission, setSubmission] = useState<Submission>({ kind: 'none' });
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   function validateKYCAndSubmitDetails() {
     setSubmission({ kind: 'none' });

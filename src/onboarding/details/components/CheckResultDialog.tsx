@@ -7,8 +7,7 @@ import { useText } from '@/ui/useText';
 import type { KycReason } from '../kycCheck';
 
 interface Props {
-  /** Null while there is nothing to tell. */
-  reasons: KycReason[] | null;
+  reasons: KycReason[];
   onFixKycIssues: () => void;
   /** Goes on all the same, where that is possible. */
   onContinue?: () => void;
@@ -16,14 +15,17 @@ interface Props {
 
 const stay = () => undefined;
 
-/** Where the form and a document don't agree. */
+/**
+ * Where the form and a document don't agree. It is drawn only while there is something to tell: a hidden dialog
+ * would still be fading out, and hand the focus back, while the form already scrolls to what is wrong.
+ */
 export function CheckResultDialog({ reasons, onFixKycIssues, onContinue }: Props) {
   const text = useText();
-  const isList = reasons !== null && reasons.length > 1;
+  const isList = reasons.length > 1;
   const body = (
     <View style={styles.body}>
       {isList && <AppText>{text('ISSUES_WE_HAVE_DETECTED')}</AppText>}
-      {reasons?.map(({ id, reason }, index) => (
+      {reasons.map(({ id, reason }, index) => (
         <AppText key={`${id} ${reason}`} weight="BOLD">{`${index + 1}.\u00a0${reason}`}</AppText>
       ))}
       {isList && <AppText>{text('PLEASE_ENTER_CORRECT_DETAILS_AS_PER_DOCUMENT_STR')}</AppText>}
@@ -43,7 +45,6 @@ export function CheckResultDialog({ reasons, onFixKycIssues, onContinue }: Props
   );
   return (
     <AppModal
-      show={reasons !== null}
       onClose={stay}
       type={AppModalType.DIALOG}
       animationType="fade"

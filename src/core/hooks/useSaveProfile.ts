@@ -1,0 +1,18 @@
+import { profileUpdateRequest } from '@/core/state/actions';
+import { useDispatch } from '@/core/state/hooks';
+import type { Profile } from '@/core/state/types';
+
+/** Changes the shop's profile. Answers it as it is now, or null when the change didn't arrive. */
+export function useSaveProfile() {
+  const dispatch = useDispatch();
+  return (changes: Partial<Profile>): Promise<Profile | null> =>
+    new Promise((done) => {
+      dispatch(
+        profileUpdateRequest(
+          changes,
+          { type: 'async', callback: ({ data }) => done(data) },
+          { type: 'async', callback: () => done(null) },
+        ),
+      );
+    });
+}
