@@ -3,7 +3,7 @@ import type { ShowToast } from './toast';
 const SHOWN_MS = 3000;
 const LOOKS = `position:fixed;left:50%;bottom:72px;transform:translateX(-50%);z-index:2147483647;
   width:max-content;max-width:calc(100% - 48px);box-sizing:border-box;padding:12px 20px;border-radius:24px;
-  background:#323232;color:#fff;font:14px/20px Lato,sans-serif;text-align:center;overflow-wrap:anywhere;
+  background:#323232;color:#fff;font:14px/20px Lato-Regular,sans-serif;text-align:center;overflow-wrap:anywhere;
   pointer-events:none;transition:opacity 150ms;opacity:0`;
 
 let toast: HTMLElement | undefined;
