@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppModal, AppModalType } from '../AppModal';
 import { AppText } from '../AppText';
+import { Button } from '../Button';
 import { CloseIcon } from '../drawings/CloseIcon';
 import { HelpVideoTile } from '../HelpVideoTile';
 import { Touchable } from '../Touchable';
@@ -14,7 +15,7 @@ interface Props {
   /** Of the explanation, which scrolls when it is longer. */
   maxHeight?: number;
   buttonText: string;
-  buttonColor: string;
+  buttonColor: 'GREEN' | 'ORANGE_WARNING';
   /** Runs when the popup has been asked to close. */
   onPress: () => void;
 }
@@ -34,11 +35,12 @@ export function CataloguePopup({ onClose, children, maxHeight, buttonText, butto
         {children}
       </ScrollView>
       <View style={styles.footer}>
-        <Touchable style={[styles.button, { backgroundColor: buttonColor }]} onPress={goOn}>
-          <AppText size="MD" weight="BLACK" color="WHITE" align="center">
-            {buttonText}
-          </AppText>
-        </Touchable>
+        <Button
+          color={buttonColor}
+          label={buttonText}
+          textStyles={{ size: 'MD', weight: 'BLACK' }}
+          onPress={goOn}
+        />
       </View>
       <Touchable aria-label={text('CLOSE')} style={styles.close} onPress={onClose}>
         <CloseIcon />
@@ -106,5 +108,4 @@ const styles = StyleSheet.create({
   line: { flex: 1 },
   video: { marginVertical: SPACERS[6] },
   footer: { padding: SPACERS[4], borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
-  button: { minHeight: 48, justifyContent: 'center', paddingHorizontal: SPACERS[2], borderRadius: 8 },
 });

@@ -5,6 +5,8 @@ import { getOrdinal } from '@/core/helpers/numbers';
 import { catalogueSyncMetaRequest } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
 import { AppText } from '../AppText';
+import { Button } from '../Button';
+import { commonStyles } from '../commonStyles';
 import { CheckCircleIcon } from '../drawings/CheckCircleIcon';
 import { WarningCircleIcon } from '../drawings/WarningCircleIcon';
 import { Touchable } from '../Touchable';
@@ -77,11 +79,13 @@ export function CatalogueSyncNudge({ screen, onClose, showBorder = true, moveToN
           <AppText weight="BOLD">X</AppText>
         </Touchable>
       </View>
-      <Touchable style={[styles.button, { backgroundColor: COLORS[color] }]} onPress={goOn}>
-        <AppText size="MD" weight="BLACK" color="WHITE" align="center">
-          {isSmart ? 'VIEW UPDATED PRICES' : 'UPDATE NOW'}
-        </AppText>
-      </Touchable>
+      <Button
+        color={color}
+        label={isSmart ? 'VIEW UPDATED PRICES' : 'UPDATE NOW'}
+        textStyles={{ size: 'MD', weight: 'BLACK' }}
+        style={commonStyles.marginTop3}
+        onPress={goOn}
+      />
       {showPopup && <Popup closeLearningModal={() => setShowPopup(false)} screen={screen} />}
     </View>
   );
@@ -110,11 +114,4 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: SPACERS[1] },
   close: { alignSelf: 'flex-start', paddingHorizontal: SPACERS[1] },
   closeInFrame: { marginTop: -SPACERS[3], marginRight: -SPACERS[2] },
-  button: {
-    minHeight: 44,
-    justifyContent: 'center',
-    marginTop: SPACERS[3],
-    paddingHorizontal: SPACERS[2],
-    borderRadius: 8,
-  },
 });

@@ -1,5 +1,4 @@
 import { demoVideos } from '@/core/constants/demoVideos';
-import { COLORS } from '../theme';
 import { Bullets, CataloguePopup, PopupHeading, PopupVideo } from './CataloguePopup';
 import { useCatalogueSteps } from './useCatalogueSteps';
 
@@ -15,7 +14,7 @@ export function CatalogueUpdatePopup({ closeLearningModal, screen }: Props) {
     <CataloguePopup
       onClose={closeLearningModal}
       buttonText="UPDATE CATALOGUE NOW"
-      buttonColor={COLORS.ORANGE_WARNING}
+      buttonColor="ORANGE_WARNING"
       onPress={() => uploadCatalogue('Custom Catalogue Update PopUp')}
     >
       <PopupHeading text="Why do you need to share an updated catalogue?" />

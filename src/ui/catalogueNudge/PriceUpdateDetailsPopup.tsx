@@ -28,7 +28,7 @@ export function PriceUpdateDetailsPopup({ closeLearningModal, screen }: Props) {
       onClose={closeLearningModal}
       maxHeight={520}
       buttonText="VIEW UPDATED PRICES"
-      buttonColor={COLORS.GREEN}
+      buttonColor="GREEN"
       onPress={() => viewUpdatedPrices('Smart Catalogue update PopUp')}
     >
       <PopupHeading text={`Prices updated in the last ${priceUpdateDays} days:`} />

@@ -2,6 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppModal, AppModalType } from '../AppModal';
 import { AppText } from '../AppText';
+import { Button } from '../Button';
 import { CloseCircleIcon } from '../drawings/CloseCircleIcon';
 import { HappyBackgroundIllustration } from '../drawings/HappyBackgroundIllustration';
 import { Touchable } from '../Touchable';
@@ -99,11 +100,13 @@ export function IllustratedDialog<Meta extends object>({
               </AppText>
             </Touchable>
           )}
-          <Touchable style={[styles.button, styles.mainButton]} onPress={CTA2}>
-            <AppText weight="BLACK" color="WHITE" align="center">
-              {CTA2Text}
-            </AppText>
-          </Touchable>
+          <Button
+            color="BLUE"
+            label={CTA2Text}
+            textStyles={{ weight: 'BLACK' }}
+            style={styles.button}
+            onPress={CTA2}
+          />
         </View>
         {isSimpleDialog && closing}
       </View>
@@ -140,16 +143,9 @@ const styles = StyleSheet.create({
   background: { position: 'absolute', left: -20 },
   heading: { marginBottom: SPACERS[2] },
   subHeading: { marginBottom: SPACERS[6] },
-  buttons: { flexDirection: 'row', alignSelf: 'stretch' },
-  button: {
-    flex: 1,
-    minHeight: 44,
-    justifyContent: 'center',
-    paddingVertical: SPACERS[2],
-    paddingHorizontal: SPACERS[2],
-  },
-  secondButton: { marginRight: SPACERS[4], backgroundColor: COLORS.WHITE },
-  mainButton: { backgroundColor: COLORS.BLUE },
+  buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: SPACERS[4] },
+  button: { flex: 1 },
+  secondButton: { justifyContent: 'center', borderRadius: 8 },
   close: { alignSelf: 'center', marginTop: SPACERS[4], borderRadius: 18 },
   cornerClose: { position: 'absolute', top: 3, right: 3, marginTop: 0 },
 });

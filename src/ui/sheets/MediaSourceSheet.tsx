@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppModal, AppModalType } from '../AppModal';
-import { AppText } from '../AppText';
-import { Touchable } from '../Touchable';
+import { Button } from '../Button';
 import { COLORS, SPACERS } from '../theme';
 import { useText } from '../useText';
 
@@ -51,22 +50,10 @@ export function MediaSourceSheet({
 }
 
 function SourceButton({ label, onPress }: { label: string; onPress: () => void }) {
-  return (
-    <Touchable style={styles.button} onPress={onPress}>
-      <AppText size="XREG" weight="BOLD" color="WHITE" align="center">
-        {label}
-      </AppText>
-    </Touchable>
-  );
+  return <Button label={label} textStyles={{ size: 'XREG' }} style={styles.button} onPress={onPress} />;
 }
 
 const styles = StyleSheet.create({
   panel: { gap: SPACERS[4], padding: SPACERS[4], backgroundColor: COLORS.GREEN_LIGHT },
-  button: {
-    minHeight: 48,
-    justifyContent: 'center',
-    paddingHorizontal: SPACERS[4],
-    borderRadius: 16,
-    backgroundColor: COLORS.GREEN,
-  },
+  button: { borderRadius: 16 },
 });

@@ -1,22 +1,13 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import {
-  ActivityIndicator,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppModal, type AppModalProps } from '../AppModal';
 import { AppText, type AppTextProps } from '../AppText';
-import { commonStyles } from '../commonStyles';
+import { Button } from '../Button';
 import { ChevronRightIcon } from '../drawings/ChevronRightIcon';
 import { RadioMarkIcon } from '../drawings/RadioMarkIcon';
 import { Touchable } from '../Touchable';
 import { COLORS, SPACERS } from '../theme';
-
-const NO_BREAK_SPACE = '\u00a0';
 
 export interface RadioRow {
   /** What a choice is told by. */
@@ -92,7 +83,19 @@ export function RadioListSheet<Row extends RadioRow>({
           );
         })}
       </ScrollView>
-      {submitMeta && <SubmitFooter {...submitMeta} hasChoice={Boolean(selectedItem)} />}
+      {submitMeta && (
+        <View style={styles.footer}>
+          <Button
+            color="BLUE"
+            label={submitMeta.displayText}
+            disabled={!selectedItem}
+            isBusy={isSubmitting}
+            style={submitMeta.buttonStyles}
+            textStyles={{ weight: 'BLACK', ...submitMeta.textStyles }}
+            onPress={submitMeta.onSubmit}
+          />
+        </View>
+      )}
     </View>
   );
   return (
@@ -104,30 +107,6 @@ export function RadioListSheet<Row extends RadioRow>({
       scrollsBody={false}
       body={body}
     />
-  );
-}
-
-function SubmitFooter({
-  onSubmit,
-  displayText,
-  isSubmitting = false,
-  buttonStyles,
-  textStyles,
-  hasChoice,
-}: Submit & { hasChoice: boolean }) {
-  return (
-    <View style={styles.footer}>
-      <Touchable
-        disabled={isSubmitting || !hasChoice}
-        style={[commonStyles.submitButton, buttonStyles, styles.submit, !hasChoice && styles.faded]}
-        onPress={onSubmit}
-      >
-        {isSubmitting && <ActivityIndicator size={16} color={COLORS.WHITE} />}
-        <AppText weight="BLACK" color="WHITE" align="center" {...textStyles}>
-          {isSubmitting ? NO_BREAK_SPACE + displayText : displayText}
-        </AppText>
-      </Touchable>
-    </View>
   );
 }
 
@@ -145,6 +124,4 @@ const styles = StyleSheet.create({
   picture: { width: 32, height: 32, marginRight: SPACERS[2] },
   label: { flex: 1, marginRight: SPACERS[2] },
   footer: { borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT, padding: SPACERS[4] },
-  submit: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 44 },
-  faded: { opacity: 0.5 },
 });

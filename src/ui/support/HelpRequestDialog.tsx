@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppModal, AppModalType } from '../AppModal';
 import { AppText } from '../AppText';
+import { Button } from '../Button';
 import { CloseCircleIcon } from '../drawings/CloseCircleIcon';
 import { Touchable } from '../Touchable';
 import { COLORS, SPACERS } from '../theme';
@@ -31,11 +32,13 @@ export function HelpRequestDialog({ state, onRetry, onClose, children }: Props) 
           <AppText role="alert" size="LG" align="center">
             {text('OOPS_SOMETHING_WENT_WRONG')}
           </AppText>
-          <Touchable style={styles.retry} underlayColor={COLORS.ORANGE_WARNING} onPress={onRetry}>
-            <AppText weight="BLACK" color="WHITE" align="center">
-              {text('RETRY').toUpperCase()}
-            </AppText>
-          </Touchable>
+          <Button
+            color="RED"
+            label={text('RETRY').toUpperCase()}
+            textStyles={{ weight: 'BLACK' }}
+            style={styles.retry}
+            onPress={onRetry}
+          />
         </>
       ) : (
         children
@@ -65,13 +68,5 @@ const styles = StyleSheet.create({
   box: { width: '80%' },
   body: { alignItems: 'center', gap: SPACERS[3], padding: SPACERS[4], paddingBottom: SPACERS[6] },
   close: { alignSelf: 'flex-end' },
-  retry: {
-    alignSelf: 'stretch',
-    minHeight: 44,
-    justifyContent: 'center',
-    marginHorizontal: SPACERS[4],
-    padding: SPACERS[2],
-    borderRadius: 8,
-    backgroundColor: COLORS.RED,
-  },
+  retry: { alignSelf: 'stretch', marginHorizontal: SPACERS[4] },
 });
