@@ -24,6 +24,8 @@ export function PerformanceIndicatorTile({ indicator, page = '', ctSource = '', 
   const { id, displayText, rate, color } = indicator;
   const [isOpen, setIsOpen] = useState(false);
   const isCompact = page === 'CANCEL_ORDER';
+  const inset = !isCompact && { paddingHorizontal: SPACERS[2] };
+  const info = <InfoIcon width={12} height={12} color={COLORS.BLUE} />;
 
   function open() {
     logEvent(engagementEvents.PERFORMANCE_INDICATOR_CLICKED, {
@@ -37,24 +39,19 @@ export function PerformanceIndicatorTile({ indicator, page = '', ctSource = '', 
   return (
     <View style={[styles.tile, style]}>
       <Touchable style={styles.press} onPress={open}>
-        <View style={styles.top}>
-          <AppText
-            size="SM"
-            weight="BOLD"
-            color="BLUE"
-            style={[styles.name, !isCompact && { paddingHorizontal: SPACERS[2] }]}
-          >
+        <View style={styles.row}>
+          <AppText size="SM" weight="BOLD" color="BLUE" style={[styles.words, inset]}>
             {displayText}
           </AppText>
-          <InfoIcon width={12} height={12} color={COLORS.BLUE} />
+          {!isCompact && info}
         </View>
-        <AppText
-          size={isCompact ? 'SM' : 'XREG'}
-          weight="BOLD"
-          style={[!isCompact && { paddingHorizontal: SPACERS[2] }, { color }]}
-        >
-          {rate}
-        </AppText>
+        <View style={styles.row}>
+          <AppText size={isCompact ? 'SM' : 'XREG'} weight="BOLD" style={[styles.words, inset, { color }]}>
+            {rate}
+          </AppText>
+          {/* A long name needs the whole width of a small tile. */}
+          {isCompact && info}
+        </View>
       </Touchable>
       {isOpen && <TipsDialog matrixType={id} isGreen={color !== RED} onClose={() => setIsOpen(false)} />}
     </View>
@@ -64,6 +61,6 @@ export function PerformanceIndicatorTile({ indicator, page = '', ctSource = '', 
 const styles = StyleSheet.create({
   tile: { padding: SPACERS[1], borderWidth: 1, borderRadius: 8, borderColor: COLORS.GREY_LIGHT },
   press: { flexGrow: 1, justifyContent: 'space-between', minHeight: 100 },
-  top: { flexDirection: 'row' },
-  name: { flex: 1 },
+  row: { flexDirection: 'row' },
+  words: { flex: 1 },
 });

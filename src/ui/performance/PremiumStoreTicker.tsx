@@ -107,7 +107,7 @@ interface EntryProps {
 
 function TickerEntry({ item, width, isSmall, isRepeated, onPress }: EntryProps) {
   const looks = storePerformanceStyles();
-  const size = isSmall ? styles.smallText : styles.usualText;
+  const size = isSmall ? 'SM' : 'MD';
   const isAboutPremium = item.id === 'nonpremiumshop' || item.id === 'premiumshop';
   const isAboutCustomers = item.id === 'customermotivation1' || item.id === 'customermotivation2';
   return (
@@ -123,14 +123,19 @@ function TickerEntry({ item, width, isSmall, isRepeated, onPress }: EntryProps) 
         colors={item.colors}
         start={{ x: 0, y: 0.5 }}
         end={{ x: 1, y: 0.5 }}
-        style={[styles.entry, looks.borderBoxShadow]}
+        style={[styles.entry, looks.borderBoxShadow, !isSmall && styles.besideWindow]}
       >
         {isAboutCustomers && <CustomersIcon color={COLORS.BLACK} style={styles.customers} />}
         {isAboutPremium && <PremiumIcon />}
-        <AppText align="center" style={[styles.text, size]}>
+        <AppText size={size} align="center" style={styles.text}>
           {textRuns(item.text).map((run, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the weight goes by the place
-            <AppText key={index} weight={isAboutPremium || index % 2 ? 'BLACK' : 'BOLD'} style={size}>
+            <AppText
+              // biome-ignore lint/suspicious/noArrayIndexKey: the weight goes by the place
+              key={index}
+              size={size}
+              weight={isAboutPremium || index % 2 ? 'BLACK' : 'BOLD'}
+              style={isSmall && styles.smallText}
+            >
               {index ? ` ${run}` : run}
             </AppText>
           ))}
@@ -158,8 +163,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACERS[3],
     borderRadius: 24,
   },
+  besideWindow: { marginHorizontal: SPACERS[2] },
   customers: { marginRight: SPACERS[5] },
   text: { flexShrink: 1 },
-  usualText: { fontSize: 14, lineHeight: 18 },
-  smallText: { fontSize: 11, lineHeight: 15 },
+  smallText: { fontSize: 11 },
 });
