@@ -9,13 +9,21 @@ const hostname = process.env.HOST || '127.0.0.1';
 
 const cache = resolve(__dirname, '../node_modules/.cache/demo-marketplace');
 const app = createApp(resolve(cache, `sessions-${port}.json`));
-app.route('/', webApp(resolve(process.env.WEB_APP || 'dist')));
+// In development the app has a server of its own.
+const appUrl = process.env.APP_URL;
+if (appUrl) app.get('*', (c) => c.redirect(appUrl + c.req.path));
+else app.route('/', webApp(resolve(process.env.WEB_APP || 'dist')));
 
 const server = serve({ fetch: app.fetch, port, hostname }, () => {
-  console.log(
-    `The demo marketplace answers at http://${['127.0.0.1', '0.0.0.0'].includes(hostname) ? 'localhost' : hostname}:${port}/`,
-  );
-  console.log('Sign in with 9000000001 and the code 1234. All sample shops: /demo/');
+  const name = ['127.0.0.1', '0.0.0.0'].includes(hostname) ? 'localhost' : hostname;
+  const here = `http://${name}:${port}`;
+  console.log(`
+  Kirovo Partner     ${appUrl ?? here}
+  phone number       9000000001
+  code               1234
+
+  More shops to try, and the other side to play: ${here}/demo/
+`);
 });
 server.on('error', (error: NodeJS.ErrnoException) => {
   const reason =

@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs';
-import { ensurePackages, npx, stop } from './steps.mjs';
+import { ensurePackages, stop, tool } from './steps.mjs';
 
 /** Builds the Android app and starts it on the connected phone or emulator. */
 
@@ -8,4 +8,4 @@ if (!sdk || !existsSync(sdk)) {
   stop('This needs the Android SDK: install Android Studio and set ANDROID_HOME to the SDK folder.');
 }
 await ensurePackages();
-process.exit(await npx(['expo', 'run:android', ...process.argv.slice(2)]));
+process.exit(await tool(['expo', 'run:android', ...process.argv.slice(2)]));

@@ -76,9 +76,13 @@ for (let load = 0; load < LOADS; load += 1) {
   times.app.push(await timeToScreen(app.address, (page) => page.getByRole('button', { name: 'NEXT' })));
 }
 const [ours, theirs] = [median(times.app), median(times.empty)];
-console.log(`first screen: ${Math.round(ours)} ms, empty app ${Math.round(theirs)} ms, ratio ${(ours / theirs).toFixed(2)}`);
+console.log(
+  `first screen: ${Math.round(ours)} ms, empty app ${Math.round(theirs)} ms, ratio ${(ours / theirs).toFixed(2)}`,
+);
 const kilobytes = (folder) => Math.round(size(folder) / 1024);
-console.log(`loaded at the start: ${kilobytes(join(ROOT, 'dist'))} KB, empty app ${kilobytes(join(EMPTY, 'dist'))} KB`);
+console.log(
+  `loaded at the start: ${kilobytes(join(ROOT, 'dist'))} KB, empty app ${kilobytes(join(EMPTY, 'dist'))} KB`,
+);
 
 await browser.close();
 app.stop();

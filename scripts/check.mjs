@@ -1,11 +1,11 @@
-import { ensurePackages, npx } from './steps.mjs';
+import { ensurePackages, tool } from './steps.mjs';
 
 /** The fast checks, for every commit: types, lint, and the tests of what has changed. */
 
 await ensurePackages();
 const results = [
-  await npx(['tsc', '--noEmit']),
-  await npx(['biome', 'check']),
-  await npx(['jest', '--onlyChanged', '--passWithNoTests']),
+  await tool(['tsc', '--noEmit']),
+  await tool(['biome', 'check', '--error-on-warnings']),
+  await tool(['jest', '--onlyChanged', '--passWithNoTests']),
 ];
 process.exit(results.every((code) => code === 0) ? 0 : 1);

@@ -1,15 +1,19 @@
-import { ensurePackages, npx, run } from './steps.mjs';
+import { chosenPort, ensurePackages, expectFree, run, tool } from './steps.mjs';
 
-/** The app with hot reload on one port, the demo marketplace with its own reload on another. */
+/** The app with hot reload on one port, the demo marketplace with its own reload on the next one. */
 
-const port = Number(process.env.PORT ?? 8080);
-
+const port = chosenPort();
+const [app, marketplace] = [port, port + 1].map((each) => `http://localhost:${each}`);
+await expectFree(port);
+await expectFree(port + 1);
 await ensurePackages();
+
 void run(process.execPath, ['--import', 'tsx', '--watch', 'demo/server.ts'], {
-  env: { PORT: String(port + 1) },
+  env: { PORT: String(port + 1), APP_URL: app },
 });
 process.exit(
-  await npx(['expo', 'start', '--web', '--port', String(port)], {
-    env: { EXPO_PUBLIC_DEMO_URL: `http://localhost:${port + 1}` },
+  await tool(['expo', 'start', '--web', '--port', String(port)], {
+    // Where there is no browser to open, Expo would end.
+    env: { EXPO_PUBLIC_DEMO_URL: marketplace, BROWSER: process.env.BROWSER || 'none' },
   }),
 );

@@ -1,6 +1,7 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:net';
 import { delimiter, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -27,10 +28,15 @@ export function run(command, args, { env = {}, cwd = ROOT, write } = {}) {
   });
 }
 
-export const npx = (args, options) => run('npx', ['--no-install', ...args], options);
+/** Runs a command of an installed package. */
+export const tool = ([name, ...args], options) => run(join('node_modules/.bin', name), args, options);
 
 /** Installs the packages when they are missing or the lock file has changed since. */
 export async function ensurePackages() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) {
+    stop(`This needs Node.js 20.19.4 or newer, and here is ${process.version}.`);
+  }
   const lock = join(ROOT, 'package-lock.json');
   const installed = join(ROOT, 'node_modules/.package-lock.json');
   if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(lock).mtimeMs) return;
@@ -42,6 +48,27 @@ export async function ensurePackages() {
 export function stop(message) {
   console.error(message);
   process.exit(1);
+}
+
+/** The port that the environment names, or the usual one. */
+export function chosenPort() {
+  const port = Number(process.env.PORT || 8080);
+  return port > 0 && port < 65_535 && Number.isInteger(port) ? port : stop('PORT has to be a number.');
+}
+
+/** Ends with a plain message when something else listens there. */
+export function expectFree(port, host) {
+  return new Promise((done) => {
+    const probe = createServer();
+    probe.once('error', ({ code }) =>
+      stop(
+        code === 'EADDRINUSE'
+          ? `Port ${port} is in use. Choose another one, such as PORT=${port + 10}.`
+          : `Port ${port} can't be used (${code}).`,
+      ),
+    );
+    probe.listen(port, host, () => probe.close(done));
+  });
 }
 
 const WEB_SOURCES = [
@@ -61,7 +88,8 @@ function* filesIn(path) {
 /** Stands for everything that the web app is built from. */
 function fingerprint() {
   const hash = createHash('sha256');
-  for (const source of WEB_SOURCES) {
+  const settingFiles = readdirSync(ROOT).filter((name) => name.startsWith('.env'));
+  for (const source of [...WEB_SOURCES, ...settingFiles]) {
     for (const file of filesIn(join(ROOT, source))) {
       if (!/\.test\.tsx?$/.test(file)) hash.update(file.slice(ROOT.length)).update(readFileSync(file));
     }
@@ -75,34 +103,44 @@ export async function buildWebApp({ write } = {}) {
   const mark = join(ROOT, 'dist/.built-from');
   const sources = fingerprint();
   if (existsSync(mark) && readFileSync(mark, 'utf8') === sources) return 0;
-  const code = await npx(['expo', 'export', '-p', 'web', '--output-dir', 'dist'], { write });
+  console.log('Building the web app …');
+  const code = await tool(['expo', 'export', '-p', 'web', '--output-dir', 'dist'], { write });
   if (code === 0) writeFileSync(mark, sources);
   return code;
 }
 
 function onPath(...names) {
   const folders = (process.env.PATH ?? '').split(delimiter);
-  return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(existsSync);
+  return names.flatMap((name) => folders.map((folder) => join(folder, name))).filter(existsSync);
 }
 
-/** A Chromium for the journeys: the one named or found, else one from the system's packages or Playwright. */
-export async function findChromium({ write } = {}) {
-  const find = () =>
-    process.env.CHROMIUM_PATH ||
-    onPath('chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable');
-  const found = find();
+/** Some systems have a program of that name which only says how to install the real one. */
+const isBrowser = (file) => spawnSync(file, ['--version']).status === 0;
+
+const findInstalled = () =>
+  onPath('chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable').find(isBrowser);
+
+/**
+ * A Chromium for the journeys: the one that is named or found, else one from the system's packages or from
+ * Playwright, which finds its own by itself (''). Null when there is none to be had.
+ */
+export async function findChromium(options) {
+  const found = process.env.CHROMIUM_PATH || findInstalled();
   if (found) return found;
 
-  const apt = onPath('apt-get');
+  console.log('Installing Chromium …');
+  const [apt] = onPath('apt-get');
   const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
   if (apt && (asRoot.length === 0 || spawnSync('sudo', ['-n', 'true']).status === 0)) {
-    const packages = ['chromium', 'fonts-noto-core'];
     const [first, ...rest] = [...asRoot, 'env', 'DEBIAN_FRONTEND=noninteractive', apt];
-    await run(first, [...rest, 'update', '-qq'], { write });
-    await run(first, [...rest, 'install', '-y', '-qq', '--no-install-recommends', ...packages], { write });
-    const installed = find();
+    await run(first, [...rest, 'update', '-qq'], options);
+    await run(
+      first,
+      [...rest, 'install', '-y', '-qq', '--no-install-recommends', 'chromium', 'fonts-noto-core'],
+      options,
+    );
+    const installed = findInstalled();
     if (installed) return installed;
   }
-  // Playwright finds the browser that its own installer brings by itself.
-  return (await npx(['playwright', 'install', 'chromium'], { write })) === 0 ? '' : null;
+  return (await tool(['playwright', 'install', 'chromium'], options)) === 0 ? '' : null;
 }

@@ -1,6 +1,6 @@
 import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { buildWebApp, ensurePackages, findChromium, npx, ROOT } from './steps.mjs';
+import { buildWebApp, ensurePackages, findChromium, ROOT, tool } from './steps.mjs';
 
 /** Everything that has to hold before a change lands. Each step's result stands in one line at the end. */
 
@@ -23,7 +23,7 @@ async function step(name, work) {
 
 async function androidProject(options) {
   rmSync(join(ROOT, 'android'), { recursive: true, force: true });
-  const code = await npx(['expo', 'prebuild', '-p', 'android', '--no-install'], options);
+  const code = await tool(['expo', 'prebuild', '-p', 'android', '--no-install'], options);
   if (code !== 0) return code;
   const manifest = readFileSync(join(ROOT, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
   const missing = [
@@ -37,29 +37,28 @@ async function androidProject(options) {
 }
 
 await Promise.all([
-  step('types', (options) => npx(['tsc', '--noEmit'], options)),
-  step('lint', (options) => npx(['biome', 'check', '--error-on-warnings'], options)),
+  step('types', (options) => tool(['tsc', '--noEmit'], options)),
+  step('lint', (options) => tool(['biome', 'check', '--error-on-warnings'], options)),
   step('web build', buildWebApp),
 ]);
-await step('unit tests', (options) => npx(['jest'], options));
+await step('unit tests', (options) => tool(['jest'], options));
 await Promise.all([
   step('Android bundle', (options) =>
-    npx(['expo', 'export', '-p', 'android', '--output-dir', 'dist-android'], options),
+    tool(['expo', 'export', '-p', 'android', '--output-dir', 'dist-android'], options),
   ),
   step('Android project', androidProject),
 ]);
 
-const chromium = await findChromium({ write: () => undefined });
-if (existsSync(join(ROOT, 'dist/index.html')) && chromium !== null) {
-  await step('journeys', (options) =>
-    npx(['playwright', 'test'], { ...options, env: { CHROMIUM_PATH: chromium } }),
-  );
-} else {
-  await step('journeys', async ({ write }) => {
-    write(Buffer.from('They need the web build and a Chromium. Set CHROMIUM_PATH to one.\n'));
+await step('journeys', async (options) => {
+  const fail = (reason) => {
+    options.write(Buffer.from(`${reason}\n`));
     return 1;
-  });
-}
+  };
+  if (!existsSync(join(ROOT, 'dist/index.html'))) return fail('There is no web app to play them in.');
+  const chromium = await findChromium(options);
+  if (chromium === null) return fail('There is no Chromium to be had. Set CHROMIUM_PATH to one.');
+  return tool(['playwright', 'test'], { ...options, env: { CHROMIUM_PATH: chromium } });
+});
 
 const failed = results.filter(({ passed }) => !passed).length;
 console.log(`\n${results.map(({ name, passed }) => `${passed ? 'passed' : 'FAILED'}  ${name}`).join('\n')}`);
