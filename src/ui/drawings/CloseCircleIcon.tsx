@@ -1,7 +1,7 @@
 import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
 
-/** A cross on a disc. With `fill="none"` the cross stands alone. */
+/** A cross on a disc. */
 export function CloseCircleIcon({
   width = 36,
   height = 36,

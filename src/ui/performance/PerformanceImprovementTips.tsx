@@ -7,7 +7,7 @@ import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
 import { AppText } from '../AppText';
-import { CloseCircleIcon } from '../drawings/CloseCircleIcon';
+import { CloseIcon } from '../drawings/CloseIcon';
 import { PremiumIcon } from '../drawings/PremiumIcon';
 import { PremiumStoreIllustration } from '../drawings/PremiumStoreIllustration';
 import { RankDownIcon } from '../drawings/RankDownIcon';
@@ -155,16 +155,16 @@ function CloseButton({ onPress }: { onPress: () => void }) {
   return (
     // The ticker shows tips to a delisted shop too, so it has to be able to close them.
     <Touchable isActivateStore aria-label={text('CLOSE')} style={styles.close} onPress={onPress}>
-      <CloseCircleIcon width={32} height={32} fill={COLORS.WHITE} stroke={COLORS.BLACK} />
+      <CloseIcon />
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  waiting: { padding: SPACERS[2] },
+  waiting: { padding: SPACERS[4] },
   corner: { flexDirection: 'row', justifyContent: 'flex-end' },
   spinner: { padding: SPACERS[6] },
-  close: { alignSelf: 'flex-start', borderRadius: 16 },
+  close: { alignSelf: 'flex-start' },
 
   band: { borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   tagLine: {

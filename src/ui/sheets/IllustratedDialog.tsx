@@ -4,6 +4,7 @@ import { AppModal, AppModalType } from '../AppModal';
 import { AppText } from '../AppText';
 import { Button } from '../Button';
 import { CloseCircleIcon } from '../drawings/CloseCircleIcon';
+import { CloseIcon } from '../drawings/CloseIcon';
 import { HappyBackgroundIllustration } from '../drawings/HappyBackgroundIllustration';
 import { Touchable } from '../Touchable';
 import { COLORS, SPACERS } from '../theme';
@@ -66,11 +67,7 @@ export function IllustratedDialog<Meta extends object>({
       style={[styles.close, isSimpleDialog && styles.cornerClose]}
       onPress={onClose}
     >
-      {isSimpleDialog ? (
-        <CloseCircleIcon fill="none" stroke={COLORS.BLACK} />
-      ) : (
-        <CloseCircleIcon fill={COLORS.GREY} stroke={COLORS.WHITE} />
-      )}
+      {isSimpleDialog ? <CloseIcon /> : <CloseCircleIcon />}
     </Touchable>
   );
   const body = (
@@ -147,5 +144,5 @@ const styles = StyleSheet.create({
   button: { flex: 1 },
   secondButton: { justifyContent: 'center', borderRadius: 8 },
   close: { alignSelf: 'center', marginTop: SPACERS[4], borderRadius: 18 },
-  cornerClose: { position: 'absolute', top: 3, right: 3, marginTop: 0 },
+  cornerClose: { position: 'absolute', top: 9, right: 9, marginTop: 0 },
 });

@@ -4,6 +4,7 @@ import { AppModal, AppModalType } from '../AppModal';
 import { AppText } from '../AppText';
 import { Button } from '../Button';
 import { CloseCircleIcon } from '../drawings/CloseCircleIcon';
+import { CloseIcon } from '../drawings/CloseIcon';
 import { Touchable } from '../Touchable';
 import { COLORS, SPACERS } from '../theme';
 import { useText } from '../useText';
@@ -24,7 +25,7 @@ export function HelpRequestDialog({ state, onRetry, onClose, children }: Props) 
   const outcome = (
     <>
       <Touchable aria-label={text('CLOSE')} style={styles.close} onPress={onClose}>
-        <CloseCircleIcon width={48} height={48} fill="none" stroke={COLORS.BLACK} />
+        <CloseIcon />
       </Touchable>
       {state === 'error' ? (
         <>
