@@ -6,7 +6,6 @@ import { RadioListSheet } from '@/ui/sheets/RadioListSheet';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import type { Reasons } from '../useCancellationReasons';
-import { useOrderDetailsStyles } from '../useOrderDetailsStyles';
 
 const OWN_REASON = 'OTHER';
 
@@ -36,7 +35,6 @@ export function CancellationReasonSheet({
   onSubmit,
 }: Props) {
   const text = useText();
-  const looks = useOrderDetailsStyles();
   const language = useMain((main) => main.language);
   const sheet = {
     show,
@@ -70,7 +68,6 @@ export function CancellationReasonSheet({
         displayText: text('REJECT_ORDER'),
         isSubmitting,
         onSubmit,
-        buttonStyles: looks.rejectButton,
       }}
     />
   );

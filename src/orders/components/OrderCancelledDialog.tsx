@@ -1,10 +1,9 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
-import { Touchable } from '@/ui/Touchable';
+import { Button } from '@/ui/Button';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { useOrderDetailsStyles } from '../useOrderDetailsStyles';
 
 const NO_BREAK_SPACE = '\u00a0';
 
@@ -19,7 +18,6 @@ interface Props {
 /** Tells that the order is rejected, and what became of the products that were missing. */
 export function OrderCancelledDialog({ show, marking, onClose, onBackToOrders }: Props) {
   const text = useText();
-  const looks = useOrderDetailsStyles();
   const body = (
     <View style={styles.body}>
       {marking === 'running' && <ActivityIndicator color={COLORS.BLUE} />}
@@ -31,11 +29,12 @@ export function OrderCancelledDialog({ show, marking, onClose, onBackToOrders }:
           {NO_BREAK_SPACE + text('OUT_OF_STOCK_PRODUCTS_DESC2')}
         </AppText>
       )}
-      <Touchable style={looks.backToOffersButton} onPress={onBackToOrders}>
-        <AppText weight="BLACK" color="WHITE" align="center">
-          {text('BACK_TO_ORDERS')}
-        </AppText>
-      </Touchable>
+      <Button
+        color="BLUE"
+        label={text('BACK_TO_ORDERS')}
+        textStyles={{ weight: 'BLACK' }}
+        onPress={onBackToOrders}
+      />
     </View>
   );
   return (

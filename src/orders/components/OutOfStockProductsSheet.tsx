@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Kirovo } from '@/core/constants/Kirovo';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
 import { RadioMarkIcon } from '@/ui/drawings/RadioMarkIcon';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -10,7 +11,6 @@ import { useText } from '@/ui/useText';
 import { lineKeys } from '../orderLines';
 import type { OrderItem } from '../types';
 import { useOrderDetailsStyles } from '../useOrderDetailsStyles';
-import { RejectButton } from './RejectButton';
 
 const LIST_SHARE = 0.6;
 
@@ -101,7 +101,10 @@ export function OutOfStockProductsSheet({
             {text('CANCEL').toUpperCase()}
           </AppText>
         </Touchable>
-        <RejectButton
+        <Button
+          color="BLUE"
+          textStyles={{ weight: 'BLACK' }}
+          style={chosen.length > 0 ? looks.submitButton1 : looks.submitButton2}
           label={text('SUBMIT').toUpperCase()}
           disabled={chosen.length === 0}
           isBusy={isSubmitting}

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppTextInput } from '@/ui/AppTextInput';
+import { Button } from '@/ui/Button';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { RejectButton } from './RejectButton';
 
 const LEAST_LENGTH = 10;
 const MOST_LENGTH = 60;
@@ -33,7 +33,9 @@ export function OwnReasonSheet({ show, reason, isSubmitting, onChange, onClose, 
         onChangeText={onChange}
         style={styles.field}
       />
-      <RejectButton
+      <Button
+        color="BLUE"
+        textStyles={{ weight: 'BLACK' }}
         label={text('REJECT_ORDER').toUpperCase()}
         disabled={reason.length < LEAST_LENGTH}
         isBusy={isSubmitting}
