@@ -43,7 +43,7 @@ export const customers: SampleCustomer[] = CUSTOMERS.map(
       streetName,
       localityName,
       landmark: '',
-      googleAddress: `${localityName}, Pune, Maharashtra 411038`,
+      googleAddress: 'Pune, Maharashtra 411038',
       location: { latitude: 18.5074 + index * 0.004, longitude: 73.8077 + index * 0.005 },
     },
   }),

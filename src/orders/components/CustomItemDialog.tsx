@@ -75,7 +75,13 @@ export function CustomItemDialog({ item, isUploading, onPicture, onClose, onUpda
             </View>
             <View style={styles.quantity}>
               <AppText size="SM">{text('QTY')}</AppText>
-              <QuantityStepper quantity={quantity} isMinusDisabled={quantity === 0} onChange={setQuantity} />
+              <View style={styles.stepper}>
+                <QuantityStepper
+                  quantity={quantity}
+                  isMinusDisabled={quantity === 0}
+                  onChange={setQuantity}
+                />
+              </View>
             </View>
           </View>
           <ActionButton
@@ -95,4 +101,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACERS[2] },
   unit: { flex: 3, gap: SPACERS[1] },
   quantity: { flex: 2, gap: SPACERS[1] },
+  // As high as the field beside it.
+  stepper: { height: 44 },
 });

@@ -90,7 +90,7 @@ export function DeliveryPartnerBanner({ page, order, pauseVoiceNote }: Props) {
                 onPress={() => press(button)}
               >
                 <AppText size="SM" align="center" color={index === 1 ? 'WHITE' : ink}>
-                  {text(button)}
+                  {text(button).toUpperCase()}
                 </AppText>
               </Touchable>
             ))}

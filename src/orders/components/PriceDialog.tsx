@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
+import type { AppTextInputHandle } from '@/ui/AppTextInput';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import type { OrderItem } from '../types';
@@ -21,6 +22,7 @@ interface Props {
 export function PriceDialog({ product, onClose, onUpdate }: Props) {
   const text = useText();
   const looks = useOrderDetailsStyles();
+  const field = useRef<AppTextInputHandle>(null);
   const [price, setPrice] = useState(String(product.sellingPrice ?? ''));
   return (
     <AppModal
@@ -28,6 +30,7 @@ export function PriceDialog({ product, onClose, onUpdate }: Props) {
       animationType="fade"
       keyboardAvoidingView
       closeButton
+      onShow={() => field.current?.focus()}
       onClose={onClose}
       heading={
         <View style={styles.product}>
@@ -39,7 +42,7 @@ export function PriceDialog({ product, onClose, onUpdate }: Props) {
       }
       body={
         <View style={styles.body}>
-          <PriceField label={`${text('SELLING_PRICE')} (₹)`} price={price} onChange={setPrice} autoFocus />
+          <PriceField ref={field} label={`${text('SELLING_PRICE')} (₹)`} price={price} onChange={setPrice} />
           <View>
             <ActionButton
               label={text('UPDATE')}

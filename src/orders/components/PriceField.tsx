@@ -1,6 +1,7 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/ui/AppText';
-import { AppTextInput } from '@/ui/AppTextInput';
+import { AppTextInput, type AppTextInputHandle } from '@/ui/AppTextInput';
 import { SPACERS } from '@/ui/theme';
 import { validateRegex } from '@/ui/validation/validateRegex';
 
@@ -10,20 +11,20 @@ interface Props {
   label: string;
   price: string;
   onChange: (price: string) => void;
-  autoFocus?: boolean;
+  ref?: Ref<AppTextInputHandle>;
 }
 
 /** Takes whole rupees. A price with decimals is selected as a whole, so that it can be typed anew. */
-export function PriceField({ label, price, onChange, autoFocus }: Props) {
+export function PriceField({ label, price, onChange, ref }: Props) {
   return (
     <View style={styles.field}>
       <AppText size="SM" aria-hidden>
         {label}
       </AppText>
       <AppTextInput
+        ref={ref}
         aria-label={label}
         value={price}
-        autoFocus={autoFocus}
         selectTextOnFocus
         keyboardType="phone-pad"
         // No `maxLength`: Android would cut a price with decimals short before the retailer types anything.

@@ -57,7 +57,14 @@ export function QuantityStepper({
 }
 
 const styles = StyleSheet.create({
-  box: { flexDirection: 'row', alignItems: 'center', borderWidth: 1, borderRadius: 4, minHeight: 32 },
+  box: {
+    flexGrow: 1,
+    minHeight: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 4,
+  },
   button: { paddingVertical: SPACERS[2], paddingHorizontal: SPACERS[1] },
   quantity: { flex: 1, minWidth: 22 },
 });
