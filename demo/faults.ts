@@ -12,7 +12,7 @@ export interface Fault {
   delayMs?: number;
   /** Never answer. */
   hang?: boolean;
-  /** Break the connection off in the middle of the answer. */
+  /** Do what was asked, and break the connection off in the middle of the answer. */
   breakOff?: boolean;
 }
 

@@ -37,7 +37,6 @@ export const gate = createMiddleware<Demo>(async (c, next) => {
   if (fault?.hang || fault?.delayMs)
     await wait(fault.hang ? LONGEST_HANG_MS : (fault.delayMs ?? 0), c.req.raw.signal);
   if (fault?.hang || c.req.raw.signal.aborted) return c.body(null, 500);
-  if (fault?.breakOff) return breakOff(c);
   if (fault?.status) {
     logged.status = fault.status;
     return c.json(usualBody(pathname, fault) as object, fault.status as 500);
@@ -47,7 +46,10 @@ export const gate = createMiddleware<Demo>(async (c, next) => {
   if (!OPEN.test(pathname)) checkTokens(c);
   await next();
   logged.status = c.res.status;
-  if (c.res.headers.get('content-type')?.startsWith('application/json')) {
+  if (fault?.breakOff) {
+    c.res = undefined;
+    c.res = breakOff(c);
+  } else if (c.res.headers.get('content-type')?.startsWith('application/json')) {
     const text = (await c.res.text()).replace(/"\/(pictures|sounds|uploads|web)\//g, `"${origin}/$1/`);
     c.res = new Response(text, c.res);
   }
@@ -115,7 +117,8 @@ function wait(milliseconds: number, caller: AbortSignal): Promise<void> {
 }
 
 /**
- * Begins an answer and cuts the line. Without a beginning, browsers would quietly ask a second time.
+ * Begins an answer and cuts the line: what was asked is done, and the caller doesn't hear of it. Without a
+ * beginning, browsers would quietly ask a second time.
  */
 function breakOff(c: DemoContext): Response {
   // A test that asks without a port has no line to cut.
