@@ -32,6 +32,8 @@ export interface AppModalProps {
   backdropTappable?: boolean;
   animationType?: 'slide' | 'fade' | 'none';
   heading?: ReactNode;
+  /** Names the dialog to screen readers where its heading is no text. */
+  label?: string;
   closeButton?: boolean;
   isBorderUnderHeading?: boolean;
   body: ReactNode;
@@ -63,6 +65,7 @@ export function AppModal({
   backdropTappable = true,
   animationType = 'slide',
   heading,
+  label,
   closeButton = false,
   isBorderUnderHeading = true,
   body,
@@ -91,7 +94,7 @@ export function AppModal({
       animationType={animationType}
       onRequestClose={onClose}
       onShow={onShow}
-      aria-label={hasTextHeading ? heading : undefined}
+      aria-label={hasTextHeading ? heading : label}
     >
       <View
         // The first to get the focus in a browser, so that it stays inside without marking a control.

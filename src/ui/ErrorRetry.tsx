@@ -107,7 +107,9 @@ const styles = StyleSheet.create({
   title: { marginBottom: SPACERS[2] },
   explanation: { maxWidth: 264, marginBottom: SPACERS[6] },
   retry: {
+    justifyContent: 'center',
     minWidth: 120,
+    minHeight: 44,
     alignSelf: 'center',
     borderWidth: 1,
     borderColor: COLORS.BLUE,

@@ -1,8 +1,9 @@
-import Svg, { Circle, G, Path, Rect, type SvgProps } from 'react-native-svg';
+import { Circle, G, Path, Rect, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
 import { KIROVO_LETTERS } from './parts/letters';
 import { PERSON } from './parts/palette';
 import { Shopkeeper } from './parts/Shopkeeper';
+import { Svg } from './parts/Svg';
 
 const PINK_STRIPES =
   'M5 14h21.3v17a10.64 9 0 0 1-21.3 0V14ZM47.6 14h21.3v17a10.64 9 0 0 1-21.3 0V14ZM90.1 14h21.3v17a10.64 9 0 0 1-21.3 0V14ZM132.7 14h21.3v17a10.64 9 0 0 1-21.3 0V14Z';

@@ -1,5 +1,6 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg';
+import { Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
+import { Svg } from './parts/Svg';
 
 export function BigOrderTagIcon({ width = 15, height = 11, color = COLORS.BLACK, ...rest }: SvgProps) {
   return (

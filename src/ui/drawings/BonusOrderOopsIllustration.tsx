@@ -1,8 +1,9 @@
-import Svg, { Circle, Ellipse, G, Path, Rect, type SvgProps } from 'react-native-svg';
+import { Circle, Ellipse, G, Path, Rect, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
 import { PERSON } from './parts/palette';
 import { Shopkeeper } from './parts/Shopkeeper';
 import { ShoppingBag } from './parts/ShoppingBag';
+import { Svg } from './parts/Svg';
 
 /** A bonus order runs off: another shop was faster. */
 export function BonusOrderOopsIllustration(props: SvgProps) {

@@ -1,7 +1,8 @@
-import Svg, { Circle, Ellipse, G, Path, type SvgProps } from 'react-native-svg';
+import { Circle, Ellipse, G, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
 import { COIN } from './parts/palette';
 import { ShoppingBag } from './parts/ShoppingBag';
+import { Svg } from './parts/Svg';
 
 const COINS = [
   { x: 262, y: 96, r: 17 },

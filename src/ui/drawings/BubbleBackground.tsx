@@ -1,5 +1,6 @@
-import Svg, { Circle, type SvgProps } from 'react-native-svg';
+import { Circle, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
+import { Svg } from './parts/Svg';
 
 /** Bubbles that gather at the right edge, to lay over a coloured ground. It covers whatever box it is given. */
 export function BubbleBackground({ width = 180, height = 215, color = COLORS.BLUE, ...rest }: SvgProps) {

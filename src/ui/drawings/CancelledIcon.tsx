@@ -1,5 +1,6 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg';
+import { Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
+import { Svg } from './parts/Svg';
 
 /** A shopping bag with a cross. */
 export function CancelledIcon({ width = 36, height = 36, color = COLORS.RED, ...rest }: SvgProps) {

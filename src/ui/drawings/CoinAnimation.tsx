@@ -1,8 +1,9 @@
 import { View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 import { CoinIcon } from './CoinIcon';
 import { MovingPart, type MovingPictureProps } from './parts/MovingPart';
 import { COIN } from './parts/palette';
+import { Svg } from './parts/Svg';
 import { useLoop } from './parts/useLoop';
 
 const FRAMES = 85;

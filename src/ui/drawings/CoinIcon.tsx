@@ -1,6 +1,7 @@
-import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
+import { Circle, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
 import { COIN } from './parts/palette';
+import { Svg } from './parts/Svg';
 
 export function CoinIcon(props: SvgProps) {
   return (

@@ -1,6 +1,7 @@
-import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
+import { Circle, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
 import { COIN } from './parts/palette';
+import { Svg } from './parts/Svg';
 
 /** A coin on a pile of coins. */
 export function CoinsIcon(props: SvgProps) {

@@ -1,6 +1,7 @@
-import Svg, { Circle, Ellipse, G, Path, type SvgProps } from 'react-native-svg';
+import { Circle, Ellipse, G, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
 import { COIN } from './parts/palette';
+import { Svg } from './parts/Svg';
 
 const COIN_HEIGHT = 12;
 

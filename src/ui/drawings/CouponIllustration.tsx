@@ -1,6 +1,7 @@
-import Svg, { Circle, G, Path, type SvgProps } from 'react-native-svg';
+import { Circle, G, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
 import { ShoppingBag } from './parts/ShoppingBag';
+import { Svg } from './parts/Svg';
 
 /** A shopping bag with a coupon. */
 export function CouponIllustration(props: SvgProps) {

@@ -1,5 +1,6 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg';
+import { Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
+import { Svg } from './parts/Svg';
 
 const RAYS =
   'M152 148L152 -82 211 -74ZM152 148L267 -51 314 -15ZM152 148L351 33 374 88ZM152 148L382 148 374 207ZM152 148L351 263 315 310ZM152 148L267 347 212 370ZM152 148L152 378 93 370ZM152 148L37 347 -10 311ZM152 148L-47 263 -70 208ZM152 148L-78 148 -70 89ZM152 148L-47 33 -11 -14ZM152 148L37 -51 92 -74Z';

@@ -1,6 +1,7 @@
-import Svg, { G, Path, type SvgProps } from 'react-native-svg';
+import { G, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
 import { KIROVO_LETTERS } from './parts/letters';
+import { Svg } from './parts/Svg';
 
 interface Props extends SvgProps {
   firstColor?: string;

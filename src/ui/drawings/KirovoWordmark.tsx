@@ -1,6 +1,7 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg';
+import { Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
 import { KIROVO_LETTERS } from './parts/letters';
+import { Svg } from './parts/Svg';
 
 export function KirovoWordmark({ width = 120, height = 32, color = COLORS.BLUE, ...rest }: SvgProps) {
   return (

@@ -1,5 +1,6 @@
-import Svg, { Ellipse, G, Path, Rect, type SvgProps } from 'react-native-svg';
+import { Ellipse, G, Path, Rect, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
+import { Svg } from './parts/Svg';
 
 /** A sad phone whose cable has come off. Its lower part is left free for a text laid over it. */
 export function NoConnectionIllustration(props: SvgProps) {

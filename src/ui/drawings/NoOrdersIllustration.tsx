@@ -1,5 +1,6 @@
-import Svg, { G, Path, type SvgProps } from 'react-native-svg';
+import { G, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
+import { Svg } from './parts/Svg';
 
 /** A shopping bag asleep, in one colour. */
 export function NoOrdersIllustration({ width = 120, height = 120, color = COLORS.GREY, ...rest }: SvgProps) {

@@ -1,5 +1,6 @@
-import Svg, { Circle, G, Path, type SvgProps } from 'react-native-svg';
+import { Circle, G, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
+import { Svg } from './parts/Svg';
 
 /** A magnifying glass that looks around, in one colour. */
 export function NoResultsIllustration({ width = 120, height = 120, color = COLORS.GREY, ...rest }: SvgProps) {

@@ -1,5 +1,6 @@
-import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
+import { Circle, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
+import { Svg } from './parts/Svg';
 
 export function OfferTagIcon({ width = 13, height = 13, color = COLORS.BLACK, ...rest }: SvgProps) {
   return (

@@ -1,7 +1,8 @@
-import Svg, { Ellipse, G, type SvgProps } from 'react-native-svg';
+import { Ellipse, G, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
 import { ShoppingBag } from './parts/ShoppingBag';
 import { StatusBadge } from './parts/StatusBadge';
+import { Svg } from './parts/Svg';
 
 export function OrderCancelledIllustration(props: SvgProps) {
   return (

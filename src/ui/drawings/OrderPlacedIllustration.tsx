@@ -1,7 +1,8 @@
-import Svg, { Ellipse, G, Path, type SvgProps } from 'react-native-svg';
+import { Ellipse, G, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
 import { ShoppingBag } from './parts/ShoppingBag';
 import { StatusBadge } from './parts/StatusBadge';
+import { Svg } from './parts/Svg';
 
 export function OrderPlacedIllustration(props: SvgProps) {
   return (

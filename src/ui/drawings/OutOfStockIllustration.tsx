@@ -1,5 +1,6 @@
-import Svg, { Ellipse, Path, type SvgProps } from 'react-native-svg';
+import { Ellipse, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
+import { Svg } from './parts/Svg';
 
 /** An open box with nothing in it but the outlines of what was there. */
 export function OutOfStockIllustration(props: SvgProps) {

@@ -1,5 +1,6 @@
-import Svg, { Rect, type SvgProps } from 'react-native-svg';
+import { Rect, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
+import { Svg } from './parts/Svg';
 
 export function PauseIcon({ width = 24, height = 24, color = COLORS.BLACK, ...rest }: SvgProps) {
   return (

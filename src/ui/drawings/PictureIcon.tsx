@@ -1,5 +1,6 @@
-import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
+import { Circle, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
+import { Svg } from './parts/Svg';
 
 /** Stands where a picture is missing. */
 export function PictureIcon({ width = 80, height = 80, color = COLORS.GREY_LIGHT, ...rest }: SvgProps) {

@@ -1,6 +1,7 @@
-import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
+import { Circle, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
 import { COIN } from './parts/palette';
+import { Svg } from './parts/Svg';
 
 /** A medal with a star, the sign of a premium store. */
 export function PremiumIcon({ width = 22, height = 26, ...rest }: SvgProps) {

@@ -1,7 +1,8 @@
-import Svg, { Circle, Ellipse, G, Path, Rect, type SvgProps } from 'react-native-svg';
+import { Circle, Ellipse, G, Path, Rect, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
 import { COIN } from './parts/palette';
 import { ShoppingBag } from './parts/ShoppingBag';
+import { Svg } from './parts/Svg';
 
 const STAR =
   'M-1.500-9.100a1.700 1.700 0 0 1 3 0l2.500 5 5.500.8a1.700 1.700 0 0 1 .9 2.900L6.400 3.500l1 5.500a1.700 1.700 0 0 1-2.500 1.800L0 8.200l-4.900 2.600A1.700 1.700 0 0 1-7.400 9l1-5.500-4-3.900a1.700 1.700 0 0 1 .9-2.900l5.500-.8 2.500-5Z';

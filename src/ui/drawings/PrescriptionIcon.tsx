@@ -1,4 +1,5 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg';
+import { Path, type SvgProps } from 'react-native-svg';
+import { Svg } from './parts/Svg';
 
 interface Props extends SvgProps {
   width: number;

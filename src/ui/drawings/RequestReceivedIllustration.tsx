@@ -1,5 +1,6 @@
-import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
+import { Circle, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
+import { Svg } from './parts/Svg';
 
 /** Says that the same request had come in before: an envelope with a clock. */
 export function RequestReceivedIllustration(props: SvgProps) {

@@ -1,8 +1,9 @@
 import { View } from 'react-native';
-import Svg, { Circle, G, Path } from 'react-native-svg';
+import { Circle, G, Path } from 'react-native-svg';
 import { COLORS } from '../theme';
 import { MovingPart, type MovingPictureProps } from './parts/MovingPart';
 import { RiderOnScooter } from './parts/RiderOnScooter';
+import { Svg } from './parts/Svg';
 import { useLoop } from './parts/useLoop';
 
 const VIEW_BOX = '0 0 160 160';

@@ -1,5 +1,6 @@
-import Svg, { Circle, Ellipse, G, Path, Rect, type SvgProps } from 'react-native-svg';
+import { Circle, Ellipse, G, Path, Rect, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
+import { Svg } from './parts/Svg';
 
 /** A server that needs repair. Its lower part is left free for a text laid over it. */
 export function ServerErrorIllustration(props: SvgProps) {

@@ -1,5 +1,6 @@
-import Svg, { Circle, type SvgProps } from 'react-native-svg';
+import { Circle, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
+import { Svg } from './parts/Svg';
 
 export interface ShareTargetIconProps extends SvgProps {
   /** The colour of the disc, or `none` for the bare sign, which then fills the whole box. */

@@ -1,5 +1,6 @@
-import Svg, { Circle, G, Path, Rect, type SvgProps } from 'react-native-svg';
+import { Circle, G, Path, Rect, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
+import { Svg } from './parts/Svg';
 
 const RAYS =
   'M34 28L34 -82 77 -73ZM34 28L112 -50 136 -13ZM34 28L144 28 135 71ZM34 28L112 106 75 130ZM34 28L34 138 -9 129ZM34 28L-44 106 -68 69ZM34 28L-76 28 -67 -15ZM34 28L-44 -50 -7 -74Z';

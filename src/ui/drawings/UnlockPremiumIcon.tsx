@@ -1,5 +1,6 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg';
+import { Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
+import { Svg } from './parts/Svg';
 
 /** A crown, after the texts that invite a shop to become a premium store. */
 export function UnlockPremiumIcon({ width = 20, height = 16, color = COLORS.BLUE, ...rest }: SvgProps) {

@@ -1,7 +1,8 @@
-import Svg, { Circle, G, Path, Rect, type SvgProps } from 'react-native-svg';
+import { Circle, G, Path, Rect, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
 import { PERSON } from './parts/palette';
 import { StatusBadge } from './parts/StatusBadge';
+import { Svg } from './parts/Svg';
 
 /** Someone of the support team calls. */
 export function VerificationCallIllustration(props: SvgProps) {

@@ -1,5 +1,6 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg';
+import { Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
+import { Svg } from './parts/Svg';
 
 /** An hourglass. */
 export function WaitingIcon({ width = 36, height = 36, color = COLORS.BLUE, ...rest }: SvgProps) {

@@ -1,5 +1,6 @@
-import Svg, { Path, Rect, type SvgProps } from 'react-native-svg';
+import { Path, Rect, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
+import { Svg } from './parts/Svg';
 
 /** The white foot of a poster with pale waves. It covers whatever box it is given. */
 export function WhiteBottomBackground({ width = 360, height = 72, ...rest }: SvgProps) {

@@ -139,6 +139,7 @@ export function SocialShareSheet({
       show={show}
       onClose={onClose}
       type={AppModalType.BOTTOM_SHEET}
+      label={text('SHARE_OPTIONS')}
       style={{ modalContainer: styles.sheet }}
       // The preview scrolls alone: the apps to share with stay in reach.
       scrollsBody={false}

@@ -83,7 +83,7 @@ export function IllustratedDialog<Meta extends object>({
             <View>{Icon && <Icon width={iconSize} height={iconSize} {...(iconMeta as Meta)} />}</View>
           </View>
         )}
-        <AppText weight="BLACK" align={align} style={styles.heading}>
+        <AppText weight="BLACK" role="heading" aria-level={2} align={align} style={styles.heading}>
           {heading}
         </AppText>
         <AppText size="MD" align={align} style={styles.subHeading}>
@@ -115,6 +115,7 @@ export function IllustratedDialog<Meta extends object>({
       show={show}
       onClose={onClose}
       type={AppModalType.DIALOG}
+      label={typeof heading === 'string' ? heading : undefined}
       animationType="fade"
       backdropTappable={false}
       style={{ modalContainer: styles.box }}

@@ -51,6 +51,7 @@ export function HelpRequestDialog({ state, onRetry, onClose, children }: Props) 
       show={state !== 'hidden'}
       onClose={onClose}
       type={AppModalType.DIALOG}
+      label={text('SUPPORT')}
       style={{ modalContainer: styles.box }}
       body={
         <View style={styles.body}>

@@ -96,6 +96,7 @@ export function SupportButton({ screen = '', isTopBarSupport = false, shiftHelpI
         type={AppModalType.BOTTOM_SHEET}
         animationType="fade"
         closeButton
+        label={text('GET_SUPPORT')}
         heading={
           <AppText size="XL" weight="BLACK" role="heading" aria-level={2}>
             {text('GET_SUPPORT')}

@@ -1,5 +1,6 @@
-import Svg, { type SvgProps } from 'react-native-svg';
+import type { SvgProps } from 'react-native-svg';
 import { COLORS } from '../../theme';
+import { Svg } from './Svg';
 
 /** What every line icon shares: a 24 grid, round ends and one colour. */
 export function LineIcon({ width = 24, height = 24, color = COLORS.BLACK, ...rest }: SvgProps) {

@@ -1,5 +1,6 @@
-import Svg, { Circle, type SvgProps } from 'react-native-svg';
+import { Circle, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../../theme';
+import { Svg } from './Svg';
 
 export interface LinkRowIconProps extends SvgProps {
   pathFill?: string;

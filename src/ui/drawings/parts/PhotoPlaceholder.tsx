@@ -1,5 +1,6 @@
-import Svg, { Rect, type SvgProps } from 'react-native-svg';
+import { Rect, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../../theme';
+import { Svg } from './Svg';
 
 /** What the examples of photos still to be taken have in common: a pale ground that fills the whole box. */
 export function PhotoPlaceholder({ width = 100, height = 100, children, ...rest }: SvgProps) {

@@ -1,5 +1,6 @@
-import Svg, { G, Path, type SvgProps } from 'react-native-svg';
+import { G, Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../../theme';
+import { Svg } from './Svg';
 
 interface TabShape {
   path: string;

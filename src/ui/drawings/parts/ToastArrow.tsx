@@ -1,4 +1,5 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg';
+import { Path, type SvgProps } from 'react-native-svg';
+import { Svg } from './Svg';
 
 interface Props extends SvgProps {
   side: 'left' | 'right';
