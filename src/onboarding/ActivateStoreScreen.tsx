@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { backHandler } from '@/core/helpers/backHandler';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useNavigator } from '@/core/navigation/routes';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
+import { Button } from '@/ui/Button';
 import { ActivateStoreIllustration } from '@/ui/drawings/ActivateStoreIllustration';
 import { CheckboxIcon } from '@/ui/drawings/CheckboxIcon';
 import { Touchable } from '@/ui/Touchable';
@@ -27,7 +28,6 @@ export function ActivateStoreScreen() {
   const text = useText();
   const { phoneNumber, otp, setOtp, resendClock, resendOTP, isLoading, relist } = useRelisting();
   const [accepted, setAccepted] = useState<TextKey[]>([]);
-  const isDisabled = isLoading || otp === '';
 
   function toggle(pledge: TextKey) {
     const others = accepted.filter((each) => each !== pledge);
@@ -94,17 +94,14 @@ export function ActivateStoreScreen() {
                 onChangeText={setOtp}
                 style={styles.field}
               />
-              <Touchable
+              <Button
+                label={text('SUBMIT')}
                 isActivateStore
-                disabled={isDisabled}
-                style={[styles.submit, isDisabled && styles.disabled]}
+                isBusy={isLoading}
+                disabled={otp === ''}
+                style={styles.submit}
                 onPress={submit}
-              >
-                {isLoading && <ActivityIndicator size={16} color={COLORS.WHITE} />}
-                <AppText weight="BOLD" color="WHITE">
-                  {text('SUBMIT')}
-                </AppText>
-              </Touchable>
+              />
             </View>
             {resendClock ? (
               <AppText align="center" style={styles.resend}>
@@ -153,17 +150,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     backgroundColor: COLORS.WHITE,
   },
-  submit: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SPACERS[2],
-    minHeight: 48,
-    borderRadius: 0,
-    borderBottomLeftRadius: 8,
-    borderBottomRightRadius: 8,
-    backgroundColor: COLORS.GREEN,
-  },
-  disabled: { backgroundColor: COLORS.GREY_LIGHT },
+  submit: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   resend: { minHeight: 24, justifyContent: 'center' },
 });

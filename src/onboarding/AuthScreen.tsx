@@ -1,12 +1,12 @@
 import { Image, type ImageSource } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { getSignUpBanner } from '@/core/services/remoteConfig';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
+import { Button } from '@/ui/Button';
 import { WarningCircleIcon } from '@/ui/drawings/WarningCircleIcon';
 import { Touchable } from '@/ui/Touchable';
-import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { LanguageSwitcher } from './components/LanguageSwitcher';
 import { RegisterSteps } from './components/RegisterSteps';
@@ -81,15 +81,12 @@ function PhoneRow({ form }: { form: Form }) {
         onChangeText={form.changePhoneNumber}
         style={styles.fieldInRow}
       />
-      <Touchable
+      <Button
+        label={text('NEXT').toUpperCase()}
         disabled={isDisabled}
+        style={styles.buttonInRow}
         onPress={form.submitPhoneNumber}
-        style={[styles.buttonInRow, isDisabled && styles.backgroundColorGreenLIght]}
-      >
-        <AppText weight="BOLD" color="WHITE">
-          {text('NEXT').toUpperCase()}
-        </AppText>
-      </Touchable>
+      />
     </View>
   );
 }
@@ -121,16 +118,12 @@ function CodeActions({ form }: { form: Form }) {
   return (
     <>
       <AppText size="MD">{text('OTP_WILL_BE_SENT_BY_YOUR_NW')}</AppText>
-      <Touchable
+      <Button
+        label={text('SUBMIT')}
+        isBusy={form.isLoading}
         disabled={!form.canSubmitOTP}
         onPress={form.submitOTP}
-        style={form.canSubmitOTP ? styles.submitButton : styles.disabledButton}
-      >
-        {form.isLoading && <ActivityIndicator size={16} color={COLORS.WHITE} style={styles.marginRight2} />}
-        <AppText weight="BOLD" color="WHITE">
-          {text('SUBMIT')}
-        </AppText>
-      </Touchable>
+      />
       <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentBetween]}>
         <View role="alert" style={[styles.flex1, styles.flexRow, styles.alignItemsCenter]}>
           {form.problem?.kind === 'wrong code' && (

@@ -22,6 +22,7 @@ import { routeOf } from '@/core/session/shopSession';
 import { useMain } from '@/core/state/hooks';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
 import { RadioMarkIcon } from '@/ui/drawings/RadioMarkIcon';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -104,11 +105,7 @@ export function ChooseLanguageScreen() {
         </View>
       </ScrollView>
       <View style={styles.bar}>
-        <Touchable style={styles.button} onPress={submit}>
-          <AppText weight="BOLD" color="WHITE" align="center">
-            {isFirstRun ? 'CONTINUE / आगे बढ़े' : text('CHANGE_BTN')}
-          </AppText>
-        </Touchable>
+        <Button label={isFirstRun ? 'CONTINUE / आगे बढ़े' : text('CHANGE_BTN')} onPress={submit} />
         {isFirstRun && (
           <View style={styles.agreement}>
             <AppText size="SM">By continuing you agree to our </AppText>
@@ -139,5 +136,4 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   bar: { gap: SPACERS[2], padding: SPACERS[4], borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
   agreement: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  button: { minHeight: 48, justifyContent: 'center', borderRadius: 8, backgroundColor: COLORS.GREEN },
 });

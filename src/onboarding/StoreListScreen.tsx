@@ -11,6 +11,7 @@ import { useMain } from '@/core/state/hooks';
 import type { Shop } from '@/core/state/types';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
 import { RadioMarkIcon } from '@/ui/drawings/RadioMarkIcon';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { Touchable } from '@/ui/Touchable';
@@ -69,7 +70,6 @@ export function StoreListScreen() {
       return <ErrorRetry handleRetry={() => selectStore(onlyShop)} showImage mainHeader />;
     return <ActivityIndicator size={32} color={COLORS.BLUE} style={styles.page} />;
   }
-  const isSwitchDisabled = isSubmitting || markedCode === String(profile?.code);
   return (
     <View style={styles.page}>
       <AppHeader
@@ -94,16 +94,13 @@ export function StoreListScreen() {
       </ScrollView>
       {profile && (
         <View style={styles.bar}>
-          <Touchable
-            disabled={isSwitchDisabled}
-            style={[styles.button, isSwitchDisabled && styles.disabledButton]}
+          <Button
+            label={text('SWITCH_SHOP')}
+            color="BLUE"
+            isBusy={isSubmitting}
+            disabled={markedCode === String(profile.code)}
             onPress={submit}
-          >
-            {isSubmitting && <ActivityIndicator size={16} color={COLORS.WHITE} />}
-            <AppText weight="BOLD" color="WHITE">
-              {text('SWITCH_SHOP')}
-            </AppText>
-          </Touchable>
+          />
         </View>
       )}
     </View>
@@ -155,14 +152,4 @@ const styles = StyleSheet.create({
   ruled: { borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
   words: { flex: 1 },
   bar: { padding: SPACERS[4], borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SPACERS[2],
-    minHeight: 48,
-    borderRadius: 8,
-    backgroundColor: COLORS.BLUE,
-  },
-  disabledButton: { backgroundColor: COLORS.BLUE_LIGHTER },
 });

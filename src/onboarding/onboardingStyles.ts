@@ -9,13 +9,6 @@ const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 /** The looks of the sign-in page and of the onboarding form. */
 export function onboardingStyles() {
   const windowWidth = Dimensions.get('window').width;
-  const button = {
-    ...centred,
-    flexDirection: 'row',
-    minHeight: 48,
-    paddingHorizontal: SPACERS[4],
-    borderRadius: 8,
-  } as const;
   const counter = { ...centred, ...square(30), borderRadius: 15 };
 
   return StyleSheet.create({
@@ -43,18 +36,18 @@ export function onboardingStyles() {
       borderRadius: 8,
       borderColor: COLORS.GREEN,
     },
-    fieldInRow: { flex: 1, minWidth: 0, borderWidth: 0, paddingHorizontal: SPACERS[3], outlineWidth: 0 },
-    centredText: { textAlign: 'center' },
-    buttonInRow: {
-      ...centred,
-      minWidth: 88,
+    fieldInRow: {
+      flex: 1,
+      minWidth: 0,
+      borderWidth: 0,
       paddingHorizontal: SPACERS[3],
-      borderRadius: 0,
-      backgroundColor: COLORS.GREEN,
+      // The frame would cut the line that browsers draw around the focus.
+      outlineStyle: 'solid',
+      outlineWidth: 0,
     },
+    centredText: { textAlign: 'center' },
+    buttonInRow: { minWidth: 88, paddingHorizontal: SPACERS[3], borderRadius: 0 },
 
-    submitButton: { ...button, backgroundColor: COLORS.GREEN },
-    disabledButton: { ...button, backgroundColor: COLORS.GREEN_LIGHT },
     resend: { ...faceStyle('BOLD'), color: COLORS.GREEN },
     error: { color: COLORS.RED },
 

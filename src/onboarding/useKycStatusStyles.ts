@@ -35,13 +35,5 @@ export function useKycStatusStyles() {
     },
     sheet: { gap: SPACERS[4], padding: SPACERS[4] },
     divider: { marginHorizontal: -SPACERS[4], borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
-    submitButton: {
-      ...centred,
-      flexDirection: 'row',
-      minHeight: 48,
-      borderRadius: 8,
-      backgroundColor: COLORS.BLUE,
-    },
-    disabledButton: { backgroundColor: COLORS.BLUE_LIGHTER },
   });
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { useSaveProfile } from '@/core/hooks/useSaveProfile';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
@@ -7,6 +7,7 @@ import { useMain } from '@/core/state/hooks';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
+import { Button } from '@/ui/Button';
 import { CheckCircleIcon } from '@/ui/drawings/CheckCircleIcon';
 import { WarningCircleIcon } from '@/ui/drawings/WarningCircleIcon';
 import { Touchable } from '@/ui/Touchable';
@@ -28,7 +29,6 @@ export function BdeCode({ onEntered }: { onEntered: () => void }) {
   const [bdeLead, setBdeLead] = useState('');
   const [progress, setProgress] = useState<'none' | 'submitting' | 'failed'>('none');
   const isSubmitting = progress === 'submitting';
-  const isDisabled = isSubmitting || bdeLead.length < CODE_LENGTH;
 
   function open() {
     setIsOpen(true);
@@ -70,16 +70,13 @@ export function BdeCode({ onEntered }: { onEntered: () => void }) {
         </View>
       )}
       <View style={styles.divider} />
-      <Touchable
-        disabled={isDisabled}
-        style={[styles.submitButton, isDisabled && styles.disabledButton]}
+      <Button
+        label={text('SUBMIT')}
+        color="BLUE"
+        isBusy={isSubmitting}
+        disabled={bdeLead.length < CODE_LENGTH}
         onPress={handleSubmitBDECode}
-      >
-        {isSubmitting && <ActivityIndicator size={17} color={COLORS.WHITE} style={styles.marginRight1} />}
-        <AppText weight="BLACK" color="WHITE">
-          {text('SUBMIT')}
-        </AppText>
-      </Touchable>
+      />
     </View>
   );
   return (

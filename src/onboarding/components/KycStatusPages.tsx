@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { demoVideos } from '@/core/constants/demoVideos';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useTries } from '@/core/hooks/tries';
@@ -12,6 +12,7 @@ import { showMessage } from '@/core/services/supportChat';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
 import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
 import { ChatIcon } from '@/ui/drawings/ChatIcon';
 import { KycApprovedIllustration } from '@/ui/drawings/KycApprovedIllustration';
 import { KycDeniedIllustration } from '@/ui/drawings/KycDeniedIllustration';
@@ -73,16 +74,13 @@ export function KycApprovedPage() {
       illustration={<KycApprovedIllustration />}
       words={['KYC_APPROVED_1', 'KYC_APPROVED_2', 'KYC_APPROVED_3']}
     >
-      <Touchable
-        disabled={isCompleting}
-        style={[styles.actionButton, isCompleting && styles.opacity50]}
+      <Button
+        label={text('ENTER_MY_SHOP')}
+        isBusy={isCompleting}
+        textStyles={{ weight: 'BLACK' }}
+        style={styles.actionButton}
         onPress={completeKYC}
-      >
-        {isCompleting && <ActivityIndicator size={16} color={COLORS.WHITE} style={styles.marginRight2} />}
-        <AppText weight="BLACK" color="WHITE" align="center">
-          {text('ENTER_MY_SHOP')}
-        </AppText>
-      </Touchable>
+      />
       <BdeCode onEntered={() => setIsBDEEntered(true)} />
       <EditDetailsLink />
       {isBDEEntered && <BdeCodeEntered />}

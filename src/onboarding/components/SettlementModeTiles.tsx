@@ -151,6 +151,7 @@ const styles = StyleSheet.create({
     paddingTop: SPACERS[6],
     paddingBottom: SPACERS[4],
     paddingHorizontal: SPACERS[2],
+    overflow: 'hidden',
     borderWidth: 1,
     borderRadius: 16,
     borderColor: COLORS.GREY_LIGHT,

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import type { Profile } from '@/core/state/types';
 import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
 import { LicencePlaceholder } from '@/ui/drawings/LicencePlaceholder';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { SettlementModeTiles } from '../components/SettlementModeTiles';
 import { BusinessKyc } from './components/BusinessKyc';
-import { BusyButton } from './components/BusyButton';
 import { CheckResultDialog } from './components/CheckResultDialog';
 import { ErrorBox, Input, Section, TextField, Title } from './components/fields';
 import { OwnerKyc } from './components/OwnerKyc';
@@ -81,9 +81,9 @@ export function DetailsForm({ profile }: { profile: Profile }) {
             {submission.kind === 'failed' && (
               <ErrorBox message={submission.message || text('OOPS_SOMETHING_WENT_WRONG')} />
             )}
-            <BusyButton
+            <Button
               label={text('SUBMIT_ALL_DETAILS_STR')}
-              busy={isChecking || isUploading}
+              isBusy={isChecking || isUploading}
               onPress={submit.validateKYCAndSubmitDetails}
             />
           </View>

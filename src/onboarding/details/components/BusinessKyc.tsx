@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { indianStatesAndTerritories } from '@/core/constants/indianStatesAndTerritories';
 import { AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
+import { Button } from '@/ui/Button';
 import { CheckCircleIcon } from '@/ui/drawings/CheckCircleIcon';
 import { OptionListModal } from '@/ui/sheets/OptionListModal';
-import { Touchable } from '@/ui/Touchable';
-import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { onboardingStyles } from '../../onboardingStyles';
 import { businessDocuments, needsState, offeredDocuments } from '../businessCheck';
@@ -110,18 +109,13 @@ function DocumentNumber({ form, business, documentName }: Props & { documentName
           onBlur={() => form.onSaveTextCell('businessKycId')}
           style={[styles.fieldInRow, styles.textMedium]}
         />
-        <Touchable
-          disabled={isDisabled}
-          style={[styles.buttonInRow, styles.flexRow, isDisabled && styles.backgroundColorGreenLIght]}
+        <Button
+          label={text('VALIDATE')}
+          isBusy={standing === 'loading'}
+          disabled={isVerified}
+          style={styles.buttonInRow}
           onPress={business.validateBusinessKYC}
-        >
-          {standing === 'loading' && (
-            <ActivityIndicator size={16} color={COLORS.WHITE} style={styles.marginRight1} />
-          )}
-          <AppText weight="BOLD" color="WHITE">
-            {text('VALIDATE')}
-          </AppText>
-        </Touchable>
+        />
       </View>
       {(isVerified || standing === 'added') && (
         <View role="status" style={[styles.flexRow, styles.alignItemsCenter]}>

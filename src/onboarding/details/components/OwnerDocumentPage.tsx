@@ -6,6 +6,7 @@ import { errorToast } from '@/core/helpers/errorToast';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { DatePicker } from '@/platform/DatePicker';
 import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
 import { DocumentPlaceholder } from '@/ui/drawings/DocumentPlaceholder';
 import { WarningIcon } from '@/ui/drawings/WarningIcon';
 import { faceStyle } from '@/ui/faceStyle';
@@ -17,7 +18,6 @@ import { onboardingStyles } from '../../onboardingStyles';
 import { type DocumentRecord, documentQuery, type OwnerMethod, type OwnerProof } from '../ownerCheck';
 import type { DetailsForm } from '../useDetailsForm';
 import type { Photo } from '../usePhotos';
-import { BusyButton } from './BusyButton';
 import { CheckPage } from './CheckPage';
 import { ErrorBox, Input } from './fields';
 import { PhotoBox } from './PhotoBox';
@@ -136,9 +136,9 @@ function NumberOfDocument({ method, onPassed }: { method: NumberMethod; onPassed
         </>
       )}
       <View style={styles.marginTop2}>
-        <BusyButton
+        <Button
           label={text('SUBMIT')}
-          busy={status === 'loading'}
+          isBusy={status === 'loading'}
           disabled={number === '' || dlDOB === null}
           onPress={() => dlDOB && submit(dlDOB)}
         />
@@ -176,9 +176,8 @@ function PictureOfDocument({ form, photo, onPassed }: Pick<Props, 'form' | 'phot
         photo={photo}
         Placeholder={DocumentPlaceholder}
       />
-      <BusyButton
+      <Button
         label={text('SUBMIT')}
-        busy={false}
         disabled={isMissing}
         onPress={() => onPassed({ method: 'VALID_DOCUMENT_IMAGE' })}
       />

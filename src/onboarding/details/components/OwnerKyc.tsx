@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { marketingLogEvent } from '@/core/services/marketingClient';
 import { WebPage } from '@/platform/WebPage';
 import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
 import { CheckCircleIcon } from '@/ui/drawings/CheckCircleIcon';
 import { Touchable } from '@/ui/Touchable';
 import type { TextKey } from '@/ui/texts';
@@ -14,7 +15,6 @@ import { checkData } from '../trackDetails';
 import { type AadhaarKyc, useAadhaarCheck } from '../useAadhaarCheck';
 import type { DetailsForm } from '../useDetailsForm';
 import type { Photos } from '../usePhotos';
-import { BusyButton } from './BusyButton';
 import { CheckPage } from './CheckPage';
 import { ErrorBox, Section, Title } from './fields';
 import { type DocumentMethod, OwnerDocumentPage } from './OwnerDocumentPage';
@@ -43,9 +43,9 @@ export function OwnerKyc({ form, photos, proof, onPassed }: Props) {
     <>
       <Title>{text('VALIDATE_YOUR_KYC')}</Title>
       <Section form={form} name="isKYCVerifiedSuccessfully">
-        <BusyButton
+        <Button
           label={text('USE_AADHAR_CARD_NUMBER_STR')}
-          busy={aadhaar.check.kind === 'verifying'}
+          isBusy={aadhaar.check.kind === 'verifying'}
           onPress={aadhaar.showKYCVerificationModal}
         />
       </Section>
@@ -122,14 +122,11 @@ function AadhaarPage({ aadhaar }: { aadhaar: AadhaarKyc }) {
           <AppText color="RED" align="center" role="alert">
             {text('OOPS_SOMETHING_WENT_WRONG')}
           </AppText>
-          <Touchable
-            style={[styles.submitButton, styles.backgroundColorRed]}
+          <Button
+            label={text('RETRY').toUpperCase()}
+            color="RED"
             onPress={aadhaar.showKYCVerificationModal}
-          >
-            <AppText weight="BOLD" color="WHITE">
-              {text('RETRY').toUpperCase()}
-            </AppText>
-          </Touchable>
+          />
         </View>
       )}
     </CheckPage>
