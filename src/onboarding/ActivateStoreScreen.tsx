@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { backHandler } from '@/core/helpers/backHandler';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useNavigator } from '@/core/navigation/routes';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
@@ -49,7 +50,7 @@ export function ActivateStoreScreen() {
         isActivateStore
         onPageBack={() => backHandler(navigator)}
       />
-      <KeyboardAvoidingView style={styles.page} behavior="padding">
+      <AboveKeyboard>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
           <View style={styles.illustration}>
             <ActivateStoreIllustration />
@@ -117,7 +118,7 @@ export function ActivateStoreScreen() {
             )}
           </View>
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </View>
   );
 }

@@ -1,7 +1,8 @@
 import { Image, type ImageSource } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { getSignUpBanner } from '@/core/services/remoteConfig';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { Button } from '@/ui/Button';
@@ -34,7 +35,7 @@ export function AuthScreen() {
       <View style={styles.header}>
         <LanguageSwitcher />
       </View>
-      <KeyboardAvoidingView style={styles.flex1} behavior="padding">
+      <AboveKeyboard>
         <ScrollView keyboardShouldPersistTaps="handled">
           {form.stage === 'phoneNumber' && banner !== null && (
             <Image source={banner} contentFit="cover" style={styles.banner} />
@@ -58,7 +59,7 @@ export function AuthScreen() {
           </View>
           {form.stage === 'phoneNumber' && <RegisterSteps picture={banner} />}
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import type { Profile } from '@/core/state/types';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { LicencePlaceholder } from '@/ui/drawings/LicencePlaceholder';
@@ -51,7 +52,7 @@ export function DetailsForm({ profile }: { profile: Profile }) {
   return (
     <>
       <Stepper step={isSending ? 3 : 2} />
-      <KeyboardAvoidingView style={styles.page} behavior="padding">
+      <AboveKeyboard>
         <ScrollView ref={form.sections.scroller} keyboardShouldPersistTaps="handled" aria-hidden={isSending}>
           <View
             ref={form.sections.content}
@@ -93,7 +94,7 @@ export function DetailsForm({ profile }: { profile: Profile }) {
             <ActivityIndicator size="large" color={COLORS.GREEN} />
           </View>
         )}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       {business.reasons && (
         <CheckResultDialog
           reasons={business.reasons}
@@ -171,7 +172,6 @@ function Delivery({ form }: { form: Form }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { gap: SPACERS[4], padding: SPACERS[4] },
   sending: {
     position: 'absolute',
