@@ -162,7 +162,8 @@ function OrdersBadge() {
 
 const styles = StyleSheet.create({
   bar: { height: 70, backgroundColor: COLORS.BLUE_LIGHT_80 },
-  item: { paddingVertical: 4 },
+  // Leaves room for the icon and a line of any Indian script.
+  item: { paddingTop: 2 },
   badge: {
     position: 'absolute',
     top: -4,
