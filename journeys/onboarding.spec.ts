@@ -1,30 +1,43 @@
 import { expect, type Page, test } from '@playwright/test';
+import { type LanguageCode, stringsTable, type TextKey } from '../src/ui/texts';
 import { signIn } from './retailer';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const numberOf = (document: TextKey, language: LanguageCode) =>
+  stringsTable.PLEASE_ENTER_YOUR_ID_NUMBER_STR[language].replace(
+    '{businessKycId}',
+    stringsTable[document][language],
+  );
 
 /** Everything that can be typed or chosen. */
-async function fillIn(page: Page) {
-  await page.getByLabel('Enter the full name of your shop').fill('Asha Stores');
-  await page.getByLabel('Enter your name as per a valid legal document').fill('Asha Rao');
-  await button(page, 'Select your shop’s category').click();
+async function fillIn(page: Page, language: LanguageCode = 'en', document: TextKey = 'GST_CERTIFICATE') {
+  const field = (label: TextKey) => page.getByLabel(stringsTable[label][language]);
+  const choice = (label: TextKey) => button(page, stringsTable[label][language]);
+  await field('ENTER_THE_FULL_NAME_OF_YOUR_SHOP_STR').fill('Asha Stores');
+  await field('ENTER_NAME_AS_PER_VALID_DOC_STR').fill('Asha Rao');
+  await choice('SELECT_YOUR_SHOPS_CATEGORY_STR').click();
   await button(page, 'KIRANA & GROCERY').click();
-  await page.getByLabel('Enter the pincode of your shop').fill('411038');
-  await button(page, 'Choose a document').click();
-  await page.getByRole('radio', { name: 'GST Certificate' }).click();
-  await page.getByLabel('GST Certificate number').fill('27ABCDE1234F1Z5');
-  await page.getByLabel('Additional Mobile Number').fill('9812345678');
-  await page.getByLabel('Free Delivery Radius (Km)').fill('2.5');
+  await field('ENTER_THE_PINCODE_OF_YOUR_SHOP_STR').fill('411038');
+  await choice('PLEASE_CHOOSE_A_DOCUMENT_FROM_STR').click();
+  await page.getByRole('radio', { name: stringsTable[document][language] }).click();
+  await page.getByLabel(numberOf(document, language)).fill('27ABCDE1234F1Z5');
+  await field('ADDITIONAL_MOBILE_NUMBER').fill('9812345678');
+  await field('FREE_DELIVERY_RADIUS').fill('2.5');
 }
 
-async function choosePhoto(page: Page, name: string) {
-  await button(page, name).click();
-  const fromGallery = button(page, 'Choose from Gallery');
-  const chooser = page.waitForEvent('filechooser');
-  await fromGallery.click();
-  await (await chooser).setFiles('src/assets/onboarding/b2b_app_banner.jpg');
-  await expect(fromGallery).toHaveCount(0);
-  await expect(button(page, name).locator('img')).toBeVisible();
+/** Chooses the three photos of the form from the gallery. */
+async function choosePhotos(page: Page, language: LanguageCode = 'en') {
+  const labels = ['UPLOAD_YOUR_PHOTO_KYC', 'INSIDE_THE_SHOP', 'OUTSIDE_THE_SHOP'] as const;
+  const fromGallery = button(page, stringsTable.CHOOSE_FROM_LIBRARY_STR[language]);
+  for (const label of labels) {
+    const photo = button(page, stringsTable[label][language]);
+    await photo.click();
+    const chooser = page.waitForEvent('filechooser');
+    await fromGallery.click();
+    await (await chooser).setFiles('src/assets/onboarding/b2b_app_banner.jpg');
+    await expect(fromGallery).toHaveCount(0);
+    await expect(photo.locator('img')).toBeVisible();
+  }
 }
 
 test('a form of which nothing is verified shows what is missing and stays where it is', async ({ page }) => {
@@ -54,8 +67,7 @@ test('a verified shop with its photos is approved and opens; nothing lies behind
   await fillIn(page);
   await button(page, 'Verify').click();
   await expect(page.getByText('Business document verified successfully')).toBeVisible();
-  for (const name of ['Upload Your Photo', 'Inside the shop', 'Outside the shop'])
-    await choosePhoto(page, name);
+  await choosePhotos(page);
 
   await button(page, 'Driving License').click();
   await page.getByLabel('Driving License number').fill('MH1420110012345');
@@ -80,4 +92,74 @@ test('the form of the second shop is about the second shop', async ({ page }) =>
   await signIn(page, { sample: 'two shops', shops }, 1);
   await page.goto('/');
   await expect(page.getByLabel('Enter the full name of your shop')).toHaveValue('Asha Sweets');
+});
+
+test('the whole way can be gone in Marathi on a small phone, its keyboard up', async ({ page }) => {
+  await signIn(page, { sample: 'new' });
+  await page.setViewportSize({ width: 360, height: 640 - 260 });
+  await page.goto('/');
+  await button(page, 'Eng').click();
+  await page.getByRole('radio', { name: 'मराठी' }).click();
+  await fillIn(page, 'mr', 'UDYAM_AADHAR_CERTIFICATE');
+  await button(page, 'तपासा').click();
+  await expect(page.getByText('बिझनेस डॉक्युमेंटची तपासणी यशस्वी')).toBeVisible();
+  await choosePhotos(page, 'mr');
+
+  await button(page, 'मतदान कार्ड').click();
+  await page.getByLabel(numberOf('VOTER_ID_CARD', 'mr')).fill('ABC1234567');
+  await button(page, 'सबमिट करा').click();
+  await button(page, 'सर्व माहिती सबमिट करा').click();
+  await button(page, 'माझ्या दुकानात जा').click();
+  await expect(page).toHaveURL(/\/my-shop/);
+});
+
+test('whatever document a shop has is looked up, and what differs from it is shown', async ({ page }) => {
+  await signIn(page, { sample: 'new' });
+  await page.goto('/');
+  await fillIn(page);
+  for (const document of [
+    'Udyog Aadhar Certificate',
+    'Shop Act/Gumasta License',
+    'GST Certificate',
+    'FSSAI Certificate',
+    'Udyam Aadhar Certificate',
+  ]) {
+    await page.getByRole('button', { name: /^Choose a document/ }).click();
+    await page.getByRole('radio', { name: document }).click();
+    if (document.startsWith('Shop')) {
+      await button(page, 'Select your state').click();
+      await page.getByRole('radio', { name: 'Maharashtra' }).click();
+    }
+    // The marketplace finds numbers that end in 9 under another name.
+    await page.getByLabel(`${document} number`).fill('MH0000009');
+    await button(page, 'Verify').click();
+    await expect(page.getByText('1.\u00a0The shop name is not the one on the document')).toBeVisible();
+    await button(page, 'Fix Issues').click();
+    await expect(page.getByLabel('Enter the full name of your shop')).toBeInViewport();
+    await expect(page.getByText('Business document added successfully')).toBeVisible();
+  }
+});
+
+test('an owner whose Aadhaar fails, and whose card bears another name, can ask for a person to look', async ({
+  page,
+}) => {
+  await signIn(page, { sample: 'new' });
+  await page.goto('/');
+  await fillIn(page);
+  await button(page, 'Verify').click();
+  await choosePhotos(page);
+
+  await button(page, 'Use Aadhar Card Number').click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Let the verification fail' }).click();
+  await expect(page.frameLocator('iframe').getByText('Done.')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page.getByText('Aadhar Card verification failed')).toBeVisible();
+
+  await button(page, 'PAN Card Details').click();
+  await page.getByLabel('PAN Card number').fill('ABCDE12349');
+  await button(page, 'Submit').click();
+  await button(page, 'Submit All Details').click();
+  await expect(page.getByText('The owner name is not the one on the document')).toBeVisible();
+  await button(page, 'Continue').click();
+  await expect(page.getByRole('heading', { name: 'Thank you for submitting details' })).toBeVisible();
 });
