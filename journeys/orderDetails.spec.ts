@@ -32,6 +32,22 @@ test('a new order is accepted after a warning, and earns five coins', async ({ p
   await expect(button(page, 'Mark as Dispatched')).toBeVisible();
   expect(await sent('/accept')).toHaveLength(1);
   expect(await sent('/wallet/redeem')).toMatchObject([{ body: { eventCode: 'accept_order' } }]);
+  await button(page, 'Back').click();
+  await page.getByRole('tab', { name: 'In-Progress' }).click();
+  await expect(button(page, /Asha Rao/)).toBeVisible();
+});
+
+test('the warning before an order is confirmed comes three times in all, also over restarts', async ({
+  page,
+}) => {
+  await openOrder(page, {});
+  for (let showing = 1; showing <= 3; showing += 1) {
+    await button(page, /Confirm Order/).click();
+    await button(page, 'Dismiss').click();
+    await page.reload();
+  }
+  await button(page, /Confirm Order/).click();
+  await expect(button(page, 'Mark as Dispatched')).toBeVisible();
 });
 
 test('a changed quantity outlives a refused and an unchanged price, a visit elsewhere, and is sent once', async ({
@@ -48,6 +64,7 @@ test('a changed quantity outlives a refused and an unchanged price, a visit else
 
   const price = page.getByLabel('Selling Price (₹)');
   await button(page, /price/i).click();
+  await expect(price).toBeFocused();
   await price.fill('99');
   await button(page, 'Update').click();
   await expect(page.getByText(/should not be greater than MRP/)).toBeVisible();
@@ -62,6 +79,24 @@ test('a changed quantity outlives a refused and an unchanged price, a visit else
   await expect(page.getByText('Waiting for customer’s approval')).toBeVisible();
   const modifications = await sent('/modifications');
   expect(modifications).toMatchObject([{ body: { retailerProducts: [{ quantity: 3, sellingPrice: 50 }] } }]);
+});
+
+test('what a change adds to a paid order is paid late, and then the order goes on', async ({ page }) => {
+  const order = { retailer_products: [toorDal], payment: { mode: 'DIGITAL', status: 'PAID' } };
+  const { act } = await openOrder(page, order);
+  await button(page, 'Qty +').click();
+  await button(page, 'Continue').click();
+  await button(page, 'Submit Changes').click();
+  await button(page, 'Confirm Order').click();
+  await button(page, 'Okay').click();
+  await expect(button(page, 'Awaiting Approval')).toBeDisabled();
+  await act({ customer: 'approve' });
+  await page.reload();
+  await expect(button(page, 'Waiting for Payment')).toBeDisabled();
+  await act({ customer: 'pay' });
+  await page.reload();
+  await expect(page.getByText(/₹150/).first()).toBeVisible();
+  await expect(button(page, 'Mark as Dispatched')).toBeEnabled();
 });
 
 test('an order that the customer cancelled meanwhile is not changed any more', async ({ page }) => {
@@ -97,7 +132,7 @@ test('a custom item needs a price before the order can go on', async ({ page }) 
 });
 
 test('the shop’s own rider brings an order to the customer', async ({ page }) => {
-  const { sent } = await openOrder(page, { status: 'READY TO SHIP' }, 'progress');
+  const { sent, world } = await openOrder(page, { status: 'READY TO SHIP' }, 'progress');
   await button(page, 'Mark as Dispatched').click();
   await expect(page.getByText('Order Dispatched')).toBeVisible();
   await button(page, 'Mark as Delivered').click();
@@ -106,6 +141,9 @@ test('the shop’s own rider brings an order to the customer', async ({ page }) 
     'OUT FOR DELIVERY',
     'DELIVERED',
   ]);
+  const reported = async () =>
+    (await page.request.get(`/demo/worlds/${world}/events?service=attribution`)).text();
+  await expect.poll(reported).toMatch(/Marked_As_Dispatched.*Order_Delivered/s);
 });
 
 test('a delivery partner who could not be found at first fetches the order', async ({ page }) => {
