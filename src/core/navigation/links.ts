@@ -36,7 +36,7 @@ const OPEN_PATHS: Paths = {
 const SIGNED_OUT_PATHS: Paths = { Auth: 'login', ...OPEN_PATHS };
 
 const SIGNED_IN_PATHS: Paths = {
-  UserDetails: 'onboarding',
+  UserDetails: { path: 'onboarding', parse: { isEditDetails: flag } },
   KYC: 'kyc',
   StoreList: 'select-shop',
   StorePreview: 'store-preview',

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { screenNames } from '@/core/services/eventNames';
+import { routeOf } from '@/core/session/shopSession';
 import { useMain } from '@/core/state/hooks';
 import type { Profile } from '@/core/state/types';
 import { SupportButton } from '@/ui/support/SupportButton';
@@ -29,7 +30,9 @@ export function UserDetailsScreen() {
 function Steps({ profile }: { profile: Profile }) {
   const { isEditDetails } = (useRoute().params ?? {}) as { isEditDetails?: unknown };
   // A status that comes while the retailer is typing must not take the form away.
-  const [hasForm] = useState(isEditDetails === true || !profile.kyc?.status);
+  const [hasForm] = useState(
+    () => routeOf(profile) === 'UserDetails' && (isEditDetails === true || !profile.kyc?.status),
+  );
   if (hasForm) return <DetailsForm profile={profile} />;
   return (
     <>
