@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
@@ -10,7 +11,7 @@ import { SearchIcon } from '@/ui/drawings/SearchIcon';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { StorePerformanceIndicators } from '@/ui/performance/StorePerformanceIndicators';
 import { SupportButton } from '@/ui/support/SupportButton';
-import { COLORS } from '@/ui/theme';
+import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { NoOrders, NoResults } from './components/NoOrders';
 import { OrderListTabBar } from './components/OrderListTabBar';
@@ -30,6 +31,7 @@ export function OrderListScreen() {
   const text = useText();
   const hasCounts = useMain((main) => main.orderCountStats !== null);
   const list = useOrderList();
+  const [listTop, setListTop] = useState(0);
   const { nudge, next } = useOrderListNudges(list.kind === 'ready' || list.kind === 'empty');
   const swiping = useSideSwipe((step) => {
     const tab = orderListTabs[orderListTabs.indexOf(list.tab) + step];
@@ -62,11 +64,11 @@ export function OrderListScreen() {
         {nudge === 'PERF_MATRIX' && <StorePerformanceIndicators page="ORDERS_LIST" ctSource="Orders" />}
       </View>
       <OrderListTabBar selected={list.tab} onSelect={list.selectTab} />
-      <View style={styles.flex1} {...swiping}>
+      <View style={styles.flex1} onLayout={(event) => setListTop(event.nativeEvent.layout.y)} {...swiping}>
         <TabPage list={list} />
       </View>
       <SupportButton screen={screen} />
-      {list.tab.key === 'new' && list.orders.length > 0 && <CoachMark screen="NewOrders" />}
+      {list.tab.key === 'new' && list.orders.length > 0 && <CoachMark screen="NewOrders" top={listTop + SPACERS[2]} />}
     </View>
   );
 }

@@ -25,10 +25,12 @@ interface Props {
   navigation?: StackNavigator;
   /** The view that the steps of `ShopCard` and `Reviews` explain. */
   Component?: ReactNode;
+  /** How far from the top of the page the control stands, where that changes. */
+  top?: number;
 }
 
 /** Explains a screen to a new retailer, one step after the other. Each step is shown once on this phone. */
-export function CoachMark({ screen, navigation, Component }: Props) {
+export function CoachMark({ screen, navigation, Component, top: controlTop }: Props) {
   const dispatch = useDispatch();
   const text = useText();
   const { width } = useWindowDimensions();
@@ -80,7 +82,12 @@ export function CoachMark({ screen, navigation, Component }: Props) {
     <View style={styles.container}>
       <View
         aria-hidden={!videoId}
-        style={[styles.wrapperContainer, place.wrapper, videoId && styles.videoLevel]}
+        style={[
+          styles.wrapperContainer,
+          place.wrapper,
+          controlTop !== undefined && { top: controlTop },
+          videoId && styles.videoLevel,
+        ]}
       >
         {Mock ? <Mock /> : <View style={commonStyles.flex1}>{Component}</View>}
         <View
