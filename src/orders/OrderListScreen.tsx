@@ -68,7 +68,9 @@ export function OrderListScreen() {
         <TabPage list={list} />
       </View>
       <SupportButton screen={screen} />
-      {list.tab.key === 'new' && list.orders.length > 0 && <CoachMark screen="NewOrders" top={listTop + SPACERS[2]} />}
+      {list.tab.key === 'new' && list.orders.length > 0 && (
+        <CoachMark screen="NewOrders" top={listTop + SPACERS[2]} />
+      )}
     </View>
   );
 }
