@@ -3,12 +3,12 @@ import { AppText } from '@/ui/AppText';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { lineKeys } from '../orderLines';
-import { rupees } from '../rupees';
 import type { Order } from '../types';
 import { useBonusOrderMeta } from '../useBonusOrderMeta';
-import { BillRow } from './BillRow';
 import { BonusOrderProductRow } from './BonusOrderProductRow';
+import { OrderBill } from './OrderBill';
 import { OrderOverview } from './OrderOverview';
+import { Section } from './Section';
 
 interface Props {
   order: Order;
@@ -20,54 +20,15 @@ interface Props {
 export function BonusOrderContent({ order, onEarningInfo }: Props) {
   const text = useText();
   const { meta, say } = useBonusOrderMeta();
-  const { billBeforeDiscount, valueOfferDiscount, couponDiscount, deliveryAmount, totalEarning } =
-    order.payment ?? {};
   const products = order.retailer_products ?? [];
   const keys = lineKeys(products);
   return (
-    <>
-      <OrderOverview order={{ ...order, deliveryMode: order.productTransferMode }} showPhoneNumber />
-      <View style={styles.section}>
-        <AppText weight="BLACK" role="heading" aria-level={3}>
-          {text('BILL_DETAILS')}
-        </AppText>
-        {!!(couponDiscount || deliveryAmount || valueOfferDiscount) && (
-          <BillRow label={text('ITEM_TOTAL')} amount={rupees(billBeforeDiscount)} />
-        )}
-        {!!valueOfferDiscount && (
-          <BillRow
-            label={`${text('VALUE_OFFER')} ${text('DISCOUNT')}`}
-            amount={`-${rupees(valueOfferDiscount)}`}
-            amountColor="GREEN_DARK_1"
-          />
-        )}
-        {!!couponDiscount && (
-          <BillRow
-            label={`${text('COUPON')} ${text('DISCOUNT')}`}
-            amount={`-${rupees(couponDiscount)}`}
-            amountColor="GREEN_DARK_1"
-          />
-        )}
-        {!!deliveryAmount && <BillRow label={text('DELIVERY_FEE')} amount={`+${rupees(deliveryAmount)}`} />}
-        <BillRow
-          label={text('CUSTOMER_TO_PAY')}
-          amount={rupees(order.totalBill)}
-          weight="BOLD"
-          labelColor="PINK"
-          amountColor="PINK"
-        />
-        <View style={styles.line} />
-        <BillRow
-          label={text('TOTAL_EARNING')}
-          amount={rupees(totalEarning)}
-          amountColor="BLUE"
-          onInfo={onEarningInfo}
-        />
+    <View style={styles.ground}>
+      <View style={styles.customer}>
+        <OrderOverview order={{ ...order, deliveryMode: order.productTransferMode }} showPhoneNumber />
       </View>
-      <View style={styles.section}>
-        <AppText weight="BLACK" role="heading" aria-level={3}>
-          {text('PRODUCTS')}
-        </AppText>
+      <OrderBill order={order} openDialog={onEarningInfo} isBrief />
+      <Section title={text('PRODUCTS')}>
         {meta.orderCantAlterStr && (
           <AppText size="SM" weight="BOLD" color="WHITE" style={styles.banner}>
             {say(meta.orderCantAlterStr)}
@@ -76,18 +37,13 @@ export function BonusOrderContent({ order, onEarningInfo }: Props) {
         {products.map((product, index) => (
           <BonusOrderProductRow key={keys[index]} product={product} />
         ))}
-      </View>
-    </>
+      </Section>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  section: { padding: SPACERS[4], borderTopWidth: SPACERS[2], borderColor: COLORS.GREY_LIGHTER },
-  line: { height: 1, marginVertical: SPACERS[2], backgroundColor: COLORS.GREY_LIGHT },
-  banner: {
-    marginVertical: SPACERS[2],
-    padding: SPACERS[2],
-    borderRadius: 4,
-    backgroundColor: COLORS.BLUE,
-  },
+  ground: { backgroundColor: COLORS.GREY_LIGHTER },
+  customer: { backgroundColor: COLORS.WHITE },
+  banner: { marginBottom: SPACERS[2], padding: SPACERS[2], borderRadius: 4, backgroundColor: COLORS.BLUE },
 });

@@ -1,8 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { AppText } from '@/ui/AppText';
-import { Touchable } from '@/ui/Touchable';
-import { COLORS, SPACERS } from '@/ui/theme';
+import { Button } from '@/ui/Button';
+import { SPACERS } from '@/ui/theme';
 
 const LARGEST_PICTURE = 340;
 const LEAST_PICTURE = 160;
@@ -24,24 +23,12 @@ export function BonusOrderPopup({ Illustration, children, buttonText, onPress }:
     <View style={styles.body}>
       <Illustration width={size} height={size} />
       {children}
-      <Touchable style={styles.button} onPress={onPress}>
-        <AppText weight="BLACK" color="WHITE" align="center">
-          {buttonText}
-        </AppText>
-      </Touchable>
+      <Button label={buttonText} style={styles.button} textStyles={{ weight: 'BLACK' }} onPress={onPress} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   body: { alignItems: 'center', gap: SPACERS[2], padding: SPACERS[4] },
-  button: {
-    alignSelf: 'stretch',
-    minHeight: 48,
-    justifyContent: 'center',
-    marginTop: SPACERS[4],
-    padding: SPACERS[2],
-    borderRadius: 16,
-    backgroundColor: COLORS.GREEN,
-  },
+  button: { alignSelf: 'stretch', marginTop: SPACERS[4], borderRadius: 16 },
 });

@@ -3,6 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useMain } from '@/core/state/hooks';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -10,6 +11,7 @@ import { useText } from '@/ui/useText';
 import type { Order } from '../types';
 import { useBonusOrder } from '../useBonusOrder';
 import { useBonusOrderIntro } from '../useBonusOrderIntro';
+import { useOrderDetailsStyles } from '../useOrderDetailsStyles';
 import { BonusOrderContent } from './BonusOrderContent';
 import { BonusOrderOopsPopup } from './BonusOrderOopsPopup';
 import { BonusOrderWaitingPopup } from './BonusOrderWaitingPopup';
@@ -26,6 +28,7 @@ interface Props {
 /** Shows a bonus order to the retailer, who grabs or declines it. */
 export function BonusOrderSheet(props: Props) {
   const text = useText();
+  const looks = useOrderDetailsStyles();
   const { offer, running, retry, grab, decline, leave } = useBonusOrder(props);
   const intro = useBonusOrderIntro();
   const storeId = useMain((main) => main.profile?.code);
@@ -62,24 +65,20 @@ export function BonusOrderSheet(props: Props) {
               <View style={styles.buttons}>
                 <Touchable
                   disabled={running !== null}
-                  style={[styles.button, styles.decline, running && styles.disabled]}
+                  style={[looks.btnWhatsAppGreen, styles.button, running && styles.disabled]}
                   onPress={() => setDialog('decline')}
                 >
                   <AppText weight="BOLD" color="GREEN_DARK_1" align="center">
                     {text('DECLINE_STR')}
                   </AppText>
                 </Touchable>
-                <Touchable
+                <Button
+                  label={text('GRAB_ORDER_STR')}
                   disabled={running !== null}
-                  aria-busy={running === 'grabbing'}
-                  style={[styles.button, styles.grab, running && styles.disabled]}
+                  isBusy={running === 'grabbing'}
+                  style={styles.button}
                   onPress={grab}
-                >
-                  {running === 'grabbing' && <ActivityIndicator size={16} color={COLORS.WHITE} />}
-                  <AppText weight="BOLD" color="WHITE" align="center">
-                    {text('GRAB_ORDER_STR')}
-                  </AppText>
-                </Touchable>
+                />
               </View>
             )}
           </View>
@@ -117,19 +116,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: COLORS.GREY_LIGHT,
   },
-  button: {
-    flex: 1,
-    minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SPACERS[2],
-    padding: SPACERS[2],
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: COLORS.GREEN,
-  },
-  decline: { backgroundColor: COLORS.WHITE },
-  grab: { backgroundColor: COLORS.GREEN },
+  button: { flex: 1 },
   disabled: { opacity: 0.5 },
 });

@@ -10,45 +10,51 @@ import { Section } from './Section';
 interface Props {
   order: Order;
   openDialog: (dialog: OrderDialog) => void;
+  /** For an order that the shop has not taken yet: explains the earning only. */
+  isBrief?: boolean;
 }
 
 /** What the customer pays and what the shop earns. Amounts of 0 are left out. */
-export function OrderBill({ order, openDialog }: Props) {
+export function OrderBill({ order, openDialog, isBrief = false }: Props) {
   const text = useText();
   const payment = order.payment ?? {};
   const platformFee = payment.platformFee?.finalValueAndGst;
+  const isPlain =
+    !payment.valueOfferDiscount && !payment.couponDiscount && !payment.deliveryAmount && !platformFee;
+  const explain = (kind: 'value offer' | 'delivery fee' | 'platform fee') =>
+    isBrief ? undefined : () => openDialog({ kind });
   return (
     <Section title={text('BILL_DETAILS')}>
-      {!!payment.billBeforeDiscount && (
+      {!!payment.billBeforeDiscount && !(isBrief && isPlain) && (
         <BillRow label={text('ITEM_TOTAL')} amount={rupees(payment.billBeforeDiscount)} />
       )}
       {!!payment.valueOfferDiscount && (
         <BillRow
           label={`${text('VALUE_OFFER')} ${text('DISCOUNT')}`}
           amount={`-${rupees(payment.valueOfferDiscount)}`}
-          amountColor="GREEN"
-          onInfo={() => openDialog({ kind: 'value offer' })}
+          amountColor="GREEN_DARK_1"
+          onInfo={explain('value offer')}
         />
       )}
       {!!payment.couponDiscount && (
         <BillRow
           label={`${text('COUPON')} ${text('DISCOUNT')}`}
           amount={`-${rupees(payment.couponDiscount)}`}
-          amountColor="GREEN"
+          amountColor="GREEN_DARK_1"
         />
       )}
       {!!payment.deliveryAmount && (
         <BillRow
           label={text('DELIVERY_FEE')}
           amount={`+${rupees(payment.deliveryAmount)}`}
-          onInfo={() => openDialog({ kind: 'delivery fee' })}
+          onInfo={explain('delivery fee')}
         />
       )}
       {!!platformFee && (
         <BillRow
           label={text('PLATFORM_FEE')}
           amount={`+${rupees(platformFee)}`}
-          onInfo={() => openDialog({ kind: 'platform fee' })}
+          onInfo={explain('platform fee')}
         />
       )}
       <BillRow
