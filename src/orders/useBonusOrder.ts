@@ -53,7 +53,11 @@ export function useBonusOrder({ orderId, refreshList, onClose }: Options) {
         leave();
         navigator.navigate('OrderDetails', { orderId: answer.data.data.orderId });
       } else if (isTaken(answer.failure)) setOffer({ kind: 'taken' });
-      else errorToast();
+      else {
+        errorToast();
+        // Perhaps the order is the shop's already, and only the answer to an earlier grab got lost.
+        if (answer.failure.kind === 'refused') refreshList();
+      }
     });
 
   /** Answers whether the server has taken the order back. */

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { commonStyles } from '@/ui/commonStyles';
 import { COLORS, FONTSIZE, SPACERS } from '@/ui/theme';
 
+/** What stands at the foot of the page keeps clear of the support button. */
 const SUPPORT_BUTTON_SPACE = 96;
 const BONUS_LINE = '#E8DB6D';
 
@@ -36,6 +37,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: SPACERS[4],
     padding: SPACERS[4],
+    paddingBottom: SUPPORT_BUTTON_SPACE,
   },
   shareButton: {
     minHeight: 48,
@@ -47,7 +49,6 @@ const styles = StyleSheet.create({
     borderColor: COLORS.GREEN,
   },
   loading: { padding: SPACERS[6] },
-  // What stands at the foot keeps clear of the support button.
   failed: { flex: 1, paddingBottom: SUPPORT_BUTTON_SPACE },
   listEnd: { minHeight: SUPPORT_BUTTON_SPACE, justifyContent: 'center' },
 
