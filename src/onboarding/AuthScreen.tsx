@@ -1,7 +1,7 @@
-import { Image, type ImageSource } from 'expo-image';
+import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { getSignUpBanner } from '@/core/services/remoteConfig';
+import { builtInSignUpBanner, getSignUpBanner } from '@/core/services/remoteConfig';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
@@ -19,15 +19,12 @@ export function AuthScreen() {
   const styles = onboardingStyles();
   const form = useSignIn();
   const text = useText();
-  const [banner, setBanner] = useState<ImageSource | number | null>(null);
+  // Its place is taken from the start: a field that moves away is missed by the finger.
+  const [banner, setBanner] = useState(builtInSignUpBanner);
   const { problem } = form;
 
   useEffect(() => {
-    // Without a banner the page is shorter, nothing else.
-    getSignUpBanner().then(
-      (source) => setBanner(source as ImageSource | number),
-      () => undefined,
-    );
+    void getSignUpBanner().then(setBanner);
   }, []);
 
   return (
@@ -37,8 +34,13 @@ export function AuthScreen() {
       </View>
       <AboveKeyboard>
         <ScrollView keyboardShouldPersistTaps="handled">
-          {form.stage === 'phoneNumber' && banner !== null && (
-            <Image source={banner} contentFit="cover" style={styles.banner} />
+          {form.stage === 'phoneNumber' && (
+            <Image
+              source={banner}
+              contentFit="cover"
+              style={styles.banner}
+              onError={() => setBanner(builtInSignUpBanner)}
+            />
           )}
           <View style={styles.block}>
             <AppText size="XL" weight="BLACK" role="heading" aria-level={1}>

@@ -53,5 +53,5 @@ test.each([
   expect((await config.getFreeSmsMeta()).freeSmsInfoStr).toMatchObject({
     mr: '100 SMS will be reset every day',
   });
-  expect(await config.getSignUpBanner()).toBe(require('@/assets/onboarding/b2b_app_banner.jpg'));
+  expect(await config.getSignUpBanner()).toBe(config.builtInSignUpBanner);
 });

@@ -1,4 +1,3 @@
-import type { ImageSourcePropType } from 'react-native';
 import { send } from '@/core/api/http';
 import { OUTSIDE_SERVICES } from '@/core/config';
 
@@ -84,8 +83,12 @@ export async function getFreeSmsMeta(): Promise<FreeSmsMeta> {
   return (await read('free_sms_meta')) ?? builtIn;
 }
 
+export type Banner = { uri: string } | number;
+
+export const builtInSignUpBanner: Banner = require('@/assets/onboarding/b2b_app_banner.jpg');
+
 /** The picture over the sign-in form. */
-export async function getSignUpBanner(): Promise<ImageSourcePropType> {
+export async function getSignUpBanner(): Promise<Banner> {
   const banner = await read<{ img?: string }>('sign_up_banner');
-  return banner?.img ? { uri: banner.img } : require('@/assets/onboarding/b2b_app_banner.jpg');
+  return banner?.img ? { uri: banner.img } : builtInSignUpBanner;
 }

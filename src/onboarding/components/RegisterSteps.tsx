@@ -1,7 +1,8 @@
-import { Image, type ImageSource } from 'expo-image';
+import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { demoVideos } from '@/core/constants/demoVideos';
 import { useNavigator } from '@/core/navigation/routes';
+import type { Banner } from '@/core/services/remoteConfig';
 import { useMain } from '@/core/state/hooks';
 import { AppText } from '@/ui/AppText';
 import { PlayCircleIcon } from '@/ui/drawings/PlayCircleIcon';
@@ -14,7 +15,7 @@ import { onboardingStyles } from '../onboardingStyles';
 const STEPS: TextKey[] = ['MOBILE_NUMBER_VALIDATION', 'KYC_VERIFICATION', 'DETAILS_UNDER_VERIFICATION'];
 
 /** What stands between a new retailer and the shop, with a video that shows it. */
-export function RegisterSteps({ picture }: { picture: ImageSource | number | null }) {
+export function RegisterSteps({ picture }: { picture: Banner }) {
   const looks = onboardingStyles();
   const navigator = useNavigator();
   const text = useText();
