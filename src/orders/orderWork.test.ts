@@ -13,12 +13,18 @@ const edited: OrderWork = {
   dialog: null,
 };
 const cancelled: Order = { ...order, status: 'CANCELLED' };
+const changedAsAsked: Order = {
+  ...order,
+  status: 'IN MODIFICATION',
+  retailer_products: draftIn(edited).orderItems,
+};
 const withCustomItem: Order = { ...order, custom_products: [{ retailerProductId: 9, quantity: 1 }] };
 
 test.each<[string, OrderWork | null, Order, number | undefined, object | null]>([
   ['the first time', null, order, 2, null],
   ['again, with unsent changes', edited, { ...order, totalBill: 1 }, 3, null],
   ['changed on the server, with unsent changes', edited, cancelled, 2, { kind: 'order changed' }],
+  ['with the changes whose answer got lost', edited, changedAsAsked, 3, { kind: 'customer approval' }],
   ['changed on the server', { ...edited, edits: null }, cancelled, 2, null],
   ['with custom items', null, withCustomItem, 2, { kind: 'custom items' }],
   ['accepted, with custom items', null, { ...withCustomItem, status: 'READY TO SHIP' }, 2, null],

@@ -41,11 +41,24 @@ export const hasSameLines = (one: Order, other: Order) =>
   one.status === other.status &&
   JSON.stringify(modificationOf(draftOf(one))) === JSON.stringify(modificationOf(draftOf(other)));
 
+/** Whether the order has the changes already: they were sent, and only the answer got lost. */
+function hasArrived(edits: OrderDraft, order: Order): boolean {
+  const linesOf = (draft: OrderDraft) => {
+    const { retailerProducts, customRetailerProducts } = modificationOf(draft);
+    const lines = retailerProducts.map((line) => ({ ...line, oldRetailerProductId: undefined }));
+    return JSON.stringify([lines, customRetailerProducts]);
+  };
+  return order.status === 'IN MODIFICATION' && linesOf(edits) === linesOf(draftOf(order));
+}
+
 /** Lays a freshly loaded order on the desk. Unsent changes stay as long as they are changes of that order. */
 export function withLoaded(work: OrderWork | null, order: Order): OrderWork {
   const isSame = work !== null && hasSameLines(work.order, order);
   if (isSame && (work.edits || work.dialog)) return { ...work, order };
-  if (work?.edits) return { order, edits: null, dialog: { kind: 'order changed' } };
+  if (work?.edits) {
+    const kind = hasArrived(work.edits, order) ? 'customer approval' : 'order changed';
+    return { order, edits: null, dialog: { kind } };
+  }
   const hasCustomItems = isNewOrder(order) && Boolean(order.custom_products?.length);
   return { order, edits: null, dialog: hasCustomItems ? { kind: 'custom items' } : null };
 }

@@ -11,6 +11,9 @@ import { useText } from './useText';
 
 const REFRESHING_MS = 2000;
 const WIDEST_PICTURE = 420;
+/** How far the words lie over the picture, and how much of them stands under it. */
+const OVERLAP = 100;
+const WORDS_BELOW = 80;
 
 interface Props {
   handleRetry?: () => void;
@@ -26,6 +29,7 @@ export function ErrorRetry({ handleRetry, showImage = false, mainHeader = false 
   const window = useWindowDimensions();
   const [isConnected, setIsConnected] = useState<boolean | null>(null);
   const [isRefreshing, setIsRefreshing] = useState(false);
+  const [room, setRoom] = useState(window.height);
 
   useEffect(() => {
     let isShown = true;
@@ -48,10 +52,12 @@ export function ErrorRetry({ handleRetry, showImage = false, mainHeader = false 
 
   if (isConnected === null) return null;
   const Illustration = isConnected ? ServerErrorIllustration : NoConnectionIllustration;
-  const pictureSize = Math.min(window.width, WIDEST_PICTURE);
+  // The retry button has to be in sight, also under a search field and tabs.
+  const pictureSize = Math.min(window.width, WIDEST_PICTURE, Math.max(OVERLAP, room - WORDS_BELOW));
   return (
     <ScrollView
       contentContainerStyle={styles.page}
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
       refreshControl={
         <RefreshControl refreshing={isRefreshing} onRefresh={refresh} colors={[COLORS.BLUE_DARK]} />
       }
@@ -103,7 +109,7 @@ const styles = StyleSheet.create({
   },
   content: { alignItems: 'center', paddingVertical: SPACERS[4] },
   words: { alignItems: 'center', paddingHorizontal: SPACERS[4] },
-  overPicture: { marginTop: -100 },
+  overPicture: { marginTop: -OVERLAP },
   title: { marginBottom: SPACERS[2] },
   explanation: { maxWidth: 264, marginBottom: SPACERS[6] },
   retry: {

@@ -11,7 +11,7 @@ import { checkData } from './trackDetails';
 import type { DetailsForm } from './useDetailsForm';
 
 /** Proves that the business exists, by one of its documents. */
-export function useBusinessCheck({ profile, details, check: checkFields }: DetailsForm) {
+export function useBusinessCheck({ profile, details, sections, check: checkFields }: DetailsForm) {
   const [check, setCheck] = useState<BusinessCheck>(() =>
     kycOf(profile).isBusinessAutoKYCVerified
       ? { kind: 'answered', of: details, isCompletelyVerified: true }
@@ -41,8 +41,10 @@ export function useBusinessCheck({ profile, details, check: checkFields }: Detai
     latest.ask(
       (signal) => kycCheck(businessQuery(details), signal),
       (answer) => {
-        if (!answer.ok)
+        if (!answer.ok) {
+          sections.scrollTo('businessKycId');
           return setCheck({ kind: 'failed', of: details, message: clientMessage(answer.failure) });
+        }
         const { isCompletelyVerified, errorMapping } = answer.data;
         setCheck({ kind: 'answered', of: details, isCompletelyVerified });
         if (!isCompletelyVerified) setReasons(errorMapping);
