@@ -97,10 +97,11 @@ function PhoneRow({ form }: { form: Form }) {
 function CodeRow({ form }: { form: Form }) {
   const styles = onboardingStyles();
   const text = useText();
+  const { otpField } = form;
   return (
     <View style={styles.fieldRow}>
       <AppTextInput
-        ref={form.otpField}
+        ref={otpField}
         aria-label={text('OTP')}
         placeholder={text('OTP')}
         inputMode="numeric"

@@ -33,16 +33,6 @@ export function StoreListScreen() {
   const onlyShop = shops.length === 1 ? shops[0] : undefined;
   const isSubmitting = progress === 'submitting';
 
-  const begin = useEffectEvent(() => {
-    if (onlyShop) selectStore(onlyShop);
-  });
-  useEffect(() => {
-    const whileOpen = new AbortController();
-    page.current = whileOpen;
-    begin();
-    return () => whileOpen.abort();
-  }, []);
-
   async function selectStore(shop: Shop) {
     const signal = page.current?.signal;
     setProgress('submitting');
@@ -52,6 +42,16 @@ export function StoreListScreen() {
     setProgress('failed');
     errorToast();
   }
+
+  const begin = useEffectEvent(() => {
+    if (onlyShop) selectStore(onlyShop);
+  });
+  useEffect(() => {
+    const whileOpen = new AbortController();
+    page.current = whileOpen;
+    begin();
+    return () => whileOpen.abort();
+  }, []);
 
   function press(shop: Shop) {
     if (isSubmitting) return;

@@ -43,14 +43,6 @@ export function useSignIn() {
     attributionTracking.logEvent(attributionEvents.GET_OTP_PAGE);
   }, []);
 
-  const enterCodeOfSms = useEffectEvent((code: string) => {
-    setOtp(code);
-    submitOTP(code);
-  });
-  useEffect(() => {
-    if (smsAwaitedSince !== null) return onSmsCode((code) => enterCodeOfSms(code));
-  }, [smsAwaitedSince]);
-
   function submitPhoneNumber() {
     trackTap({ button: buttonNames.SUBMIT_PHONE_NO, screen: screenNames.AUTH, phone_number: phoneNumber });
     adsAppEvents.logAdsAchieveLevel();
@@ -102,6 +94,14 @@ export function useSignIn() {
       otpField.current?.focus();
     } else setProblem({ kind: 'failed' });
   }
+
+  const enterCodeOfSms = useEffectEvent((code: string) => {
+    setOtp(code);
+    submitOTP(code);
+  });
+  useEffect(() => {
+    if (smsAwaitedSince !== null) return onSmsCode((code) => enterCodeOfSms(code));
+  }, [smsAwaitedSince]);
 
   function changePhoneNumber(typed: string) {
     if (validateRegex('phoneNumber', typed)) setPhoneNumber(typed);

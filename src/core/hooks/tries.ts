@@ -20,23 +20,26 @@ export async function tries<T extends Outcome>(times: number, attempt: () => Pro
  * meanwhile does nothing.
  */
 export function useTries() {
-  const [task] = useState({ isRunning: false });
   const [busy, setBusy] = useState(false);
+  const [run] = useState(() => oneRunAtATime(setBusy));
+  return { busy, run };
+}
 
-  async function run<T extends Outcome>(
+function oneRunAtATime(setBusy: (busy: boolean) => void) {
+  let isRunning = false;
+  return async function run<T extends Outcome>(
     times: number,
     attempt: () => Promise<T>,
     done: (outcome: T) => unknown,
   ) {
-    if (task.isRunning) return;
-    task.isRunning = true;
+    if (isRunning) return;
+    isRunning = true;
     setBusy(true);
     try {
       await done(await tries(times, attempt));
     } finally {
-      task.isRunning = false;
+      isRunning = false;
       setBusy(false);
     }
-  }
-  return { busy, run };
+  };
 }

@@ -30,6 +30,7 @@ import { useSubmitDetails } from './useSubmitDetails';
 export function DetailsForm({ profile }: { profile: Profile }) {
   const text = useText();
   const form = useDetailsForm(profile);
+  const { setScroller, setContent } = form.sections;
   const categories = useShopCategories();
   const { photos, isUploading } = usePhotos(form);
   const business = useBusinessCheck(form);
@@ -53,9 +54,9 @@ export function DetailsForm({ profile }: { profile: Profile }) {
     <>
       <Stepper step={isSending ? 3 : 2} />
       <AboveKeyboard>
-        <ScrollView ref={form.sections.scroller} keyboardShouldPersistTaps="handled" aria-hidden={isSending}>
+        <ScrollView ref={setScroller} keyboardShouldPersistTaps="handled" aria-hidden={isSending}>
           <View
-            ref={form.sections.content}
+            ref={setContent}
             collapsable={false}
             // What is being checked stays as it is.
             style={[styles.content, { pointerEvents: isChecking ? 'none' : 'auto' }]}

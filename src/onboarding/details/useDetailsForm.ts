@@ -48,7 +48,7 @@ export function useDetailsForm(profile: Profile) {
 
   function handleChange<Field extends keyof Details>(field: Field, value: Details[Field]) {
     setDetails((current) => ({ ...current, [field]: value }));
-    setErrors(({ [field]: _, ...others }) => others);
+    setErrors((current) => ({ ...current, [field]: undefined }));
   }
 
   function changeRadius(typed: string) {

@@ -30,11 +30,11 @@ export function usePhotos(form: DetailsForm) {
 
 function usePhoto({ details, handleChange, save, profile }: DetailsForm, field: PictureField) {
   const side = SHOP_SIDES[field];
+  const { personalKycType } = details;
   return usePicture({
     maxSize: side ? PHOTO_SIZE : DOCUMENT_SIZE,
     onUploaded: (url) => {
       handleChange(field, url);
-      const { personalKycType } = details;
       void save({ kyc: side ? { shopImages: { [side]: url } } : { [field]: url, personalKycType } });
       trackPicture(profile, field);
     },

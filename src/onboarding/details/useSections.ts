@@ -7,7 +7,7 @@ const SPACE_ABOVE = 16;
 export function useSections() {
   const scroller = useRef<ScrollView>(null);
   const content = useRef<View>(null);
-  const [sections] = useState(() => new Map<string, View>());
+  const sections = useRef(new Map<string, View>());
   const [target, setTarget] = useState<{ field: string } | null>(null);
 
   // Once everything that changed with it, such as the lines of its errors, has its place.
@@ -15,16 +15,24 @@ export function useSections() {
     if (!target || !content.current) return;
     const show = (top: number) =>
       scroller.current?.scrollTo({ y: Math.max(0, top - SPACE_ABOVE), animated: true });
-    const section = sections.get(target.field);
+    const section = sections.current.get(target.field);
     if (section) section.measureLayout(content.current, (_left, top) => show(top));
     else show(0);
-  }, [target, sections]);
+  }, [target]);
 
-  /** For the `ref` of the field's box. What isn't shown has no place. */
-  const section = (field: string) => (box: View | null) => {
-    if (box) sections.set(field, box);
-    else sections.delete(field);
+  return {
+    scrollTo: (field: string) => setTarget({ field }),
+    /** For the `ref` of each field's box. What isn't shown has no place. */
+    section: (field: string) => (box: View | null) => {
+      if (box) sections.current.set(field, box);
+      else sections.current.delete(field);
+    },
+    /** For the `ref` of the area that scrolls, and of what lies in it. */
+    setScroller: (view: ScrollView | null) => {
+      scroller.current = view;
+    },
+    setContent: (view: View | null) => {
+      content.current = view;
+    },
   };
-
-  return { scroller, content, section, scrollTo: (field: string) => setTarget({ field }) };
 }
