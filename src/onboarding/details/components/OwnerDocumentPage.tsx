@@ -75,17 +75,19 @@ export function OwnerDocumentPage({ method, hasAadhaarFailed, form, photo, onClo
   );
 }
 
+type NumberCheck = { kind: 'none' } | { kind: 'loading' } | { kind: 'failed'; message: string };
+
 function NumberOfDocument({ method, onPassed }: { method: NumberMethod; onPassed: Props['onPassed'] }) {
   const styles = onboardingStyles();
   const text = useText();
   const latest = useLatestRequest();
   const [number, setNumber] = useState('');
   const [dlDOB, setDlDOB] = useState<Date | null>(() => new Date());
-  const [status, setStatus] = useState<'none' | 'loading' | { message: string }>('none');
+  const [check, setCheck] = useState<NumberCheck>({ kind: 'none' });
   const placeholder = text('PLEASE_ENTER_YOUR_ID_NUMBER_STR', { businessKycId: text(DOCUMENTS[method]) });
 
   function submit(birth: Date) {
-    setStatus('loading');
+    setCheck({ kind: 'loading' });
     latest.ask(
       (signal) =>
         kycVerification<DocumentRecord | null>(
@@ -96,7 +98,7 @@ function NumberOfDocument({ method, onPassed }: { method: NumberMethod; onPassed
         ),
       (answer) => {
         if (answer.ok) return onPassed({ method, photo: answer.data?.photo });
-        setStatus({ message: clientMessage(answer.failure) });
+        setCheck({ kind: 'failed', message: clientMessage(answer.failure) });
         errorToast();
       },
     );
@@ -138,14 +140,12 @@ function NumberOfDocument({ method, onPassed }: { method: NumberMethod; onPassed
       <View style={styles.marginTop2}>
         <Button
           label={text('SUBMIT')}
-          isBusy={status === 'loading'}
+          isBusy={check.kind === 'loading'}
           disabled={number === '' || dlDOB === null}
           onPress={() => dlDOB && submit(dlDOB)}
         />
       </View>
-      {typeof status === 'object' && (
-        <ErrorBox message={status.message || text('OOPS_SOMETHING_WENT_WRONG')} />
-      )}
+      {check.kind === 'failed' && <ErrorBox message={check.message || text('OOPS_SOMETHING_WENT_WRONG')} />}
     </>
   );
 }
