@@ -1,5 +1,8 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { createServer } from 'node:net';
 import { expect, type Locator, type Page, test } from '@playwright/test';
-import { signIn } from './retailer';
+import { keepSession, signIn } from './retailer';
 
 /** How long the app waits for an answer. */
 const TIMEOUT_MS = 30_000;
@@ -326,4 +329,71 @@ test.describe('whoever has a bad line is told, can try again and loses nothing',
       await expect(done(page)).toBeVisible();
     });
   }
+});
+
+async function freePort(): Promise<number> {
+  const probe = createServer().listen(0, 'localhost');
+  await once(probe, 'listening');
+  const address = probe.address();
+  probe.close();
+  await once(probe, 'close');
+  return typeof address === 'object' && address ? address.port : 0;
+}
+
+/** A marketplace that can be killed without taking the other tests along. */
+async function startMarketplace(port: number) {
+  const server = spawn(process.execPath, ['--import', 'tsx', 'demo/server.ts'], {
+    env: { ...process.env, PORT: String(port) },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  await once(server.stdout, 'data');
+  return async () => {
+    if (server.exitCode !== null || server.signalCode !== null) return;
+    server.kill('SIGKILL');
+    await once(server, 'exit');
+  };
+}
+
+test('the marketplace dies while the app is open, and the retailer goes on once it is back', async ({
+  page,
+}) => {
+  const port = await freePort();
+  let kill = await startMarketplace(port);
+  try {
+    const address = `http://localhost:${port}`;
+    await keepSession(page, await (await page.request.post(`${address}/demo/worlds/grocery/session`)).json());
+    await page.goto(`${address}/orders`);
+    const order = button(page, /Vikram Rathod/).first();
+    await expect(order).toBeVisible();
+
+    await kill();
+    await order.click();
+    await expect(page.getByText('Connection Error!')).toBeVisible();
+    kill = await startMarketplace(port);
+    await button(page, 'RETRY').click();
+    await expect(button(page, /Confirm Order/)).toBeVisible();
+  } finally {
+    await kill();
+  }
+});
+
+test('two retailers in two windows see their own orders, and not each other’s', async ({ page, browser }) => {
+  const other = await (await browser.newContext()).newPage();
+  const windows = [
+    { page, mine: 'Asha Rao', yours: 'Imran Khan' },
+    { page: other, mine: 'Imran Khan', yours: 'Asha Rao' },
+  ];
+  for (const { page, mine } of windows) {
+    await signIn(page, { orders: [{ customer: { name: mine } }] });
+    await page.goto('/orders');
+  }
+  for (const { page, mine, yours } of windows) {
+    await expect(button(page, new RegExp(mine))).toBeVisible();
+    await expect(page.getByText(yours)).toHaveCount(0);
+  }
+  await button(page, /Asha Rao/).click();
+  await expect(page.getByRole('heading', { name: 'Order Details' })).toBeVisible();
+  await other.goto(page.url());
+  await expect(button(other, 'RETRY')).toBeVisible();
+  await expect(other.getByText('Asha Rao')).toHaveCount(0);
 });

@@ -1,10 +1,12 @@
 import { type ReactNode, Suspense } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { coveredPage } from '@/platform/coveredPage';
+import { CodeBoundary } from './CodeBoundary';
+import { ErrorRetry } from './ErrorRetry';
 import { COLORS } from './theme';
 import { useIsInFront } from './useIsInFront';
 
-/** What every screen stands in. It shows a spinner while the code of the screen loads. */
+/** What every screen stands in. It shows a spinner while the code of the screen loads, and RETRY when it can't. */
 export function ScreenFrame({ children }: { children: ReactNode }) {
   const isInFront = useIsInFront();
   const spinner = (
@@ -14,7 +16,9 @@ export function ScreenFrame({ children }: { children: ReactNode }) {
   );
   return (
     <View style={[styles.frame, !isInFront && coveredPage.style]}>
-      <Suspense fallback={spinner}>{children}</Suspense>
+      <CodeBoundary failure={(retry) => <ErrorRetry showImage handleRetry={retry} />}>
+        <Suspense fallback={spinner}>{children}</Suspense>
+      </CodeBoundary>
     </View>
   );
 }

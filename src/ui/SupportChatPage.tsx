@@ -7,7 +7,7 @@ import { ErrorRetry } from './ErrorRetry';
 import { COLORS } from './theme';
 import { useText } from './useText';
 
-export default function SupportChatPage({ url }: { url: string }) {
+export function SupportChatPage({ url }: { url: string }) {
   const text = useText();
   const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
   const page = (
