@@ -42,6 +42,7 @@ export function NoticeDialog({ show, banner, heading, children, buttons, onClose
     <AppModal
       show={show}
       type={AppModalType.DIALOG}
+      label={heading}
       animationType="fade"
       backdropTappable={backdropTappable}
       onClose={onClose}

@@ -11,6 +11,7 @@ import { useText } from '../useText';
 
 interface Props {
   onClose: () => void;
+  heading: string;
   children: ReactNode;
   /** Of the explanation, which scrolls when it is longer. */
   maxHeight?: number;
@@ -21,7 +22,15 @@ interface Props {
 }
 
 /** The frame of both popups: an explanation over the button that leads on. */
-export function CataloguePopup({ onClose, children, maxHeight, buttonText, buttonColor, onPress }: Props) {
+export function CataloguePopup({
+  onClose,
+  heading,
+  children,
+  maxHeight,
+  buttonText,
+  buttonColor,
+  onPress,
+}: Props) {
   const text = useText();
 
   function goOn() {
@@ -32,6 +41,7 @@ export function CataloguePopup({ onClose, children, maxHeight, buttonText, butto
   const body = (
     <View style={styles.body}>
       <ScrollView style={[styles.scrolling, { maxHeight }]} contentContainerStyle={styles.content}>
+        <PopupHeading text={heading} />
         {children}
       </ScrollView>
       <View style={styles.footer}>
@@ -51,6 +61,7 @@ export function CataloguePopup({ onClose, children, maxHeight, buttonText, butto
     <AppModal
       onClose={onClose}
       type={AppModalType.DIALOG}
+      label={heading}
       style={{ modalContainer: styles.box }}
       scrollsBody={false}
       body={body}

@@ -1,5 +1,5 @@
 import { demoVideos } from '@/core/constants/demoVideos';
-import { Bullets, CataloguePopup, PopupHeading, PopupVideo } from './CataloguePopup';
+import { Bullets, CataloguePopup, PopupVideo } from './CataloguePopup';
 import { useCatalogueSteps } from './useCatalogueSteps';
 
 interface Props {
@@ -13,11 +13,11 @@ export function CatalogueUpdatePopup({ closeLearningModal, screen }: Props) {
   return (
     <CataloguePopup
       onClose={closeLearningModal}
+      heading="Why do you need to share an updated catalogue?"
       buttonText="UPDATE CATALOGUE NOW"
       buttonColor="ORANGE_WARNING"
       onPress={() => uploadCatalogue('Custom Catalogue Update PopUp')}
     >
-      <PopupHeading text="Why do you need to share an updated catalogue?" />
       <Bullets
         lines={[
           'Consumers always look for better and updated prices',

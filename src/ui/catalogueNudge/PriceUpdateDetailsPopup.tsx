@@ -26,12 +26,12 @@ export function PriceUpdateDetailsPopup({ closeLearningModal, screen }: Props) {
   return (
     <CataloguePopup
       onClose={closeLearningModal}
+      heading={`Prices updated in the last ${priceUpdateDays} days:`}
       maxHeight={520}
       buttonText="VIEW UPDATED PRICES"
       buttonColor="GREEN"
       onPress={() => viewUpdatedPrices('Smart Catalogue update PopUp')}
     >
-      <PopupHeading text={`Prices updated in the last ${priceUpdateDays} days:`} />
       <View style={styles.categories}>
         {shown.map(({ categoryCode, name, count }, index) => (
           <View key={categoryCode} style={[styles.category, index > 0 && styles.ruled]}>

@@ -53,7 +53,14 @@ export function PerformanceIndicatorTile({ indicator, page = '', ctSource = '', 
           {isCompact && info}
         </View>
       </Touchable>
-      {isOpen && <TipsDialog matrixType={id} isGreen={color !== RED} onClose={() => setIsOpen(false)} />}
+      {isOpen && (
+        <TipsDialog
+          label={displayText}
+          matrixType={id}
+          isGreen={color !== RED}
+          onClose={() => setIsOpen(false)}
+        />
+      )}
     </View>
   );
 }

@@ -38,7 +38,7 @@ export function PremiumStoreTicker({ ctSource = '', isModalVisible = false }: Pr
   const list = useRef<FlatList<TickerItem>>(null);
   const [items, setItems] = useState<TickerItem[]>([]);
   const [position, setPosition] = useState(0);
-  const [openId, setOpenId] = useState<string | null>(null);
+  const [opened, setOpened] = useState<{ id: string; title: string } | null>(null);
   const shown = Array.from({ length: ROUNDS }, () => items).flat();
   const count = shown.length;
 
@@ -58,15 +58,12 @@ export function PremiumStoreTicker({ ctSource = '', isModalVisible = false }: Pr
       setPosition(next);
     }, STEP_MS);
     return () => clearTimeout(step);
-  }, [position, count, width, isInFront, openId]);
+  }, [position, count, width, isInFront, opened]);
 
   function open({ id, text = '' }: TickerItem) {
-    logEvent(engagementEvents.PERFORMANCE_INDICATOR_CLICKED, {
-      title: text.replace(/<\/?b>/g, ''),
-      value: id,
-      source: ctSource,
-    });
-    setOpenId(id);
+    const title = text.replace(/<\/?b>/g, '');
+    logEvent(engagementEvents.PERFORMANCE_INDICATOR_CLICKED, { title, value: id, source: ctSource });
+    setOpened({ id, title });
   }
 
   return (
@@ -91,7 +88,7 @@ export function PremiumStoreTicker({ ctSource = '', isModalVisible = false }: Pr
           />
         )}
       />
-      {openId !== null && <TipsDialog matrixType={openId} onClose={() => setOpenId(null)} />}
+      {opened && <TipsDialog label={opened.title} matrixType={opened.id} onClose={() => setOpened(null)} />}
     </View>
   );
 }
