@@ -9,11 +9,11 @@ import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { Button } from '@/ui/Button';
 import { CheckCircleIcon } from '@/ui/drawings/CheckCircleIcon';
-import { WarningCircleIcon } from '@/ui/drawings/WarningCircleIcon';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { validateRegex } from '@/ui/validation/validateRegex';
+import { ErrorLine } from '../details/components/fields';
 import { useKycStatusStyles } from '../useKycStatusStyles';
 
 const CODE_LENGTH = 5;
@@ -61,14 +61,7 @@ export function BdeCode({ onEntered }: { onEntered: () => void }) {
         value={bdeLead}
         onChangeText={change}
       />
-      {progress === 'failed' && (
-        <View role="alert" style={[styles.flexRow, styles.alignItemsCenter]}>
-          <WarningCircleIcon width={18} height={18} />
-          <AppText size="SM" color="RED" style={styles.marginLeft1}>
-            {text('OOPS_SOMETHING_WENT_WRONG')}
-          </AppText>
-        </View>
-      )}
+      {progress === 'failed' && <ErrorLine error={text('OOPS_SOMETHING_WENT_WRONG')} />}
       <View style={styles.divider} />
       <Button
         label={text('SUBMIT')}
