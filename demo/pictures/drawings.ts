@@ -129,11 +129,12 @@ const drawings: Record<string, Draw> = {
     ellipse(PAPER, 50, 50, 40),
     ...label(colour, text, 50, 50, 64, 14),
   ],
+  // The screens lay their play mark over it.
   video: (colour, text) => [
     rect(colour, 0, 0, 100, 100),
     ...label(PAPER, text, 50, 84, 90, 8),
-    ellipse(PAPER, 50, 46, 18),
-    polygon(colour, [44, 36], [60, 46], [44, 56]),
+    ellipse(shade(colour, 0.15), 88, 10, 30),
+    ellipse(shade(colour, -0.12), 8, 60, 24),
   ],
   card: (colour, text) => [
     rect(colour, 0, 0, 100, 100),
