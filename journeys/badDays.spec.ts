@@ -243,7 +243,7 @@ const operations: Operation[] = [
     request: { method: 'POST', path: '/order/*/retailer/reject' },
     begin: openOrder({}),
     ask: async (page) => {
-      await button(page, 'Reject').click();
+      await button(page, /^Reject$/).click();
       await button(page, 'CANCEL ORDER').click();
       await page.getByRole('radio', { name: 'Other' }).click();
       const reason = page.getByRole('textbox', { name: 'What’s the reason?' });
