@@ -75,6 +75,16 @@ const UPLOADS = /^\/(auxiliaryservice|videoupload|homedelivery\/v1\/productexpor
 /** The app's development server runs on another port of this machine. */
 const THIS_MACHINE = /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
 
+/** Who is still sending hears no answer, so the rest is read and thrown away, within reason. */
+async function readToEnd(body: ReadableStream<Uint8Array> | null) {
+  if (!body || body.locked) return;
+  let rest = 500 * MEGABYTE;
+  for await (const piece of body) {
+    rest -= piece.length;
+    if (rest < 0) break;
+  }
+}
+
 const notFound = (c: DemoContext) =>
   c.json(refusalBody(c.req.path, `Nothing answers ${c.req.method} ${c.req.path}`) as object, 404);
 
@@ -86,7 +96,8 @@ export function createApp(sessionFile?: string) {
 
   app.onError((error, c) => {
     const refusal = error instanceof Refusal ? error : new Refusal(500, 'Something went wrong');
-    if (refusal !== error) console.error(error);
+    // Who hangs up in the middle of a request breaks nothing.
+    if (refusal !== error && !c.req.raw.signal.aborted) console.error(error);
     const logged = c.get('logged');
     if (logged) logged.status = refusal.status;
     return c.json(
@@ -99,9 +110,10 @@ export function createApp(sessionFile?: string) {
   app.use(cors({ origin: (origin) => (THIS_MACHINE.test(origin) ? origin : null) }));
   app.use((c, next) => {
     const maxSize = UPLOADS.test(c.req.path) ? 40 * MEGABYTE : MEGABYTE;
-    // The rest of the body is never read, so the connection can't be used for anything else.
-    const onError = () =>
-      c.json(refusalBody(c.req.path, 'This is too large') as object, 413, { Connection: 'close' });
+    const onError = async () => {
+      await readToEnd(c.req.raw.body);
+      return c.json(refusalBody(c.req.path, 'This is too large') as object, 413, { Connection: 'close' });
+    };
     return bodyLimit({ maxSize, onError })(c, next);
   });
   app.use((c, next) => {

@@ -9,7 +9,7 @@ import { makeOrder, type OrderWish } from './samples/orders';
 import { sampleRetailers } from './samples/retailers';
 import { signInRecord } from './signInApi';
 import { addOrders, changeWorld, makeWorld, type WorldWish } from './wishes';
-import { isRecord, logEvent, recordsIn, type World } from './world';
+import { isRecord, logEvent, parseJson, recordsIn, type World } from './world';
 import { shopOf } from './worlds';
 
 /** For trying and testing: makes worlds, changes them, tells what happened, and plays everybody else. */
@@ -25,8 +25,8 @@ type C = Context<Demo>;
 async function bodyOf<T>(c: C): Promise<T> {
   try {
     const text = await c.req.text();
-    const body = text ? JSON.parse(text) : {};
-    if (typeof body === 'object' && body) return body;
+    const body = text ? parseJson(text) : {};
+    if (typeof body === 'object' && body) return body as T;
   } catch {
     // Told below, like every other body that is no use.
   }
@@ -119,6 +119,9 @@ under.post('/worlds/:id/faults', async (c) => {
   for (const fault of faults) {
     if (!isRecord(fault) || !String(fault.path).startsWith('/'))
       throw new Refusal(400, 'A fault needs a path');
+    const { status = 500 } = fault;
+    if (!(Number.isInteger(status) && status >= 400 && status < 600))
+      throw new Refusal(400, 'The status of a fault lies between 400 and 599');
   }
   const world = worldFrom(c);
   world.faults.push(...faults);

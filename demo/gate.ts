@@ -4,7 +4,7 @@ import type { Demo, DemoContext } from './context';
 import { type Fault, takeFault } from './faults';
 import { nextNumber } from './numbers';
 import { Refusal, refusalBody } from './refusals';
-import { isRecord, log, type World } from './world';
+import { isRecord, log, parseJson, type World } from './world';
 
 /** Signing in, and what the app asks and tells before anybody has. */
 const OPEN = /^\/(auth|outside)\/|^\/homedelivery\/v1\/(strings|appversion|entitydevicelog|utmleads)\//;
@@ -71,7 +71,7 @@ async function readBody(c: DemoContext): Promise<Body> {
   const { length } = text;
   if (!text) return { isReadable: true, length };
   try {
-    return { read: JSON.parse(text), isReadable: true, length };
+    return { read: parseJson(text), isReadable: true, length };
   } catch {
     return { read: text, isReadable: false, length };
   }

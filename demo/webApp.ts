@@ -40,7 +40,7 @@ export function webApp(dist: string) {
 
   function read(path: string): Served | undefined {
     const file = join(dist, normalize(`/${path}`));
-    const stats = statSync(file, { throwIfNoEntry: false });
+    const stats = statsOf(file);
     if (!stats?.isFile()) return undefined;
     const held = files.get(file);
     if (held?.changed === stats.mtimeMs) return held;
@@ -73,6 +73,15 @@ export function webApp(dist: string) {
     return c.body(new Uint8Array(file.packed[encoding]), 200, { ...headers, 'Content-Encoding': encoding });
   });
   return app;
+}
+
+/** Undefined also for names that no file can have. */
+function statsOf(file: string) {
+  try {
+    return statSync(file);
+  } catch {
+    return undefined;
+  }
 }
 
 /** The path as a file may be named, or one that no file has. */

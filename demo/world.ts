@@ -186,6 +186,13 @@ export function isRecord(value: unknown): value is Row {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
+/** Reads a JSON text. One that is nested too deeply to be written again, as every log is, is no use. */
+export function parseJson(text: string): unknown {
+  const value = JSON.parse(text);
+  JSON.stringify(value);
+  return value;
+}
+
 /** The list of records that somebody has sent under that name. */
 export function recordsIn<T>(value: unknown, name: string): T[] {
   if (!Array.isArray(value) || !value.every(isRecord))

@@ -44,6 +44,16 @@ test('the samples can be changed in a few lines', async () => {
   expect((await shop.ask('GET', `/store/wallet/${shop.code}`)).body.data.balance).toBe(7);
 });
 
+test.each([['new'], ['delisted']] as const)(
+  'orders come in at the sample "%s", whatever it has to sell',
+  async (sample) => {
+    const { control } = await retailer({ sample });
+    const { status, body } = await control('POST', '/orders');
+    expect(status).toBe(201);
+    expect([...body[0].retailer_products, ...body[0].custom_products]).not.toEqual([]);
+  },
+);
+
 test('bad days come on demand and end by themselves', async () => {
   const shop = await retailer();
   const load = () => shop.ask('GET', `/order/store/${shop.code}/pending`);
@@ -80,6 +90,7 @@ test.each([
   ['unreadable JSON', '{"phone_number":', 400],
   ['a body beyond all measure', JSON.stringify({ text: 'x'.repeat(2_000_000) }), 413],
   ['a list in place of a record', '[1]', 400],
+  ['JSON nested beyond all measure', '['.repeat(400_000) + ']'.repeat(400_000), 400],
 ])('%s is refused in the form that the app reads', async (_name, sent, status) => {
   const answer = await ask('POST', '/auth/send-otp', sent);
   expect(answer).toMatchObject({ status, body: { errors: [{ message: expect.any(String) }] } });

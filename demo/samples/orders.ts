@@ -1,6 +1,7 @@
 import type { DeliveryAddress, OrderItem, OrderStatus, PaymentMode } from '@/orders/types';
 import { nextOrderId, nextProductId } from '../numbers';
 import { lineFor, recount } from '../orderRules';
+import { Refusal } from '../refusals';
 import type { Shop, ShopOrder } from '../world';
 import { layOver, recordsIn } from '../world';
 
@@ -63,14 +64,18 @@ const pick = <T>(list: T[], index: number) => list[index % list.length] as T;
 const WRITTEN_ITEM_PICTURE = '/pictures/note/9aa5b1/custom_product.png';
 
 export function makeOrder(shop: Shop, wish: OrderWish = {}): ShopOrder {
-  const { minutesAgo = 5, retailer_products, custom_products = [], payment, ...rest } = wish;
+  const { minutesAgo = 5, retailer_products, custom_products, payment, ...rest } = wish;
   const orderId = rest.orderId ?? nextOrderId();
   const { deliveryAddress, ...customer } = pick(customers, orderId);
-  const available = shop.products.filter((product) => product.inStock);
+  const createdAt = new Date(Date.now() - minutesAgo * 60_000);
+  if (Number.isNaN(createdAt.getTime())) throw new Refusal(400, 'minutesAgo has to be a number');
 
-  const wishes: Partial<OrderItem>[] = retailer_products
+  const inStock = shop.products.filter((product) => product.inStock);
+  const available = inStock.length > 0 ? inStock : shop.products;
+  const asked: Partial<OrderItem>[] = retailer_products
     ? recordsIn(retailer_products, 'retailer_products')
     : [{}, {}, {}].slice(orderId % 3);
+  const wishes = available.length > 0 ? asked : [];
   const named = wishes.map((line) => shop.products.find((product) => product.displayName === line.name));
   let next = orderId * 7;
   const lines = wishes.map((line, index): OrderItem => {
@@ -87,7 +92,7 @@ export function makeOrder(shop: Shop, wish: OrderWish = {}): ShopOrder {
       orderId,
       status: 'PENDING' as OrderStatus,
       customer,
-      createdAt: new Date(Date.now() - minutesAgo * 60_000).toISOString(),
+      createdAt: createdAt.toISOString(),
       orderTag: '',
       isBonusOrder: false,
       productTransferMode: 'HOME DELIVERY',
@@ -104,7 +109,9 @@ export function makeOrder(shop: Shop, wish: OrderWish = {}): ShopOrder {
   );
   order.deliveryStatus = rest.deliveryStatus ?? order.status;
   order.retailer_products = lines;
-  order.custom_products = custom_products.map((item) => ({
+  // Of a shop that has nothing on its shelves yet, customers ask in their own words.
+  const written = custom_products ?? (lines.length > 0 ? [] : [{ name: 'Tea and biscuits' }]);
+  order.custom_products = recordsIn<(typeof written)[number]>(written, 'custom_products').map((item) => ({
     retailerProductId: nextProductId(),
     name: item.name ?? 'Something the shop may have',
     displayName: item.name ?? 'Something the shop may have',
