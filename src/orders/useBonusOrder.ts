@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import * as orderApi from '@/core/api/orderApi';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useNavigator } from '@/core/navigation/routes';
 import { isTaken } from './orderTaken';
 import { showError } from './showError';
 import type { Order } from './types';
-import { useOneAtATime } from './useOneAtATime';
 
 type BonusOrder =
   { kind: 'loading' } | { kind: 'failed' } | { kind: 'taken' } | { kind: 'ready'; order: Order };

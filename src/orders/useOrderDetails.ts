@@ -5,6 +5,7 @@ import * as orderApi from '@/core/api/orderApi';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useOnFocus } from '@/core/hooks/focus';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useDispatch } from '@/core/state/hooks';
 import { earnCoins, rewardEventCodes } from '@/core/state/rewards';
 import { showToast } from '@/platform/toast';
@@ -25,7 +26,6 @@ import {
 } from './orderWork';
 import { showError } from './showError';
 import type { DeliveryPartnerDetails, MonolithOrder, Order } from './types';
-import { useOneAtATime } from './useOneAtATime';
 
 const NEXT_STEP_LOCK_MS = 1000;
 

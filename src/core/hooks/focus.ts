@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useState } from 'react';
+import { useCallback, useEffectEvent, useRef } from 'react';
 
 /** Runs the action each time the screen comes into view, the first time included. */
 export function useOnFocus(action: () => void) {
+  'use no memo';
   const run = useEffectEvent(action);
   // One function for the life of the screen: a new one would run at every drawing.
   useFocusEffect(useCallback(() => run(), []));
@@ -10,9 +11,9 @@ export function useOnFocus(action: () => void) {
 
 /** Runs the action when the retailer comes back to the screen, not when it opens: `useOnReturn(list.reload)`. */
 export function useOnReturn(action: () => void) {
-  const [visits] = useState({ count: 0 });
+  const visits = useRef(0);
   useOnFocus(() => {
-    visits.count += 1;
-    if (visits.count > 1) action();
+    visits.current += 1;
+    if (visits.current > 1) action();
   });
 }

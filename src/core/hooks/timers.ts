@@ -35,17 +35,21 @@ export function useRepeating(action: () => unknown, everyMs: number | null) {
   const run = useEffectEvent(() => action());
 
   useEffect(() => {
-    if (everyMs === null) return;
-    let isBusy = false;
-    const timer = setInterval(async () => {
-      if (isBusy) return;
-      isBusy = true;
-      try {
-        await run();
-      } finally {
-        isBusy = false;
-      }
-    }, everyMs);
-    return () => clearInterval(timer);
+    if (everyMs !== null) return repeat(() => run(), everyMs);
   }, [everyMs]);
+}
+
+/** Answers how to stop it. */
+function repeat(action: () => unknown, everyMs: number): () => void {
+  let isBusy = false;
+  const timer = setInterval(async () => {
+    if (isBusy) return;
+    isBusy = true;
+    try {
+      await action();
+    } finally {
+      isBusy = false;
+    }
+  }, everyMs);
+  return () => clearInterval(timer);
 }

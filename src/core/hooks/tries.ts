@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import type { Answer } from '@/core/api/http';
+import { useOneAtATime } from './useOneAtATime';
 
 type Outcome = boolean | Answer<unknown>;
 
@@ -20,26 +20,10 @@ export async function tries<T extends Outcome>(times: number, attempt: () => Pro
  * meanwhile does nothing.
  */
 export function useTries() {
-  const [busy, setBusy] = useState(false);
-  const [run] = useState(() => oneRunAtATime(setBusy));
-  return { busy, run };
-}
+  const { running, runAlone } = useOneAtATime<'trying'>();
 
-function oneRunAtATime(setBusy: (busy: boolean) => void) {
-  let isRunning = false;
-  return async function run<T extends Outcome>(
-    times: number,
-    attempt: () => Promise<T>,
-    done: (outcome: T) => unknown,
-  ) {
-    if (isRunning) return;
-    isRunning = true;
-    setBusy(true);
-    try {
-      await done(await tries(times, attempt));
-    } finally {
-      isRunning = false;
-      setBusy(false);
-    }
-  };
+  function run<T extends Outcome>(times: number, attempt: () => Promise<T>, done: (outcome: T) => unknown) {
+    return runAlone('trying', async () => done(await tries(times, attempt)));
+  }
+  return { busy: running !== null, run };
 }

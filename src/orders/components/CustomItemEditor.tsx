@@ -23,15 +23,16 @@ export function CustomItemEditor({ page, order, draft, pauseVoiceNote }: Props) 
   const { dialog, closeDialog } = page;
   const id = dialog?.kind === 'custom item' ? dialog.id : null;
   const item = draft.customOrderItems.find((each) => each.retailerProductId === id) ?? null;
-  const picture = useItemPicture(item, (of, url) => {
-    page.setItemPicture(of.retailerProductId, url);
-    track(engagementEvents.CUSTOM_PRODUCT_IMAGE_UPLOADED, of, { unit: of.unitString, image: true });
-  });
 
   function track(event: string, customProduct: CustomOrderItem, more: Record<string, unknown>) {
     const { quantity, sellingPrice } = customProduct;
     trackOrderEvent(event, order, profile, { customProduct, quantity, sellingPrice, ...more });
   }
+
+  const picture = useItemPicture(item, (of, url) => {
+    page.setItemPicture(of.retailerProductId, url);
+    track(engagementEvents.CUSTOM_PRODUCT_IMAGE_UPLOADED, of, { unit: of.unitString, image: true });
+  });
 
   if (!item) return null;
   return (

@@ -50,16 +50,16 @@ export function OrderContent({ page, order, draft, warnings }: Props) {
   const pauseVoiceNote = () => voiceNote.current?.pause();
   const { hasChanges, needsApproval } = changesOf(order, draft);
 
+  function send(wasWarned: boolean) {
+    page.submit();
+    trackConfirmation(order, hasChanges, wasWarned);
+  }
+
   function confirm() {
     if (warnings.isDue('orderConfirmDialog')) {
       warnings.updatePopupCount('orderConfirmDialog');
       page.openDialog({ kind: 'confirm warning' });
     } else send(false);
-  }
-
-  function send(wasWarned: boolean) {
-    page.submit();
-    trackConfirmation(order, hasChanges, wasWarned);
   }
 
   function viewPrescriptions() {

@@ -1,0 +1,23 @@
+import { useState } from 'react';
+
+/** Tasks that must not overlap: while one runs, another doesn't start and answers undefined. */
+export function useOneAtATime<Name extends string>() {
+  const [running, setRunning] = useState<Name | null>(null);
+  const [runAlone] = useState(() => oneAtATime<Name>(setRunning));
+  return { running, runAlone };
+}
+
+function oneAtATime<Name extends string>(setRunning: (name: Name | null) => void) {
+  let isRunning = false;
+  return async function runAlone<T>(name: Name, task: () => Promise<T>): Promise<T | undefined> {
+    if (isRunning) return undefined;
+    isRunning = true;
+    setRunning(name);
+    try {
+      return await task();
+    } finally {
+      isRunning = false;
+      setRunning(null);
+    }
+  };
+}
