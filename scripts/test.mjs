@@ -1,6 +1,6 @@
 import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { buildWebApp, ensurePackages, findChromium, ROOT, tool } from './steps.mjs';
+import { buildWebApp, ensurePackages, findChromium, ROOT, run, tool } from './steps.mjs';
 
 /** Everything that has to hold before a change lands. Each step's result stands in one line at the end. */
 
@@ -38,7 +38,10 @@ async function androidProject(options) {
 
 await Promise.all([
   step('types', (options) => tool(['tsc', '--noEmit'], options)),
-  step('lint', (options) => tool(['biome', 'check', '--error-on-warnings'], options)),
+  step('lint', async (options) => {
+    const code = await tool(['biome', 'check', '--error-on-warnings'], options);
+    return (await run(process.execPath, ['scripts/reactCompiler.mjs'], options)) || code;
+  }),
   step('web build', buildWebApp),
 ]);
 await step('unit tests', (options) => tool(['jest'], options));
