@@ -53,6 +53,8 @@ export default ({ config }: ConfigContext): ExpoConfig =>
       package: staging ? 'com.kirovo.partner.staging' : 'com.kirovo.partner',
       versionCode: Number(process.env.EXPO_PUBLIC_VERSION_CODE) || 1,
       allowBackup: false,
+      // Push messages come through the Firebase project of this file.
+      googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
       adaptiveIcon: { foregroundImage: './src/assets/icon-foreground.png', backgroundColor: '#2b2ba0' },
       permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'CAMERA', 'POST_NOTIFICATIONS', 'VIBRATE'],
       blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
