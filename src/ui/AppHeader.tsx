@@ -121,7 +121,7 @@ export function AppHeader({
         )}
         <View style={styles.rightEnd}>
           {pageTitle !== '' && !hidesStories && <HeaderStoriesButton screen={screen} disableKVLogo />}
-          <CoinPill screen={screen} />
+          <CoinPill screen={screen} sparesRoom={isNarrow && pageTitle !== ''} />
           {videoId !== '' && !isYoutubeHelp && (
             <Touchable
               aria-label={text('HELP_VIDEO')}
@@ -157,7 +157,7 @@ export function AppHeader({
 }
 
 /** The retailer's coins. Before a shop is chosen there is no wallet to ask or to open. */
-function CoinPill({ screen }: { screen: string }) {
+function CoinPill({ screen, sparesRoom }: { screen: string; sparesRoom: boolean }) {
   const navigator = useNavigator();
   const dispatch = useDispatch();
   const text = useText();
@@ -180,7 +180,7 @@ function CoinPill({ screen }: { screen: string }) {
     <Touchable
       aria-label={`${text('GET_COINS')}: ${coins}`}
       underlayColor={UNDERLAY}
-      style={[commonStyles.coinIcon, styles.next, styles.coins]}
+      style={[commonStyles.coinIcon, styles.next, styles.coins, sparesRoom && styles.closeCoins]}
       onPress={openWallet}
     >
       <AppText weight="BOLD">{coins}</AppText>
@@ -202,4 +202,6 @@ const styles = StyleSheet.create({
   next: { marginLeft: SPACERS[3] },
   icon: { marginLeft: SPACERS[3], borderRadius: 16 },
   coins: { gap: SPACERS[1] },
+  // The pill is wide enough to be hit, and gives its room to the title.
+  closeCoins: { marginLeft: SPACERS[1], marginRight: -SPACERS[1] },
 });
