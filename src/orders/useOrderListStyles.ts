@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
   },
   loading: { padding: SPACERS[6] },
   failed: { flex: 1, paddingBottom: SUPPORT_BUTTON_SPACE },
+  failedEnd: { paddingBottom: SUPPORT_BUTTON_SPACE },
   listEnd: { minHeight: SUPPORT_BUTTON_SPACE, justifyContent: 'center' },
 
   // The tabs

@@ -40,7 +40,13 @@ export function OrderRows({ list }: { list: OrderList }) {
 
 function ListEnd({ state, onRetry }: { state: OrderList['end']; onRetry: () => void }) {
   const styles = useOrderListStyles();
-  if (state === 'failed') return <ErrorRetry handleRetry={onRetry} />;
+  if (state === 'failed') {
+    return (
+      <View style={styles.failedEnd}>
+        <ErrorRetry handleRetry={onRetry} />
+      </View>
+    );
+  }
   return (
     <View style={styles.listEnd}>
       {state === 'loadingMore' && <ActivityIndicator size={32} color={COLORS.BLUE} />}
