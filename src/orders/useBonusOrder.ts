@@ -3,6 +3,7 @@ import * as orderApi from '@/core/api/orderApi';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { returnToTab } from '@/core/navigation/returnToTab';
 import { useNavigator } from '@/core/navigation/routes';
 import { isTaken } from './orderTaken';
 import { showError } from './showError';
@@ -70,7 +71,7 @@ export function useBonusOrder({ orderId, refreshList, onClose }: Options) {
     });
     if (isDeclined) {
       leave();
-      navigator.navigate('OrderList');
+      returnToTab(navigator, 'OrderList');
     }
     return isDeclined === true;
   }

@@ -1,12 +1,14 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { Button } from 'react-native';
 import { Provider } from 'react-redux';
 import { send } from '@/core/api/http';
 import { createStore } from '@/core/state/store';
 import { stringsTable } from '@/ui/texts';
 import { HomeTabs } from './HomeTabs';
-import type { RouteParams } from './routes';
+import { returnToTab } from './returnToTab';
+import { type RouteParams, useNavigator } from './routes';
 
 jest.mock('@/core/api/http', () => ({ ...jest.requireActual('@/core/api/http'), send: jest.fn() }));
 
@@ -16,9 +18,14 @@ jest.mock('@/core/services/marketingTracking');
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
 const Stack = createNativeStackNavigator<RouteParams>();
-const Page = () => null;
 
-test('every navigation with an order status opens its orders', async () => {
+function OrderPage() {
+  const navigator = useNavigator();
+  return <Button title="ORDERS" onPress={() => returnToTab(navigator, 'OrderList')} />;
+}
+
+/** The shop's home with the way to a page above it. */
+function openShop() {
   jest.mocked(send).mockReturnValue(new Promise(() => {}));
   const navigator = createNavigationContainerRef<RouteParams>();
   render(
@@ -27,14 +34,20 @@ test('every navigation with an order status opens its orders', async () => {
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="Store" component={HomeTabs} />
           <Stack.Screen name="OrderList" component={HomeTabs} initialParams={{ orderStatus: '' }} />
-          <Stack.Screen name="OrderDetails" component={Page} />
+          <Stack.Screen name="OrderDetails" component={OrderPage} />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
   );
+  return navigator;
+}
+
+const expectOpen = (name: string) => screen.findByRole('tab', { name, selected: true });
+
+test('every navigation with an order status opens its orders', async () => {
+  const navigator = openShop();
   const ask = (orderStatus?: string) =>
     act(async () => navigator.navigate('OrderList', orderStatus ? { orderStatus } : undefined));
-  const expectOpen = (name: string) => screen.findByRole('tab', { name, selected: true });
 
   // From a page of the stack, and then while the list is already open.
   await act(async () => navigator.navigate('OrderDetails', { orderId: 1 }));
@@ -49,4 +62,18 @@ test('every navigation with an order status opens its orders', async () => {
   await expectOpen('In-Progress');
   await ask();
   await expectOpen('In-Progress');
+});
+
+test('a page returns to the orders in the tabs that are open, and opens tabs where none are', async () => {
+  const navigator = openShop();
+  const routes = () => navigator.getRootState()?.routes.map(({ name }) => name);
+  await act(async () => navigator.navigate('OrderDetails', { orderId: 1 }));
+  await userEvent.press(screen.getByText('ORDERS'));
+  await expectOpen('New');
+  expect(routes()).toEqual(['Store']);
+
+  await act(async () => navigator.resetRoot({ routes: [{ name: 'OrderDetails' }] }));
+  await userEvent.press(screen.getByText('ORDERS'));
+  await expectOpen('New');
+  expect(routes()).toEqual(['OrderList']);
 });

@@ -91,8 +91,10 @@ export function HomeTabs() {
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => setIsOpen(true), []);
 
-  // A route that is opened again while it stands (a link, a push message) brings its tab to the front.
+  // A route that is opened again while it stands (a link, a push message) brings its tab to the front, unless it
+  // names another one.
   useEffect(() => {
+    if (params && 'screen' in params) return;
     const tabs = navigation.getState()?.routes.find((route) => route.key === key)?.state;
     if (params && tabs?.key) navigation.dispatch({ ...TabActions.jumpTo(first, params), target: tabs.key });
   }, [navigation, key, first, params]);

@@ -1,6 +1,6 @@
-import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
 import * as catalogueApi from '@/core/api/catalogueApi';
+import { returnToTab } from '@/core/navigation/returnToTab';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames } from '@/core/services/eventNames';
 import { useText } from '@/ui/useText';
@@ -79,8 +79,7 @@ export function OrderCancelDialogs({
 
   function openOrders() {
     leave();
-    // Not on top of the rejected order: there is nothing to come back to.
-    navigator.dispatch(StackActions.popTo('OrderList'));
+    returnToTab(navigator, 'OrderList');
   }
 
   return (

@@ -1,0 +1,18 @@
+import { StackActions } from '@react-navigation/native';
+import type { RouteName, StackNavigator } from './routes';
+
+type TabName = 'Store' | 'ProductOfferHome' | 'OrderList' | 'Customers';
+
+/** The routes that hold the shop's home tabs. */
+const HOME_ROUTES: RouteName[] = ['NotFound', 'Store', 'ProductOfferHome', 'OrderList', 'Customers'];
+
+/**
+ * Leaves the pages above the home tabs, for the tab of that name. The tabs stand under the route that opened them
+ * first: navigating by the tab's name would open them a second time.
+ */
+export function returnToTab(navigator: StackNavigator, tab: TabName) {
+  const { type, routes } = navigator.getState();
+  if (type === 'tab') return navigator.navigate(tab);
+  const home = routes.findLast(({ name }) => HOME_ROUTES.includes(name));
+  navigator.dispatch(home ? StackActions.popTo(home.name, { screen: tab }) : StackActions.replace(tab));
+}
