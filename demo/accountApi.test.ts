@@ -63,6 +63,15 @@ test.each([
   expect(await check({ action: 'GSTIN', isBusinessKyc: 'true', gstin })).toMatchObject({ status, body });
 });
 
+test('a check of the business holds for the document that was checked, not for the next one', async () => {
+  const { patch, check } = await newShop();
+  const isVerifiedAfter = async (kyc: object) => (await patch({ kyc })).body.kyc.isBusinessAutoKYCVerified;
+  await check({ action: 'GSTIN', isBusinessKyc: 'true', gstin: '27ABCDE1234F1Z5' });
+  // The form saves the number on its own way, which may take longer than the check.
+  expect(await isVerifiedAfter({ businessKycId: '27ABCDE1234F1Z5' })).toBe(true);
+  expect(await isVerifiedAfter({ businessKycId: '27ABCDE1234F1Z6' })).toBe(false);
+});
+
 test('Aadhaar passes only after its page was used', async () => {
   const { check } = await newShop();
   const { requestId, url } = (await check({ action: 'FETCHURL' })).body;

@@ -91,6 +91,7 @@ export function checkKyc(shop: Shop, query: Query): unknown {
 
 function checkBusiness(shop: Shop, query: Query, field: string) {
   const { differs } = checkedNumber(query[field]);
+  shop.businessNumber = query[field];
   shop.profile.kyc = { ...shop.profile.kyc, isBusinessAutoKYCVerified: !differs };
   return result(
     differs

@@ -42,14 +42,26 @@ export function changeProfile(shop: Shop, sent: Row) {
 /** The app asks for a status; what the checks have found and the reviewer has said decides. */
 function allowedKyc(shop: Shop, { isBusinessAutoKYCVerified: _, ...kyc }: Row): Row {
   const { status, isBusinessAutoKYCVerified } = shop.profile.kyc ?? {};
-  if (kyc.status === undefined) return kyc;
+  const isBusinessChecked = Boolean(isBusinessAutoKYCVerified) && !isOtherDocument(shop, kyc);
+  const changes = { ...kyc, isBusinessAutoKYCVerified: isBusinessChecked };
+  if (kyc.status === undefined) return changes;
   if (kyc.status === 'COMPLETED') {
     if (status !== 'APPROVED' && status !== 'COMPLETED')
       throw new Refusal(400, 'The shop is not approved yet');
-    return kyc;
+    return changes;
   }
-  const isChecked = Boolean(isBusinessAutoKYCVerified && shop.isOwnerChecked);
-  return { ...kyc, status: kyc.status === 'APPROVED' && isChecked ? 'APPROVED' : 'PENDING' };
+  const isApproved = kyc.status === 'APPROVED' && isBusinessChecked && shop.isOwnerChecked;
+  return { ...changes, status: isApproved ? 'APPROVED' : 'PENDING' };
+}
+
+/** Whether the business document is no longer the one that was checked. */
+function isOtherDocument(
+  { profile, businessNumber }: Shop,
+  { businessKycId, businessKycType }: Row,
+): boolean {
+  const known = profile.kyc ?? {};
+  if (businessKycId !== undefined) return businessKycId !== (businessNumber ?? known.businessKycId);
+  return businessKycType !== undefined && businessKycType !== known.businessKycType;
 }
 
 interface Slot {

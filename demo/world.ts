@@ -35,6 +35,8 @@ export interface Shop {
   catalogueSync?: Record<string, unknown>;
   isVerificationCallDue?: boolean;
   isTrainingAsked?: boolean;
+  /** The number of the business document that was checked last. */
+  businessNumber?: string;
   /** The document of the owner that a check has found. */
   document?: { name: string; photo: string; differs: boolean };
   /** The document belongs to the owner whom the form names. */
