@@ -14,24 +14,3 @@ export function getSEOFriendlyURL(name = ''): string {
     .replace(/\s{2,}/g, ' ')
     .replace(/\s/g, '-');
 }
-
-interface CustomerAddress {
-  flatNumber?: string | null;
-  buildingName?: string | null;
-  streetName?: string | null;
-  localityName?: string | null;
-  landmark?: string | null;
-  googleAddress?: string | null;
-}
-
-/** A customer's address in one line. */
-export function getAddressString(address?: CustomerAddress | null): string {
-  const { flatNumber, buildingName, streetName, localityName, landmark, googleAddress } = address ?? {};
-  return [flatNumber, buildingName, streetName, localityName, landmark, googleAddress]
-    .map((part) => part?.trim())
-    .filter(Boolean)
-    .join(', ');
-}
-
-/** An id for what exists only on this phone. */
-export const genUid = () => `${Date.now()}.${Math.random()}`;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getAddressString } from '@/core/helpers/names';
+import { getAddressString } from '@/core/helpers/addresses';
 import { openUrl } from '@/core/helpers/openUrl';
 import { tellShareOutcome } from '@/core/helpers/tellShareOutcome';
 import { buttonNames } from '@/core/services/eventNames';

@@ -1,6 +1,6 @@
 import { Config } from '@/core/config';
 import { Kirovo } from '@/core/constants/Kirovo';
-import { getAddressString } from '@/core/helpers/names';
+import { getAddressString } from '@/core/helpers/addresses';
 
 /** A text that leaves the app. Words between asterisks are shown bold by the messaging apps. */
 export interface ShareMessage {

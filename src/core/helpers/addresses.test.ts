@@ -1,4 +1,11 @@
-import { getRetailerAddressString, type RetailerAddress } from './getRetailerAddressString';
+import { getAddressString, getRetailerAddressString, type RetailerAddress } from './addresses';
+
+test('an address has the parts that are there, and no separator at its end', () => {
+  expect(
+    getAddressString({ flatNumber: ' 12 ', buildingName: '', localityName: 'Kothrud', googleAddress: ' ' }),
+  ).toBe('12, Kothrud');
+  expect(getAddressString(null)).toBe('');
+});
 
 test.each<[RetailerAddress | null, string]>([
   [null, ''],

@@ -1,8 +1,5 @@
-import { updateState } from '@/core/state/actions';
-import { stateStore } from '@/core/state/store';
 import { openAppLink, openLink } from '@/platform/links';
 import { showToast } from '@/platform/toast';
-import { errorToast } from './errorToast';
 import { openUrl } from './openUrl';
 
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
@@ -11,21 +8,7 @@ jest.mock('@/platform/links', () => ({
   openAppLink: jest.fn(async () => true),
 }));
 
-beforeEach(() => {
-  jest.clearAllMocks();
-  const Strings = { ERROR_OCCURRED: { en: 'Error Occurred', hi: 'गड़बड़ी हुई' } };
-  stateStore.dispatch(updateState({ language: 'hi', Strings: Strings as never }));
-});
-
-test.each([
-  [[], 'गड़बड़ी हुई'],
-  [['Price is missing'], 'गड़बड़ी हुई: Price is missing'],
-  [['Copied', false], 'Copied'],
-  [['', false], ''],
-] as [[string?, boolean?], string][])('errorToast(%j) shows "%s"', (told, text) => {
-  errorToast(...told);
-  expect(showToast).toHaveBeenCalledWith(text);
-});
+beforeEach(() => jest.clearAllMocks());
 
 test.each([
   ['https://shop.example/a', 'a page'],

@@ -1,0 +1,30 @@
+interface CustomerAddress {
+  flatNumber?: string | null;
+  buildingName?: string | null;
+  streetName?: string | null;
+  localityName?: string | null;
+  landmark?: string | null;
+  googleAddress?: string | null;
+}
+
+/** A customer's address in one line. */
+export function getAddressString(address?: CustomerAddress | null): string {
+  const { flatNumber, buildingName, streetName, localityName, landmark, googleAddress } = address ?? {};
+  return [flatNumber, buildingName, streetName, localityName, landmark, googleAddress]
+    .map((part) => part?.trim())
+    .filter(Boolean)
+    .join(', ');
+}
+
+export interface RetailerAddress extends CustomerAddress {
+  locality?: string;
+  address?: string;
+}
+
+/** The delivery address of a retailer in one line. The servers name two of its parts in two ways. */
+export const getRetailerAddressString = (location?: RetailerAddress | null): string =>
+  getAddressString({
+    ...location,
+    localityName: location?.localityName || location?.locality,
+    googleAddress: location?.address || location?.googleAddress,
+  });
