@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import * as apiClient from '@/core/api/apiClient';
-import { getSOAErrorText } from '@/core/api/failures';
-import type { Failure } from '@/core/api/http';
+import { getSOAErrorText, isRefusal } from '@/core/api/failures';
 import { errorToast } from '@/core/helpers/errorToast';
 import { tries, useTries } from '@/core/hooks/tries';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
@@ -16,9 +15,6 @@ import { useResendClock } from './useResendClock';
 
 const PROFILE_TRIES = 3;
 const RELIST_PAGE = { Screen: 'Relist Page' };
-
-const isRefusal = (failure: Failure, status: number) =>
-  failure.kind === 'refused' && failure.status === status;
 
 /** Puts a delisted shop back on the marketplace, once a code has shown that the owner asks for it. */
 export function useRelisting() {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import * as apiClient from '@/core/api/apiClient';
-import { getSOAErrorText } from '@/core/api/failures';
-import type { Answer, Failure } from '@/core/api/http';
+import { getSOAErrorText, isRefusal } from '@/core/api/failures';
+import type { Answer } from '@/core/api/http';
 import type { Data } from '@/core/api/services';
 import type { SignIn } from '@/core/api/signInApi';
 import { tries, useTries } from '@/core/hooks/tries';
@@ -88,7 +88,7 @@ export function useSignIn() {
       const record = answer.data;
       if (!(await tries(WRITE_TRIES, () => signIn(record)))) return setProblem({ kind: 'failed' });
       reportSignIn(phoneNumber, record.stores);
-    } else if (isWrongCode(answer.failure)) {
+    } else if (isRefusal(answer.failure, WRONG_CODE)) {
       setProblem({ kind: 'wrong code' });
       setOtp('');
       otpField.current?.focus();
@@ -128,12 +128,9 @@ export function useSignIn() {
   };
 }
 
-const isWrongCode = (failure: Failure) => failure.kind === 'refused' && failure.status === WRONG_CODE;
-
 /** Only a refusal of the number itself comes with words for the retailer. */
 function problemOf(answer: Answer<unknown>): Problem {
-  const isRefused = !answer.ok && answer.failure.kind === 'refused' && answer.failure.status === 400;
-  const message = isRefused ? getSOAErrorText(answer.failure) : '';
+  const message = !answer.ok && isRefusal(answer.failure, 400) && getSOAErrorText(answer.failure);
   return message ? { kind: 'told', message } : { kind: 'failed' };
 }
 
@@ -145,7 +142,7 @@ async function authorize(
 ): Promise<Answer<SignIn>> {
   const answer = await apiClient.signUp('POST', { phone_number, role: 'RETAILER', otp });
   if (answer.ok) return pickFrom(answer, recordOf);
-  if (isWrongCode(answer.failure) || triesLeft === 1) return answer;
+  if (isRefusal(answer.failure, WRONG_CODE) || triesLeft === 1) return answer;
   return authorize(phone_number, otp, triesLeft - 1);
 }
 

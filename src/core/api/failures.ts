@@ -2,6 +2,10 @@ import type { Failure } from './http';
 
 /** What the servers say when they refuse, in words and numbers. Nothing is taken for granted about their answer. */
 
+/** Whether the server answered with one of these statuses. */
+export const isRefusal = (failure: Failure, ...statuses: number[]) =>
+  failure.kind === 'refused' && statuses.includes(failure.status);
+
 const bodyOf = (failure?: Failure): unknown => (failure?.kind === 'refused' ? failure.body : null);
 const fieldOf = (record: unknown, name: string) => (record as Record<string, unknown> | null)?.[name];
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');

@@ -1,7 +1,6 @@
 import { Config } from '@/core/config';
 import { getAccessToken, getCode, getRetailerId, getToken } from '@/core/storage/appStorage';
 
-export { getParams } from './http';
 export { getRetailerId };
 
 export const CLIENT_CODE = 'quorvex';

@@ -20,7 +20,7 @@ export function introduceShop(profile: Profile) {
     service.setUserID(code);
     service.logEvent(funnelEvents.SET_USER_ID, { id: String(code) });
   }
-  void updateUser(profile);
+  updateUser(profile);
   void initiateRemoteConfig();
   onUserLogin({ identity: code });
 }

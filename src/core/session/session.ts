@@ -1,4 +1,6 @@
+import { isRefusal } from '@/core/api/failures';
 import type { SignIn } from '@/core/api/signInApi';
+import { tries } from '@/core/hooks/tries';
 import { forgetUser } from '@/core/services/forgetUser';
 import { logout, profileLoadRequest, refreshAccessTokenRequest, updateState } from '@/core/state/actions';
 import { stateStore } from '@/core/state/store';
@@ -48,7 +50,7 @@ export async function signOut(): Promise<void> {
   runningRefresh = null;
   stateStore.dispatch(logout());
   forgetUser();
-  for (let tries = REMOVAL_TRIES; tries > 0; tries -= 1) if (await removeEverything()) return;
+  await tries(REMOVAL_TRIES, removeEverything);
 }
 
 /** One refresh at a time; whoever asks meanwhile hears of the running one. */
@@ -62,24 +64,23 @@ export function refreshTokens(): Promise<RefreshOutcome> {
 }
 
 async function askForTokens(): Promise<RefreshOutcome> {
-  const refused = await new Promise<boolean | null>((resolve) => {
+  const outcome = await new Promise<RefreshOutcome>((resolve) => {
     stateStore.dispatch(
       refreshAccessTokenRequest(
-        { type: 'async', callback: (body) => resolve(body?.data?.logout_user === true) },
         {
           type: 'async',
-          callback: (failure) =>
-            resolve(failure.kind === 'refused' && [401, 403].includes(failure.status) ? true : null),
+          callback: (body) => resolve(body?.data?.logout_user === true ? 'signed out' : 'refreshed'),
+        },
+        {
+          type: 'async',
+          callback: (failure) => resolve(isRefusal(failure, 401, 403) ? 'signed out' : 'failed'),
         },
       ),
     );
   });
-  if (refused) {
-    await signOut();
-    return 'signed out';
-  }
-  armRefresh();
-  return refused === null ? 'failed' : 'refreshed';
+  if (outcome === 'signed out') await signOut();
+  else armRefresh();
+  return outcome;
 }
 
 function armRefresh() {

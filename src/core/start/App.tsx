@@ -52,7 +52,7 @@ function Root() {
     initiateAttribution();
     void begin();
     void deviceLog();
-    void initiate();
+    initiate();
     void initiateRemoteConfig();
   }, []);
 

@@ -5,7 +5,7 @@ import { rewardsLoad, rewardsRedeem } from '@/core/api/walletApi';
 import * as appStorage from '@/core/storage/appStorage';
 import { stringsTable } from '@/ui/texts';
 import { mergeTexts } from './mergeTexts';
-import { type Family, pickFrom } from './requests';
+import { type Family, inner, pickFrom } from './requests';
 import type {
   CatalogueSyncMeta,
   CoachMarks,
@@ -43,16 +43,9 @@ export interface RefreshAnswer {
   data?: { access_token?: string; refresh_token?: string; logout_user?: boolean };
 }
 
-/**
- * An answer whose body the family keeps whole. The servers' records are typed here, where they enter.
- */
+/** An answer whose body the family keeps whole. The servers' records are typed here, where they enter. */
 async function whole<T>(answer: Promise<Answer<unknown>>): Promise<Answer<{ data: T }>> {
   return pickFrom(await answer, (body) => ({ data: body as T }));
-}
-
-/** An answer of which the family keeps the `data`. */
-async function inner<T>(answer: Promise<Answer<unknown>>): Promise<Answer<{ data: T }>> {
-  return pickFrom(await answer, (body) => ({ data: (body as { data: T }).data }));
 }
 
 function patchedProduct(state: MainState, { data: product }: { data: StoreProductEntry }) {

@@ -1,9 +1,9 @@
 import { createAction, createReducer, type UnknownAction } from '@reduxjs/toolkit';
-import { displayText, errorCode, getSOAErrorText } from '@/core/api/failures';
-import type { Answer, Failure } from '@/core/api/http';
+import { displayText, errorCode, getSOAErrorText, isRefusal } from '@/core/api/failures';
+import type { Failure } from '@/core/api/http';
 import * as marketplaceApi from '@/core/api/marketplaceApi';
 import { logout, shopChanged } from './actions';
-import { applyStep, type CallbackDescriptor, type Family, pickFrom, type RequestContext } from './requests';
+import { applyStep, type CallbackDescriptor, type Family, inner, type RequestContext } from './requests';
 import type { RequestFlags } from './types';
 
 type Id = string | number;
@@ -50,10 +50,6 @@ const CART_HOLDS_ANOTHER_BRAND = 2001;
 
 function family<Payload, Data>(entry: Family<MarketplaceState, Payload, Data>) {
   return entry;
-}
-
-async function inner<T>(answer: Promise<Answer<unknown>>): Promise<Answer<{ data: T }>> {
-  return pickFrom(await answer, (body) => ({ data: (body as { data: T }).data }));
 }
 
 function keepCart(state: MarketplaceState, { data }: { data: CartDetails }) {
@@ -110,8 +106,7 @@ export const marketplaceFamilies = {
     },
     keep: keepCart,
     failWith: (failure, { data }, context) => {
-      const otherBrand = failure.kind === 'refused' && failure.status === 400;
-      if (!otherBrand || errorCode(failure) !== CART_HOLDS_ANOTHER_BRAND) return null;
+      if (!isRefusal(failure, 400) || errorCode(failure) !== CART_HOLDS_ANOTHER_BRAND) return null;
       const errorMsg = displayText(failure) || defaultText(context);
       return { action: toggleMultiBrandCheckout.showPopup(), told: { errorMsg, data } };
     },

@@ -171,3 +171,8 @@ export function pickFrom<Body, Data>(answer: Answer<Body>, pick: (body: Body) =>
     return { ok: false, failure: { kind: 'refused', status: answer.status, body: answer.data } };
   }
 }
+
+/** An answer of which a family keeps the `data`. */
+export async function inner<T>(answer: Promise<Answer<unknown>>): Promise<Answer<{ data: T }>> {
+  return pickFrom(await answer, (body) => ({ data: (body as { data: T }).data }));
+}
