@@ -8,6 +8,7 @@ import { useMain } from '@/core/state/hooks';
 import type { Profile } from '@/core/state/types';
 import { copyText } from '@/platform/clipboard';
 import { openLink } from '@/platform/links';
+import { showToast } from '@/platform/toast';
 import { AppModal, AppModalType } from '../AppModal';
 import { AppText } from '../AppText';
 import { CopyLinkIcon } from '../drawings/CopyLinkIcon';
@@ -51,7 +52,7 @@ export function ShareShopLinkSheet({ show, closeView }: Props) {
     const copying = copyText(Kirovo.dynamicLink);
     closeView();
     trackTap({ button: buttonNames.COPY_STORE_LINK, screen });
-    if (await copying) errorToast(text('URL_COPIED'), false);
+    if (await copying) showToast(text('URL_COPIED'));
     else errorToast();
   }
 

@@ -4,10 +4,10 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { SvgProps } from 'react-native-svg';
 import { Config } from '@/core/config';
 import { Kirovo } from '@/core/constants/Kirovo';
-import { errorToast } from '@/core/helpers/errorToast';
 import { tellShareOutcome } from '@/core/helpers/tellShareOutcome';
 import { copyText } from '@/platform/clipboard';
 import { isAppInstalled, type ShareApp, shareAnywhere, shareToApp } from '@/platform/share';
+import { showToast } from '@/platform/toast';
 import { AppModal, AppModalType } from '../AppModal';
 import { AppText } from '../AppText';
 import { CloseIcon } from '../drawings/CloseIcon';
@@ -82,7 +82,7 @@ export function SocialShareSheet({
 
   /** Facebook drops the text of a shared picture, so the retailer pastes it there. */
   async function copyForFacebook() {
-    if (await copyText(message)) errorToast(text('TEXT_COPIED'), false);
+    if (await copyText(message)) showToast(text('TEXT_COPIED'));
   }
 
   const targets = (
