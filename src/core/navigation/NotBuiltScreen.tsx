@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/ui/AppText';
-import { Touchable } from '@/ui/Touchable';
+import { Button } from '@/ui/Button';
+import { PromoteShopIllustration } from '@/ui/drawings/PromoteShopIllustration';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { useNavigator } from './routes';
@@ -11,13 +12,10 @@ export function NotBuiltScreen() {
   const text = useText();
   return (
     <View style={styles.page}>
+      <PromoteShopIllustration pathFill={COLORS.BLUE} circleFill={COLORS.YELLOW} />
       <AppText align="center">{text('PAGE_NOT_AVAILABLE_YET')}</AppText>
       {navigator.canGoBack() && (
-        <Touchable style={styles.button} onPress={navigator.goBack}>
-          <AppText weight="BOLD" color="WHITE">
-            {text('GO_BACK')}
-          </AppText>
-        </Touchable>
+        <Button color="BLUE" style={styles.button} label={text('GO_BACK')} onPress={navigator.goBack} />
       )}
     </View>
   );
@@ -32,5 +30,5 @@ const styles = StyleSheet.create({
     padding: SPACERS[6],
     backgroundColor: COLORS.WHITE,
   },
-  button: { paddingVertical: SPACERS[3], paddingHorizontal: SPACERS[6], backgroundColor: COLORS.BLUE },
+  button: { paddingHorizontal: SPACERS[6] },
 });
