@@ -31,7 +31,6 @@ export function KycPendingPage() {
   const navigator = useNavigator();
   const text = useText();
   const language = useMain((main) => main.language) as LanguageCode;
-  const [isBDEEntered, setIsBDEEntered] = useState(false);
 
   function watchDemo() {
     const videoId = demoVideos.auth.appGoThrough[language];
@@ -46,9 +45,7 @@ export function KycPendingPage() {
       actionsAtBottom
     >
       <PageLink textKey="WATCH_DEMO_VEDIO" color="BLUE" onPress={watchDemo} />
-      <BdeCode onEntered={() => setIsBDEEntered(true)} />
-      <EditDetailsLink />
-      {isBDEEntered && <BdeCodeEntered />}
+      <AgentAndDetails />
     </Page>
   );
 }
@@ -58,7 +55,6 @@ export function KycApprovedPage() {
   const saveProfile = useSaveProfile();
   const { busy: isCompleting, run } = useTries();
   const text = useText();
-  const [isBDEEntered, setIsBDEEntered] = useState(false);
 
   /** The status page leaves for the shop when the profile says that all is done. */
   function completeKYC() {
@@ -81,9 +77,7 @@ export function KycApprovedPage() {
         style={styles.actionButton}
         onPress={completeKYC}
       />
-      <BdeCode onEntered={() => setIsBDEEntered(true)} />
-      <EditDetailsLink />
-      {isBDEEntered && <BdeCodeEntered />}
+      <AgentAndDetails />
     </Page>
   );
 }
@@ -162,6 +156,18 @@ function EditDetailsLink() {
   const navigator = useNavigator();
   const edit = () => navigator.reset({ routes: [{ name: 'UserDetails', params: { isEditDetails: true } }] });
   return <PageLink textKey="EDIT_BUSINESS_DETAILS" color="GREY_DARK" onPress={edit} />;
+}
+
+/** For a shop that somebody may have helped: the agent's code, and the way back to the form. */
+function AgentAndDetails() {
+  const [isBDEEntered, setIsBDEEntered] = useState(false);
+  return (
+    <>
+      <BdeCode onEntered={() => setIsBDEEntered(true)} />
+      <EditDetailsLink />
+      {isBDEEntered && <BdeCodeEntered />}
+    </>
+  );
 }
 
 function ChatButton({ kycStatus, color }: { kycStatus: 'DENIED' | 'WAITLIST'; color: ColorName }) {

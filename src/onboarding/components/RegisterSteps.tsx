@@ -7,12 +7,11 @@ import { useMain } from '@/core/state/hooks';
 import { AppText } from '@/ui/AppText';
 import { PlayCircleIcon } from '@/ui/drawings/PlayCircleIcon';
 import { Touchable } from '@/ui/Touchable';
-import type { LanguageCode, TextKey } from '@/ui/texts';
+import type { LanguageCode } from '@/ui/texts';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { onboardingStyles } from '../onboardingStyles';
-
-const STEPS: TextKey[] = ['MOBILE_NUMBER_VALIDATION', 'KYC_VERIFICATION', 'DETAILS_UNDER_VERIFICATION'];
+import { registrationSteps } from '../registrationSteps';
 
 /** What stands between a new retailer and the shop, with a video that shows it. */
 export function RegisterSteps({ picture }: { picture: Banner }) {
@@ -29,7 +28,7 @@ export function RegisterSteps({ picture }: { picture: Banner }) {
       </AppText>
       <View style={styles.row}>
         <View style={styles.steps}>
-          {STEPS.map((step, index) => (
+          {registrationSteps.map((step, index) => (
             <View key={step} style={styles.step}>
               <View style={looks.stepCircle}>
                 <AppText size="SM" weight="BOLD" color="PINK">

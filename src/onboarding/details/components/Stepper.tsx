@@ -1,25 +1,23 @@
 import { View } from 'react-native';
 import { AppText } from '@/ui/AppText';
 import { TickIcon } from '@/ui/drawings/TickIcon';
-import type { TextKey } from '@/ui/texts';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { onboardingStyles } from '../../onboardingStyles';
+import { registrationSteps } from '../../registrationSteps';
 
-const STEPS: TextKey[] = ['MOBILE_NUMBER_VALIDATION', 'KYC_VERIFICATION', 'DETAILS_UNDER_VERIFICATION'];
-
-/** How far the way into the marketplace has been walked. The last step counts as done while somebody else is at work. */
+/** How far the shop has come. The last step counts as done while somebody else is at work. */
 export function Stepper({ step }: { step: 2 | 3 }) {
   const styles = onboardingStyles();
   const text = useText();
-  const isDone = (number: number) => number < step || number === STEPS.length;
+  const isDone = (number: number) => number < step || number === registrationSteps.length;
   const isReached = (number: number) => number <= step;
   const column = { width: styles.stepCounter.width + styles.stepperLine.width };
 
   return (
     <View style={styles.paddingV3}>
       <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentCenter]}>
-        {STEPS.map((title, index) => (
+        {registrationSteps.map((title, index) => (
           <View key={title} style={[styles.flexRow, styles.alignItemsCenter]}>
             {index > 0 && <View style={[styles.stepperLine, isDone(index) && styles.backgroundColorPink]} />}
             <View style={isReached(index + 1) ? styles.stepCounter : styles.stepCounterInProgress}>
@@ -35,7 +33,7 @@ export function Stepper({ step }: { step: 2 | 3 }) {
         ))}
       </View>
       <View style={[styles.flexRow, styles.justifyContentCenter, styles.marginTop1]}>
-        {STEPS.map((title, index) => (
+        {registrationSteps.map((title, index) => (
           <View key={title} style={[column, styles.alignItemsCenter]}>
             <AppText
               size="SM"
