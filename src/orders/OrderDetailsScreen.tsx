@@ -6,9 +6,8 @@ import { backHandler } from '@/core/helpers/backHandler';
 import { openUrl } from '@/core/helpers/openUrl';
 import { useOnReturn } from '@/core/hooks/focus';
 import { useNavigator } from '@/core/navigation/routes';
-import { logScreenLoad } from '@/core/services/engagementTracking';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
-import { weScreenLoad } from '@/core/services/marketingTracking';
+import { trackScreenLoad } from '@/core/services/trackTap';
 import { AppHeader } from '@/ui/AppHeader';
 import { CallIcon } from '@/ui/drawings/CallIcon';
 import { ErrorRetry } from '@/ui/ErrorRetry';
@@ -43,10 +42,7 @@ function OrderDetails({ orderId }: { orderId: number }) {
   const warnings = useOrderWarnings();
   const { order } = page;
 
-  useOnReturn(() => {
-    logScreenLoad({ screen });
-    weScreenLoad({ SCREEN: screen });
-  });
+  useOnReturn(() => trackScreenLoad(screen));
 
   function callSupport() {
     openUrl(`tel:${Kirovo.rxSupportNumber}`);

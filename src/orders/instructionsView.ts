@@ -7,24 +7,22 @@ export function partsOf(instructions?: SpecialInstructions | null) {
   return { note: textNote?.trim() ? textNote : '', pictures: images ?? [], voiceNote: VoiceData || null };
 }
 
+function typeOf({ note, pictures, voiceNote }: ReturnType<typeof partsOf>) {
+  if (note) return pictures.length > 0 ? 'Text + Image' : 'Text';
+  if (pictures.length > 0) return 'Image';
+  return voiceNote ? 'voiceNote' : 'Other';
+}
+
 /** The report that the retailer saw them. */
 export function instructionsView(instructions?: SpecialInstructions | null) {
-  const { note, pictures, voiceNote } = partsOf(instructions);
-  const hasPictures = pictures.length > 0;
-  const Type = note
-    ? hasPictures
-      ? 'Text + Image'
-      : 'Text'
-    : hasPictures
-      ? 'Image'
-      : voiceNote
-        ? 'voiceNote'
-        : 'Other';
+  const parts = partsOf(instructions);
+  const { note, pictures, voiceNote } = parts;
+  const Type = typeOf(parts);
   return {
     section: screenNames.SPECIAL_INSTRUCTION_VIEW,
     page: screenNames.ORDER_DETAILS,
     Type,
-    ...(hasPictures && { Images: pictures.join(',') }),
+    ...(pictures.length > 0 && { Images: pictures.join(',') }),
     ...(note && { Text: note }),
     ...(voiceNote && { VoiceNote: Type === 'voiceNote' ? voiceNote : '' }),
   };

@@ -6,6 +6,7 @@ import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { returnToTab } from '@/core/navigation/returnToTab';
 import { useNavigator } from '@/core/navigation/routes';
 import { isTaken } from './orderTaken';
+import { rejectOrder } from './rejectOrder';
 import { showError } from './showError';
 import type { Order } from './types';
 
@@ -63,9 +64,8 @@ export function useBonusOrder({ orderId, refreshList, onClose }: Options) {
 
   /** Answers whether the server has taken the order back. */
   async function decline(reason: string, isOther: boolean): Promise<boolean> {
-    const body = isOther ? { cancelReason: 'OTHER', otherReasonText: reason } : { cancelReason: reason };
     const isDeclined = await runAlone('declining', async () => {
-      const answer = await orderApi.rejectOrder<Order>(orderId, body);
+      const answer = await rejectOrder(orderId, reason, isOther);
       if (!answer.ok) showError(answer.failure);
       return answer.ok;
     });

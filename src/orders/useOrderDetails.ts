@@ -24,6 +24,7 @@ import {
   withLoaded,
   withPartner,
 } from './orderWork';
+import { rejectOrder } from './rejectOrder';
 import { showError } from './showError';
 import type { DeliveryPartnerDetails, MonolithOrder, Order } from './types';
 
@@ -173,8 +174,7 @@ export function useOrderDetails(orderId: number) {
   }
 
   async function cancelOrderReason(reason: string, isOther = false): Promise<boolean> {
-    const body = isOther ? { cancelReason: 'OTHER', otherReasonText: reason } : { cancelReason: reason };
-    const answer = await runAlone('cancelling', () => orderApi.rejectOrder<Order>(orderId, body));
+    const answer = await runAlone('cancelling', () => rejectOrder(orderId, reason, isOther));
     if (!answer) return false;
     if (answer.ok) postUpdateOrder(answer.data.data);
     else tellFailure(answer.failure);

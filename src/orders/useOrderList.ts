@@ -5,10 +5,8 @@ import { errorToast } from '@/core/helpers/errorToast';
 import { useOnReturn } from '@/core/hooks/focus';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import type { RouteParams } from '@/core/navigation/routes';
-import { logScreenLoad } from '@/core/services/engagementTracking';
 import { screenNames } from '@/core/services/eventNames';
-import { weScreenLoad } from '@/core/services/marketingTracking';
-import { trackTap } from '@/core/services/trackTap';
+import { trackScreenLoad, trackTap } from '@/core/services/trackTap';
 import { orderCountStatsRequest } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
 import { loadOrders, type OrderQuery } from './loadOrders';
@@ -80,13 +78,12 @@ export function useOrderList() {
   useEffect(() => openAskedTab(), [orderStatus]);
 
   useOnReturn(() => {
-    logScreenLoad({ screen });
-    weScreenLoad({ SCREEN: screen });
+    trackScreenLoad(screen);
     reload('app');
   });
 
   const hasCounts = useMain((main) => main.orderCountStats !== null);
-  // A list that opens after work on an order shows counts from before. At the start of the app they are on their way.
+  // A list that opens after work on an order shows old counts. At the start of the app they are on their way.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, however the counts change later
   useEffect(() => {
     if (hasCounts) dispatch(orderCountStatsRequest());

@@ -13,10 +13,13 @@ export function trackTap({
   weLogEvent({ BUTTON: button, Page: screen, ...context });
 }
 
+/** Reports a screen that came into view to the same services. */
+export function trackScreenLoad(screen: string, context: TrackingRecord = {}) {
+  logScreenLoad({ screen, ...context });
+  weScreenLoad({ SCREEN: screen, ...context });
+}
+
 /** Reports the screen each time it comes into view. */
-export function useScreenLoad(screen: string, context: TrackingRecord = {}) {
-  useOnFocus(() => {
-    logScreenLoad({ screen, ...context });
-    weScreenLoad({ SCREEN: screen, ...context });
-  });
+export function useScreenLoad(screen: string, context?: TrackingRecord) {
+  useOnFocus(() => trackScreenLoad(screen, context));
 }

@@ -16,7 +16,7 @@ interface Props {
   pauseVoiceNote: () => void;
 }
 
-/** The dialog of an item that the customer wrote, with its picture. Mounted with the page: an upload outlives the dialog. */
+/** The dialog of an item that the customer wrote. Mounted with the page: an upload outlives the dialog. */
 export function CustomItemEditor({ page, order, draft, pauseVoiceNote }: Props) {
   const profile = useMain((main) => main.profile);
   const [isChoosingSource, setIsChoosingSource] = useState(false);
@@ -29,9 +29,10 @@ export function CustomItemEditor({ page, order, draft, pauseVoiceNote }: Props) 
     trackOrderEvent(event, order, profile, { customProduct, quantity, sellingPrice, ...more });
   }
 
-  const picture = useItemPicture(item, (of, url) => {
-    page.setItemPicture(of.retailerProductId, url);
-    track(engagementEvents.CUSTOM_PRODUCT_IMAGE_UPLOADED, of, { unit: of.unitString, image: true });
+  const picture = useItemPicture(item, (pictured, url) => {
+    page.setItemPicture(pictured.retailerProductId, url);
+    const more = { unit: pictured.unitString, image: true };
+    track(engagementEvents.CUSTOM_PRODUCT_IMAGE_UPLOADED, pictured, more);
   });
 
   if (!item) return null;
