@@ -46,7 +46,7 @@ export function CoachMark({ screen, navigation, Component, top: controlTop }: Pr
   const heading = text(step.heading) + (step.isPlainHeading ? '' : '!');
   const subHeading = text(step.subHeading);
   const place: CoachMarkPlace = coachMarkPlaces(width)[step.place];
-  const styles = coachMarkStyles(width);
+  const looks = coachMarkStyles(width);
 
   function close() {
     if (!entry) return;
@@ -71,28 +71,26 @@ export function CoachMark({ screen, navigation, Component, top: controlTop }: Pr
   const triangle = (
     <View
       style={[
-        styles.triangle,
-        styles[place.callout === 'below' ? 'pointingUp' : 'pointingDown'],
+        looks.triangle,
+        looks[place.callout === 'below' ? 'pointingUp' : 'pointingDown'],
         place.pointerAt,
-        videoId && styles.videoTriangle,
+        videoId && looks.videoTriangle,
       ]}
     />
   );
   const body = (
-    <View style={styles.container}>
+    <View style={looks.container}>
       <View
         aria-hidden={!videoId}
         style={[
-          styles.wrapperContainer,
+          looks.wrapperContainer,
           place.wrapper,
           controlTop !== undefined && { top: controlTop },
-          videoId && styles.videoLevel,
+          videoId && looks.videoLevel,
         ]}
       >
         {Mock ? <Mock /> : <View style={commonStyles.flex1}>{Component}</View>}
-        <View
-          style={[styles.callout, styles[place.callout], place.calloutAt, videoId && styles.videoCallout]}
-        >
+        <View style={[looks.callout, looks[place.callout], place.calloutAt, videoId && looks.videoCallout]}>
           <AppText
             size="SM"
             weight="BOLD"
@@ -106,35 +104,17 @@ export function CoachMark({ screen, navigation, Component, top: controlTop }: Pr
             {subHeading}
           </AppText>
           {triangle}
-          {videoId && (
-            <>
-              <Touchable aria-label={text('HELP_VIDEO')} style={ownStyles.video} onPress={playVideo}>
-                <Image
-                  source={youtube.videoThumbnail(videoId)}
-                  contentFit="contain"
-                  style={commonStyles.flex1}
-                />
-                <View style={ownStyles.playMark}>
-                  <PlayCircleIcon width={90} height={90} />
-                </View>
-              </Touchable>
-              <Touchable style={ownStyles.gotIt} onPress={gotIt}>
-                <AppText size="SM" weight="BLACK">
-                  {text('GOT_IT')}
-                </AppText>
-              </Touchable>
-            </>
-          )}
+          {videoId && <HelpVideo videoId={videoId} onPlay={playVideo} onGotIt={gotIt} />}
         </View>
       </View>
       {videoId ? (
-        <View style={styles.componentCover} />
+        <View style={looks.componentCover} />
       ) : (
         // Over everything, so that the mock never acts as the control that it shows.
         <Touchable
           aria-label={`${heading} ${subHeading}`}
           underlayColor={COLORS.TRANSPARENT}
-          style={styles.componentCover}
+          style={looks.componentCover}
           onPress={close}
         />
       )}
@@ -154,7 +134,33 @@ export function CoachMark({ screen, navigation, Component, top: controlTop }: Pr
   );
 }
 
-const ownStyles = StyleSheet.create({
+interface HelpVideoProps {
+  videoId: string;
+  onPlay: () => void;
+  onGotIt: () => void;
+}
+
+/** A step with a video is left by watching it or by its button, not by a press anywhere. */
+function HelpVideo({ videoId, onPlay, onGotIt }: HelpVideoProps) {
+  const text = useText();
+  return (
+    <>
+      <Touchable aria-label={text('HELP_VIDEO')} style={styles.video} onPress={onPlay}>
+        <Image source={youtube.videoThumbnail(videoId)} contentFit="contain" style={commonStyles.flex1} />
+        <View style={styles.playMark}>
+          <PlayCircleIcon width={90} height={90} />
+        </View>
+      </Touchable>
+      <Touchable style={styles.gotIt} onPress={onGotIt}>
+        <AppText size="SM" weight="BLACK">
+          {text('GOT_IT')}
+        </AppText>
+      </Touchable>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
   video: {
     width: 200,
     height: 200,
