@@ -49,16 +49,16 @@ const DOCUMENTS: Record<NumberMethod, TextKey> = {
 
 /** The ways to prove who the owner is without an Aadhaar number. */
 export function OwnerDocumentPage({ method, hasAadhaarFailed, form, photo, onClose, onPassed }: Props) {
-  const styles = onboardingStyles();
+  const looks = onboardingStyles();
   const text = useText();
   const { personalKycType } = form.details;
   const title = method === 'VALID_DOCUMENT_IMAGE' ? pictureTitle(personalKycType) : method && TITLES[method];
 
   return (
     <CheckPage show={method !== null} title={title ? text(title) : ''} onClose={onClose}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.block, ownStyles.page]}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[looks.block, styles.page]}>
         {hasAadhaarFailed && (
-          <View style={ownStyles.warning}>
+          <View style={styles.warning}>
             <WarningIcon width={48} height={48} color={COLORS.WHITE} />
             <AppText color="WHITE" align="center">
               {text('AADHAR_CARD_VALIDATION_FAILED')}
@@ -78,7 +78,7 @@ export function OwnerDocumentPage({ method, hasAadhaarFailed, form, photo, onClo
 type NumberCheck = { kind: 'none' } | { kind: 'loading' } | { kind: 'failed'; message: string };
 
 function NumberOfDocument({ method, onPassed }: { method: NumberMethod; onPassed: Props['onPassed'] }) {
-  const styles = onboardingStyles();
+  const looks = onboardingStyles();
   const text = useText();
   const latest = useLatestRequest();
   const [number, setNumber] = useState('');
@@ -122,13 +122,13 @@ function NumberOfDocument({ method, onPassed }: { method: NumberMethod; onPassed
             value={dlDOB}
             latest={new Date()}
             onPick={setDlDOB}
-            style={ownStyles.date}
+            style={styles.date}
             textStyle={{ fontFamily: faceStyle('NORMAL').fontFamily, fontSize: FONTSIZE.MD }}
           >
             {(open) => (
               <Touchable
                 aria-label={`${text('DOB')}: ${dlDOB?.toLocaleDateString()}`}
-                style={ownStyles.date}
+                style={styles.date}
                 onPress={open}
               >
                 <AppText size="MD">{dlDOB?.toLocaleDateString()}</AppText>
@@ -137,7 +137,7 @@ function NumberOfDocument({ method, onPassed }: { method: NumberMethod; onPassed
           </DatePicker>
         </>
       )}
-      <View style={styles.marginTop2}>
+      <View style={looks.marginTop2}>
         <Button
           label={text('SUBMIT')}
           isBusy={check.kind === 'loading'}
@@ -163,7 +163,7 @@ const PICTURED: [type: string, name: TextKey][] = [
 ];
 
 function PictureOfDocument({ form, photo, onPassed }: Pick<Props, 'form' | 'photo' | 'onPassed'>) {
-  const styles = onboardingStyles();
+  const looks = onboardingStyles();
   const text = useText();
   const { personalKycImage, personalKycType } = form.details;
   const isMissing = personalKycImage === '' || photo.upload.kind === 'uploading';
@@ -181,13 +181,13 @@ function PictureOfDocument({ form, photo, onPassed }: Pick<Props, 'form' | 'phot
         disabled={isMissing}
         onPress={() => onPassed({ method: 'VALID_DOCUMENT_IMAGE' })}
       />
-      <AppText size="MD" align="center" style={styles.marginTop4}>
+      <AppText size="MD" align="center" style={looks.marginTop4}>
         {text('INSTEAD_VALIDATE_USING')}
       </AppText>
       {PICTURED.filter(([type]) => type !== personalKycType).map(([type, name]) => (
         <Touchable
           key={type}
-          style={ownStyles.outlined}
+          style={styles.outlined}
           onPress={() => form.handleChange('personalKycType', type)}
         >
           <AppText weight="BOLD" color="GREEN" align="center">
@@ -199,7 +199,7 @@ function PictureOfDocument({ form, photo, onPassed }: Pick<Props, 'form' | 'phot
   );
 }
 
-const ownStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   page: { gap: SPACERS[3] },
   warning: {
     alignItems: 'center',

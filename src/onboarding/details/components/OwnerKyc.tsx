@@ -50,9 +50,9 @@ export function OwnerKyc({ form, photos, proof, onPassed }: Props) {
         />
       </Section>
       {aadhaar.check.kind === 'failed' && <ErrorBox message={text('AADHAR_CARD_VALIDATION_FAILED')} />}
-      <View style={ownStyles.methods}>
+      <View style={styles.methods}>
         <AppText size="MD" align="center">{`${text('YOU_CAN_ALSO_USE_STR')} :`}</AppText>
-        <View style={ownStyles.links}>
+        <View style={styles.links}>
           <MethodLink textKey="DRIVERS_LICENSE" onPress={() => open('DL')} />
           <MethodLink textKey="VOTER_ID_CARD" onPress={() => open('VOTER_ID')} />
         </View>
@@ -78,9 +78,9 @@ export function OwnerKyc({ form, photos, proof, onPassed }: Props) {
 function Passed({ method }: { method: OwnerMethod }) {
   const text = useText();
   return (
-    <View role="status" style={ownStyles.passed}>
+    <View role="status" style={styles.passed}>
       <CheckCircleIcon fill={COLORS.WHITE} stroke={COLORS.GREEN_DARK_1} />
-      <AppText weight="BOLD" color="WHITE" style={ownStyles.words}>
+      <AppText weight="BOLD" color="WHITE" style={styles.words}>
         {text(ownerMethods[method].done)}
       </AppText>
     </View>
@@ -88,11 +88,11 @@ function Passed({ method }: { method: OwnerMethod }) {
 }
 
 function MethodLink({ textKey, onPress }: { textKey: TextKey; onPress: () => void }) {
-  const styles = onboardingStyles();
+  const looks = onboardingStyles();
   const text = useText();
   return (
-    <Touchable style={ownStyles.link} onPress={onPress}>
-      <AppText size="MD" weight="BOLD" color="GREEN" align="center" style={styles.textUnderLine}>
+    <Touchable style={styles.link} onPress={onPress}>
+      <AppText size="MD" weight="BOLD" color="GREEN" align="center" style={looks.textUnderLine}>
         {text(textKey)}
       </AppText>
     </Touchable>
@@ -101,7 +101,7 @@ function MethodLink({ textKey, onPress }: { textKey: TextKey; onPress: () => voi
 
 /** The retailer gives the Aadhaar number to the identity service alone, on its own page. */
 function AadhaarPage({ aadhaar }: { aadhaar: AadhaarKyc }) {
-  const styles = onboardingStyles();
+  const looks = onboardingStyles();
   const text = useText();
   const { check } = aadhaar;
   const title = text('USE_AADHAR_CARD_NUMBER_STR');
@@ -112,13 +112,11 @@ function AadhaarPage({ aadhaar }: { aadhaar: AadhaarKyc }) {
       onClose={aadhaar.closeKYCVerificationModal}
     >
       {check.kind === 'open' && (
-        <WebPage url={check.page.url} title={title} style={styles.flex1} onFail={aadhaar.losePage} />
+        <WebPage url={check.page.url} title={title} style={looks.flex1} onFail={aadhaar.losePage} />
       )}
-      {check.kind === 'opening' && (
-        <ActivityIndicator size="large" color={COLORS.BLUE} style={styles.flex1} />
-      )}
+      {check.kind === 'opening' && <ActivityIndicator size="large" color={COLORS.BLUE} style={looks.flex1} />}
       {check.kind === 'no page' && (
-        <View style={[styles.flex1, styles.justifyContentCenter, styles.block]}>
+        <View style={[looks.flex1, looks.justifyContentCenter, looks.block]}>
           <AppText color="RED" align="center" role="alert">
             {text('OOPS_SOMETHING_WENT_WRONG')}
           </AppText>
@@ -133,7 +131,7 @@ function AadhaarPage({ aadhaar }: { aadhaar: AadhaarKyc }) {
   );
 }
 
-const ownStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   methods: { marginVertical: -SPACERS[2] },
   links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: SPACERS[6] },
   link: { alignSelf: 'center', minHeight: 44, justifyContent: 'center' },

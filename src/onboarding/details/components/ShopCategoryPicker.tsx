@@ -57,19 +57,19 @@ export function ShopCategoryPicker({ show, categories, onClose, setCategory, isL
 }
 
 function LoadingGrid() {
-  const styles = useCategoryGridStyles();
-  return <ActivityIndicator size="large" color={COLORS.BLUE} style={styles.padding4} />;
+  const looks = useCategoryGridStyles();
+  return <ActivityIndicator size="large" color={COLORS.BLUE} style={looks.padding4} />;
 }
 
 function CategoryGrid({ categories, onPick }: { categories: ShopCategory[]; onPick: (id: number) => void }) {
-  const styles = useCategoryGridStyles();
+  const looks = useCategoryGridStyles();
   return (
-    <ScrollView style={styles.modalContainer}>
-      <View style={[styles.viewContainer, styles.padding4, ownStyles.rows]}>
+    <ScrollView style={looks.modalContainer}>
+      <View style={[looks.viewContainer, looks.padding4, styles.rows]}>
         {categories.map(({ id, displayName, image }) => (
-          <Touchable key={id} style={styles.categoryView} onPress={() => onPick(id)}>
-            <Image source={image || Kirovo.categoryPlaceholder} contentFit="cover" style={styles.imageView} />
-            <AppText size="SM" align="center" style={ownStyles.name}>
+          <Touchable key={id} style={looks.categoryView} onPress={() => onPick(id)}>
+            <Image source={image || Kirovo.categoryPlaceholder} contentFit="cover" style={looks.imageView} />
+            <AppText size="SM" align="center" style={styles.name}>
               {displayName}
             </AppText>
           </Touchable>
@@ -79,7 +79,7 @@ function CategoryGrid({ categories, onPick }: { categories: ShopCategory[]; onPi
   );
 }
 
-const ownStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   rows: { rowGap: SPACERS[4], paddingHorizontal: 0 },
   // Long words need the space between the tiles too.
   name: { marginHorizontal: -SPACERS[1] },
