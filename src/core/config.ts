@@ -62,7 +62,7 @@ const VALUES = {
 
 const FLAVORS: Flavor[] = ['prod', 'preProd', 'prodTest', 'staging'];
 
-export function flavorOf(name: string | undefined): Flavor {
+function flavorOf(name: string | undefined): Flavor {
   return FLAVORS.find((flavor) => flavor === name) ?? 'staging';
 }
 

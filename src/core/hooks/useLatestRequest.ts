@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { Answer } from '@/core/api/http';
 
 /** Requests of which only the latest is heard. A newer one, `cancel` and closing end the one before. */
-export function latestRequest() {
+function latestRequest() {
   let running: AbortController | undefined;
 
   function cancel() {

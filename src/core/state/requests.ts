@@ -57,7 +57,7 @@ type Outcome = UnknownAction & { payload?: unknown };
 const OUTCOME = /^(.+)_(REQUEST|SUCCESS|FAILURE)$/;
 
 /** The family and the step that an action type names, if it is one of the table's. */
-export function stepOf(type: string, families: Families) {
+function stepOf(type: string, families: Families) {
   const [, name = '', step = ''] = OUTCOME.exec(type) ?? [];
   return name in families ? { name, step: step as 'REQUEST' | 'SUCCESS' | 'FAILURE' } : null;
 }
