@@ -67,10 +67,14 @@ test('every navigation with an order status opens its orders', async () => {
 test('a page returns to the orders in the tabs that are open, and opens tabs where none are', async () => {
   const navigator = openShop();
   const routes = () => navigator.getRootState()?.routes.map(({ name }) => name);
-  await act(async () => navigator.navigate('OrderDetails', { orderId: 1 }));
-  await userEvent.press(screen.getByText('ORDERS'));
-  await expectOpen('New');
-  expect(routes()).toEqual(['Store']);
+  // Twice: the second time from a page that another tab has opened.
+  for (let time = 0; time < 2; time += 1) {
+    await userEvent.press(screen.getByRole('tab', { name: 'Promote' }));
+    await act(async () => navigator.navigate('OrderDetails', { orderId: 1 }));
+    await userEvent.press(screen.getByText('ORDERS'));
+    await expectOpen('New');
+    expect(routes()).toEqual(['Store']);
+  }
 
   await act(async () => navigator.resetRoot({ routes: [{ name: 'OrderDetails' }] }));
   await userEvent.press(screen.getByText('ORDERS'));

@@ -22,12 +22,12 @@ import type { TextKey } from '@/ui/texts';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { NotBuiltScreen } from './NotBuiltScreen';
+import type { TabName } from './returnToTab';
 import type { RouteParams } from './routes';
 
 const ICON_SIZE = 36;
 
-type TabParams = Pick<RouteParams, 'Store' | 'ProductOfferHome' | 'OrderList' | 'Customers'>;
-type TabName = keyof TabParams;
+type TabParams = Pick<RouteParams, TabName>;
 type Icon = ComponentType<{ width: number; height: number }>;
 
 interface TabEntry {

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import type { RouteName, StackNavigator } from './routes';
 
-type TabName = 'Store' | 'ProductOfferHome' | 'OrderList' | 'Customers';
+export type TabName = 'Store' | 'ProductOfferHome' | 'OrderList' | 'Customers';
 
 /** The routes that hold the shop's home tabs. */
 const HOME_ROUTES: RouteName[] = ['NotFound', 'Store', 'ProductOfferHome', 'OrderList', 'Customers'];

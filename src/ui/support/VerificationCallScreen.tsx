@@ -1,5 +1,6 @@
 import { type RouteProp, StackActions, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { returnToTab } from '@/core/navigation/returnToTab';
 import { type RouteParams, useNavigator } from '@/core/navigation/routes';
 import { useMain } from '@/core/state/hooks';
 import { VerificationCallCard } from './VerificationCallCard';
@@ -14,12 +15,11 @@ export function VerificationCallScreen() {
   const [elsewhere] = useState(hasShop ? (isAsked ? null : 'Store') : 'StoreList');
 
   useEffect(() => {
-    if (elsewhere) navigator.dispatch(StackActions.popTo(elsewhere));
+    if (elsewhere === 'Store') returnToTab(navigator, 'Store');
+    if (elsewhere === 'StoreList') navigator.dispatch(StackActions.popTo('StoreList'));
   }, [elsewhere, navigator]);
 
   if (elsewhere) return null;
   // This page gives way to the shop, so that going back never ends on an empty page.
-  return (
-    <VerificationCallCard route={route} toggleHelp={() => navigator.dispatch(StackActions.popTo('Store'))} />
-  );
+  return <VerificationCallCard route={route} toggleHelp={() => returnToTab(navigator, 'Store')} />;
 }
