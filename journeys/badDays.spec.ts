@@ -28,6 +28,8 @@ interface Operation {
   ask: (page: Page) => Promise<void>;
   /** How it is asked for after a failure, where that differs. */
   askAgain?: (page: Page) => Promise<void>;
+  /** Goes on to where it is told, when that may lie out of sight. */
+  look?: (page: Page) => Promise<void>;
   told?: string;
   /** Finds what the retailer had typed or chosen. */
   kept?: (page: Page) => Promise<void>;
@@ -195,6 +197,7 @@ const operations: Operation[] = [
     ask: (page) =>
       scrollDown(page, () => page.getByRole('button', { name: 'RETRY' }).or(page.getByRole('progressbar'))),
     askAgain: press('RETRY'),
+    look: (page) => page.mouse.wheel(0, 600),
     kept: (page) => expect(button(page, /Customer \d/).first()).toBeVisible(),
     done: (page) => button(page, /Customer 12\b/),
   },
@@ -318,6 +321,7 @@ test.describe('whoever has a bad line is told, can try again and loses nothing',
           await attempt(page);
           await expect(async () => {
             if ('hang' in fault) await page.clock.fastForward(TIMEOUT_MS);
+            await operation.look?.(page);
             await expect(page.getByText(told).first()).toBeInViewport({ timeout: 2000 });
           }).toPass();
           await page.request.delete(faults);
