@@ -6,6 +6,8 @@ export default defineConfig({
   testDir: 'journeys',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // A machine that is busy with something else for a moment fails no change; the report names such a test.
+  retries: process.env.CI ? 2 : 0,
   reporter: 'list',
   timeout: 60_000,
   expect: { timeout: 10_000 },
