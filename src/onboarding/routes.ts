@@ -1,5 +1,5 @@
-import { lazyScreen } from '@/core/navigation/lazyScreen';
 import type { ScreenTable } from '@/core/navigation/screens';
+import { lazyScreen } from '@/ui/lazyScreen';
 
 /** Sign-in, choice of shop, language, the KYC form and relisting. */
 export const onboardingScreens = {

@@ -1,5 +1,5 @@
-import { lazyScreen } from '@/core/navigation/lazyScreen';
 import type { ScreenTable } from '@/core/navigation/screens';
+import { lazyScreen } from '@/ui/lazyScreen';
 
 const OrderDetails = lazyScreen(() => import('./OrderDetailsScreen'), 'OrderDetailsScreen');
 

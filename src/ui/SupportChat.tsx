@@ -1,29 +1,25 @@
-import { Suspense, useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { errorToast } from '@/core/helpers/errorToast';
-import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { chatPage } from '@/core/services/supportChat';
-import { CodeBoundary } from './CodeBoundary';
+import { screenCode, useScreenCode } from './lazyScreen';
 
-const SupportChatPage = lazyScreen(() => import('./SupportChatPage'), 'SupportChatPage');
+const code = screenCode(() => import('./SupportChatPage'), 'SupportChatPage');
 
 /** The support team's pages, over whichever screen asked for them. The root draws it once. */
 export function SupportChat() {
   const url = useSyncExternalStore(chatPage.subscribe, chatPage.get);
-  if (url === null) return null;
-  return (
-    <CodeBoundary key={url} failure={() => <ChatFailed />}>
-      <Suspense>
-        <SupportChatPage url={url} />
-      </Suspense>
-    </CodeBoundary>
-  );
+  return url !== null && <Chat key={url} url={url} />;
 }
 
-/** Gives the screen below back, where the chat can be asked for again. */
-function ChatFailed() {
+function Chat({ url }: { url: string }) {
+  const { Screen, hasFailed } = useScreenCode(code);
+
+  // Gives the screen below back, where the chat can be asked for again.
   useEffect(() => {
+    if (!hasFailed) return;
     errorToast();
     chatPage.close();
-  }, []);
-  return null;
+  }, [hasFailed]);
+
+  return Screen && <Screen url={url} />;
 }
