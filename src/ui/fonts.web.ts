@@ -3,11 +3,11 @@ import { Lato_400Regular_Italic } from '@expo-google-fonts/lato/400Regular_Itali
 import { Lato_700Bold } from '@expo-google-fonts/lato/700Bold';
 import { Lato_900Black } from '@expo-google-fonts/lato/900Black';
 import { Lato_900Black_Italic } from '@expo-google-fonts/lato/900Black_Italic';
-import { Asset } from 'expo-asset';
 import { faceStyle } from './faceStyle';
 import { FONT, type FontName } from './theme';
 
-const fontFiles: Record<FontName, number> = {
+/** Here a file is known by its address, not by a number as on the phone. */
+const fontFiles: Record<FontName, string | number> = {
   NORMAL: Lato_400Regular,
   BOLD: Lato_700Bold,
   BLACK: Lato_900Black,
@@ -19,8 +19,7 @@ const fontFiles: Record<FontName, number> = {
 export async function loadFonts(): Promise<void> {
   for (const name of Object.keys(fontFiles) as FontName[]) {
     const { fontWeight, fontStyle } = faceStyle(name);
-    const file = `url("${Asset.fromModule(fontFiles[name]).uri}")`;
     const shape = { weight: String(fontWeight), style: fontStyle, display: 'swap' } as const;
-    document.fonts.add(new FontFace(FONT[name], file, shape));
+    document.fonts.add(new FontFace(FONT[name], `url("${fontFiles[name]}")`, shape));
   }
 }

@@ -2,14 +2,19 @@ import type { Strings } from './types';
 
 /**
  * Lays one table of texts over another, key by key and language by language. A value that is no text, or an
- * empty one, never blanks a label.
+ * empty one, never blanks a label. Without a new text the table stays the same one, and no screen is redrawn.
  */
 export function mergeTexts(under: Strings, over: Strings | null | undefined): Strings {
-  const merged: Strings = { ...under };
+  let merged = under;
   for (const [key, texts] of Object.entries(over ?? {})) {
     if (typeof texts !== 'object' || texts === null) continue;
-    const usable = Object.entries(texts).filter(([, text]) => typeof text === 'string' && text !== '');
-    if (usable.length > 0) merged[key] = { ...merged[key], ...Object.fromEntries(usable) };
+    const news = Object.entries(texts).filter(
+      ([language, text]) => typeof text === 'string' && text !== '' && text !== under[key]?.[language],
+    );
+    if (news.length === 0) continue;
+    if (merged === under) merged = { ...under };
+    merged[key] = { ...merged[key], ...Object.fromEntries(news) };
   }
-  return merged;
+  // The store freezes what it takes, text by text, unless it comes frozen.
+  return Object.freeze(merged);
 }

@@ -1,20 +1,40 @@
 import en from './en.json';
-import gu from './gu.json';
-import hi from './hi.json';
-import kn from './kn.json';
-import mr from './mr.json';
-import te from './te.json';
+
+// Read when a text of theirs is first asked for, since most retailers need but one of them.
+const gu = (): typeof import('./gu.json') => require('./gu.json');
+const hi = (): typeof import('./hi.json') => require('./hi.json');
+const kn = (): typeof import('./kn.json') => require('./kn.json');
+const mr = (): typeof import('./mr.json') => require('./mr.json');
+const te = (): typeof import('./te.json') => require('./te.json');
 
 export type TextKey = keyof typeof en;
 export type LanguageCode = 'en' | 'gu' | 'hi' | 'kn' | 'mr' | 'te';
 export type LocalizedText = Record<LanguageCode, string>;
 
+const inEveryLanguage = (key: TextKey): LocalizedText => ({
+  get en() {
+    return en[key];
+  },
+  get gu() {
+    return gu()[key];
+  },
+  get hi() {
+    return hi()[key];
+  },
+  get kn() {
+    return kn()[key];
+  },
+  get mr() {
+    return mr()[key];
+  },
+  get te() {
+    return te()[key];
+  },
+});
+
 /** The texts built into the app. Texts that the server sends are laid over a copy of them. */
 export const stringsTable = Object.fromEntries(
-  (Object.keys(en) as TextKey[]).map((key) => [
-    key,
-    { en: en[key], gu: gu[key], hi: hi[key], kn: kn[key], mr: mr[key], te: te[key] },
-  ]),
+  (Object.keys(en) as TextKey[]).map((key) => [key, inEveryLanguage(key)]),
 ) as Record<TextKey, LocalizedText>;
 
 /** What a caller has to fill in, for the texts that hold names in braces. */

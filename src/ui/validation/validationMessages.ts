@@ -72,7 +72,10 @@ type Messages = {
  */
 export function validationMessages(): Messages {
   const { Strings } = stateStore.getState().main;
-  const localized = (key: TextKey): LocalizedText => ({ ...stringsTable[key], ...Strings?.[key] });
+  const localized = (key: TextKey): LocalizedText => {
+    const [builtIn, current = builtIn] = [stringsTable[key], Strings?.[key]];
+    return current === builtIn ? builtIn : { ...builtIn, ...current };
+  };
   return Object.fromEntries(
     Object.entries(messageKeys).map(([field, keys]) => [
       field,
