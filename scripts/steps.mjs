@@ -104,7 +104,9 @@ export async function buildWebApp({ write } = {}) {
   const sources = fingerprint();
   if (existsSync(mark) && readFileSync(mark, 'utf8') === sources) return 0;
   console.log('Building the web app …');
-  const code = await tool(['expo', 'export', '-p', 'web', '--output-dir', 'dist'], { write });
+  // With live bindings, a module runs at the start for its default export alone.
+  const env = { EXPO_UNSTABLE_LIVE_BINDINGS: '0' };
+  const code = await tool(['expo', 'export', '-p', 'web', '--output-dir', 'dist'], { write, env });
   if (code === 0) writeFileSync(mark, sources);
   return code;
 }

@@ -1,6 +1,3 @@
-/** The navigator writes its own addresses later, so the one that was opened is read at once. */
-const openedAt = window.location.href;
-
 export async function openLink(url: string): Promise<boolean> {
   if (!/^https?:/i.test(url)) {
     window.location.href = url; // a mail or phone program takes over, the page stays
@@ -21,7 +18,8 @@ export async function openAppSettings(): Promise<boolean> {
   return false;
 }
 
+/** To be asked at the start: later the navigator has written addresses of its own. */
 export async function openedLink(): Promise<string | null> {
-  const { pathname, search } = new URL(openedAt);
-  return pathname === '/' && !search ? null : openedAt;
+  const { href, pathname, search } = window.location;
+  return pathname === '/' && !search ? null : href;
 }
