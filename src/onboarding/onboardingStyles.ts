@@ -11,9 +11,7 @@ export function onboardingStyles() {
   const windowWidth = Dimensions.get('window').width;
   const counter = { ...centred, ...square(30), borderRadius: 15 };
 
-  return StyleSheet.create({
-    ...commonStyles,
-
+  const styles = StyleSheet.create({
     container: { flex: 1, backgroundColor: COLORS.WHITE },
     header: {
       flexDirection: 'row',
@@ -66,4 +64,6 @@ export function onboardingStyles() {
     documentPicture: { ...square(100), borderRadius: 16 },
     videoThumbnail: { width: 74, height: 60 },
   });
+  // The common ones stay as they are: a browser would make rules of all of them, for every component anew.
+  return { ...commonStyles, ...styles };
 }

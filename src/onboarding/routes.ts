@@ -1,9 +1,11 @@
 import type { ScreenTable } from '@/core/navigation/screens';
 import { lazyScreen } from '@/ui/lazyScreen';
+import { AuthScreen } from './AuthScreen';
 
 /** Sign-in, choice of shop, language, the KYC form and relisting. */
 export const onboardingScreens = {
-  Auth: lazyScreen(() => import('./AuthScreen'), 'AuthScreen'),
+  // What a new retailer sees first comes with the app itself.
+  Auth: AuthScreen,
   ChooseLanguage: lazyScreen(() => import('./ChooseLanguageScreen'), 'ChooseLanguageScreen'),
   ChangeLanguage: lazyScreen(() => import('./ChooseLanguageScreen'), 'ChooseLanguageScreen'),
   KYC: lazyScreen(() => import('./KycStatusScreen'), 'KycStatusScreen'),
