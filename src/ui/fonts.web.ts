@@ -6,6 +6,8 @@ import { Lato_900Black_Italic } from '@expo-google-fonts/lato/900Black_Italic';
 import { faceStyle } from './faceStyle';
 import { FONT, type FontName } from './theme';
 
+const LONGEST_WAIT_MS = 1000;
+
 /** Here a file is known by its address, not by a number as on the phone. */
 const fontFiles: Record<FontName, string | number> = {
   NORMAL: Lato_400Regular,
@@ -15,8 +17,16 @@ const fontFiles: Record<FontName, string | number> = {
   ITALIC: Lato_400Regular_Italic,
 };
 
-/** The browser fetches a face when a text first needs it and redraws the text then, so nothing waits. */
+/**
+ * The browser fetches a face when a text first needs it and redraws the text then, so nothing waits. The first
+ * screen doesn't even look for them: whatever is on its way costs a slow phone a second layout.
+ */
 export async function loadFonts(): Promise<void> {
+  if ('requestIdleCallback' in window) requestIdleCallback(addFaces, { timeout: LONGEST_WAIT_MS });
+  else addFaces();
+}
+
+function addFaces() {
   for (const name of Object.keys(fontFiles) as FontName[]) {
     const { fontWeight, fontStyle } = faceStyle(name);
     const shape = { weight: String(fontWeight), style: fontStyle, display: 'swap' } as const;
