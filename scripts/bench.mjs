@@ -1,17 +1,22 @@
 import { spawn } from 'node:child_process';
-import { readdirSync, statSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { buildWebApp, ensurePackages, findChromium, ROOT, run, stop } from './steps.mjs';
 
 /**
- * Measures the app against an empty one on the same packages, both loaded in turn in the same run, with the
- * processor slowed down like that of a cheap phone.
+ * Measures the app on a phone with a slow processor: how soon its first screen is there, against an empty app
+ * on the same packages that is loaded in turn with it, and whether a long list scrolls without gaps.
  */
 
 const SLOWDOWN = 4;
-const LOADS = 9;
+const LOADS = 15;
 const EMPTY = join(ROOT, 'bench/empty');
+
+const ORDERS = 5000;
+/** So many of them are passed at full speed, so that the slow part scrolls a list that has grown long. */
+const ORDERS_AHEAD = 4000;
+const SCROLL_SECONDS = 15;
+const PIXELS_PER_SECOND = 1500;
 
 await ensurePackages();
 if ((await buildWebApp()) !== 0) stop('The web app could not be built.');
@@ -41,48 +46,106 @@ async function serve(folder, port) {
   return stop(`Nothing answers on port ${port}.`);
 }
 
-async function slowPage(options) {
-  const context = await browser.newContext({ viewport: { width: 360, height: 740 }, ...options });
+async function open(address) {
+  const context = await browser.newContext({ baseURL: address, viewport: { width: 360, height: 740 } });
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  return { context, page };
+  const slowDown = () => devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  return { page, slowDown, close: () => context.close() };
 }
 
-/** Milliseconds from the address to the first screen, with an empty cache. */
-async function timeToScreen(address, sign) {
-  const { context, page } = await slowPage();
-  const began = performance.now();
+/** Milliseconds until the page says the words, with an empty cache, and the bytes that it took. */
+async function load(address, words) {
+  const { page, slowDown, close } = await open(address);
+  await slowDown();
+  // The page itself looks at each frame: a question from outside would come late and take its time too.
+  await page.addInitScript((awaited) => {
+    (function look() {
+      if (!document.getElementById('root')?.textContent.includes(awaited)) return requestAnimationFrame(look);
+      const files = performance.getEntriesByType('resource');
+      console.debug(
+        performance.now(),
+        files.reduce((sum, file) => sum + file.transferSize, 0),
+      );
+    })();
+  }, words);
+  const shown = page.waitForEvent('console', (message) => message.type() === 'debug');
   await page.goto(address, { waitUntil: 'commit' });
-  await sign(page).waitFor();
-  const took = performance.now() - began;
-  await context.close();
-  return took;
+  const [ms, bytes] = (await shown).text().split(' ').map(Number);
+  await close();
+  return { ms, bytes };
+}
+
+/** Scrolls the closed orders and counts the frames with neither a row nor the list's end in the middle. */
+async function scroll(address) {
+  const { tsImport } = await import('tsx/esm/api');
+  const { signIn } = await tsImport('../journeys/retailer.ts', import.meta.url);
+  const { page, slowDown, close } = await open(address);
+  await signIn(page, { manyOrders: { fresh: 0, closed: ORDERS } });
+  await page.goto('/orders?orderStatus=closed');
+  const rows = page.getByRole('button', { name: 'View Details' });
+  await rows.first().waitFor();
+  const list = await rows.first().evaluateHandle((row) => {
+    let box = row.parentElement;
+    while (getComputedStyle(box).overflowY !== 'auto') box = box.parentElement;
+    return box;
+  });
+
+  await list.evaluate(async (box, count) => {
+    const end = count * box.querySelector('[role=button]').offsetHeight;
+    while (box.scrollTop < end) {
+      box.scrollTop += box.clientHeight;
+      await new Promise(requestAnimationFrame);
+    }
+  }, ORDERS_AHEAD);
+
+  await slowDown();
+  const result = await list.evaluate(
+    async (box, { seconds, speed }) => {
+      const { left, top, width, height } = box.getBoundingClientRect();
+      /** Between two rows, and where rows are missing, there is only the box that holds them all. */
+      const isBare = (y) => {
+        const found = document.elementFromPoint(left + width / 2, y);
+        return !found.closest('[role=button]') && found.querySelector('[role=button]') !== null;
+      };
+      const middle = top + height / 2;
+      const counted = { frames: 0, blank: 0 };
+      const began = performance.now();
+      for (let last = began; last < began + seconds * 1000; ) {
+        const now = await new Promise(requestAnimationFrame);
+        box.scrollTop += (speed * (now - last)) / 1000;
+        last = now;
+        counted.frames += 1;
+        if ([middle - 20, middle, middle + 20].every(isBare)) counted.blank += 1;
+      }
+      return counted;
+    },
+    { seconds: SCROLL_SECONDS, speed: PIXELS_PER_SECOND },
+  );
+  await close();
+  return result;
 }
 
 const median = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
-function size(folder) {
-  const scripts = join(folder, '_expo/static/js/web');
-  const bytes = readdirSync(scripts).filter((name) => name.startsWith('index-'));
-  return bytes.reduce((sum, name) => sum + statSync(join(scripts, name)).size, 0);
-}
-
 const app = await serve(join(ROOT, 'dist'), 8191);
 const empty = await serve(join(EMPTY, 'dist'), 8192);
-const times = { app: [], empty: [] };
-for (let load = 0; load < LOADS; load += 1) {
-  times.empty.push(await timeToScreen(empty.address, (page) => page.getByText('Ready')));
-  times.app.push(await timeToScreen(app.address, (page) => page.getByRole('button', { name: 'NEXT' })));
+const loads = { app: [], empty: [] };
+for (let turn = 0; turn < LOADS; turn += 1) {
+  loads.empty.push(await load(empty.address, 'Ready'));
+  loads.app.push(await load(app.address, 'Let’s get started'));
 }
-const [ours, theirs] = [median(times.app), median(times.empty)];
+const [ours, theirs] = [loads.app, loads.empty].map((each) => ({
+  ms: Math.round(median(each.map(({ ms }) => ms))),
+  kilobytes: Math.round(median(each.map(({ bytes }) => bytes)) / 1024),
+}));
 console.log(
-  `first screen: ${Math.round(ours)} ms, empty app ${Math.round(theirs)} ms, ratio ${(ours / theirs).toFixed(2)}`,
+  `first screen: ${ours.ms} ms, empty app ${theirs.ms} ms, ratio ${(ours.ms / theirs.ms).toFixed(2)}`,
 );
-const kilobytes = (folder) => Math.round(size(folder) / 1024);
-console.log(
-  `loaded at the start: ${kilobytes(join(ROOT, 'dist'))} KB, empty app ${kilobytes(join(EMPTY, 'dist'))} KB`,
-);
+console.log(`loaded for it: ${ours.kilobytes} KB, empty app ${theirs.kilobytes} KB`);
+
+const { frames, blank } = await scroll(app.address);
+console.log(`a list of ${ORDERS} orders: ${blank} of ${frames} frames were blank while it scrolled`);
 
 await browser.close();
 app.stop();
