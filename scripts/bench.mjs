@@ -9,7 +9,7 @@ import { buildWebApp, ensurePackages, findChromium, ROOT, run, stop } from './st
  */
 
 const SLOWDOWN = 4;
-const LOADS = 15;
+const LOADS = 30;
 const EMPTY = join(ROOT, 'bench/empty');
 
 const ORDERS = 5000;
@@ -126,7 +126,8 @@ async function scroll(address) {
   return result;
 }
 
-const median = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
+/** The slowest of the quickest quarter: what else the computer does at the time only adds to a load. */
+const typical = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 4)];
 
 const app = await serve(join(ROOT, 'dist'), 8191);
 const empty = await serve(join(EMPTY, 'dist'), 8192);
@@ -136,8 +137,8 @@ for (let turn = 0; turn < LOADS; turn += 1) {
   loads.app.push(await load(app.address, 'Let’s get started'));
 }
 const [ours, theirs] = [loads.app, loads.empty].map((each) => ({
-  ms: Math.round(median(each.map(({ ms }) => ms))),
-  kilobytes: Math.round(median(each.map(({ bytes }) => bytes)) / 1024),
+  ms: Math.round(typical(each.map(({ ms }) => ms))),
+  kilobytes: Math.round(typical(each.map(({ bytes }) => bytes)) / 1024),
 }));
 console.log(
   `first screen: ${ours.ms} ms, empty app ${theirs.ms} ms, ratio ${(ours.ms / theirs.ms).toFixed(2)}`,
