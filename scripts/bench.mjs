@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
-import { buildWebApp, ensurePackages, findChromium, ROOT, run, stop } from './steps.mjs';
+import { buildWebApp, ensurePackages, findChromium, ROOT, run, stop, WEB_BUILD } from './steps.mjs';
 
 /**
  * Measures the app on a phone with a slow processor: how soon its first screen is there, against an empty app
@@ -21,7 +21,9 @@ const PIXELS_PER_SECOND = 1500;
 await ensurePackages();
 if ((await buildWebApp()) !== 0) stop('The web app could not be built.');
 const expo = join(ROOT, 'node_modules/.bin/expo');
-if ((await run(expo, ['export', '-p', 'web', '--output-dir', 'dist'], { cwd: EMPTY })) !== 0) {
+if (
+  (await run(expo, ['export', '-p', 'web', '--output-dir', 'dist'], { cwd: EMPTY, env: WEB_BUILD })) !== 0
+) {
   stop('The empty app could not be built.');
 }
 

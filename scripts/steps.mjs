@@ -98,15 +98,16 @@ function fingerprint() {
   return hash.update(JSON.stringify(settings.sort())).digest('hex');
 }
 
+/** With live bindings, a module runs at the start for its default export alone. */
+export const WEB_BUILD = { EXPO_UNSTABLE_LIVE_BINDINGS: '0' };
+
 /** Builds the web app into `dist` unless it stands there already. */
 export async function buildWebApp({ write } = {}) {
   const mark = join(ROOT, 'dist/.built-from');
   const sources = fingerprint();
   if (existsSync(mark) && readFileSync(mark, 'utf8') === sources) return 0;
   console.log('Building the web app …');
-  // With live bindings, a module runs at the start for its default export alone.
-  const env = { EXPO_UNSTABLE_LIVE_BINDINGS: '0' };
-  const code = await tool(['expo', 'export', '-p', 'web', '--output-dir', 'dist'], { write, env });
+  const code = await tool(['expo', 'export', '-p', 'web', '--output-dir', 'dist'], { write, env: WEB_BUILD });
   if (code === 0) writeFileSync(mark, sources);
   return code;
 }
