@@ -9,9 +9,12 @@ import { type Family, inner, pickFrom } from './requests';
 import type {
   CatalogueSyncMeta,
   CoachMarks,
+  Coupon,
   FlashSaleItem,
+  HomeBanner,
   MainState,
   MonolithPage,
+  OfferCard,
   OrderCountStats,
   ProductOverview,
   Profile,
@@ -149,7 +152,7 @@ export const mainFamilies = {
   BANNERS_LOAD: family({
     load: async ({ language }: { language: string }) =>
       pickFrom(await apiClient.banners('GET', { banner_type: 'B2B_HOME', language }), (body) => ({
-        data: (body as { results: Row[] }).results,
+        data: (body as { results: HomeBanner[] }).results,
       })),
     keep: (main, { data }) => {
       main.banners = data;
@@ -159,14 +162,14 @@ export const mainFamilies = {
     load: async ({ includeExpired, language }: { includeExpired: string; language?: string }) =>
       pickFrom(
         await apiClient.offerCards('GET', { banner_type: 'B2B_OFFER', includeExpired, language }, {}),
-        (body) => ({ data: (body as { results: Row[] }).results }),
+        (body) => ({ data: (body as { results: OfferCard[] }).results }),
       ),
     keep: (main, { data }) => {
       main.offerBanners = data;
     },
   }),
   COUPONS_LOAD: family({
-    load: () => whole<MonolithPage<Row>>(apiClient.coupon('GET')),
+    load: () => whole<MonolithPage<Coupon>>(apiClient.coupon('GET')),
     keep: (main, { data }) => {
       main.coupons = data;
     },

@@ -150,9 +150,64 @@ export interface Story {
   [field: string]: unknown;
 }
 
+/** A product that the marketplace sells cheaper for a while. */
 export interface FlashSaleItem {
   appExId: string | number;
-  [field: string]: unknown;
+  displayName?: string;
+  image?: string;
+  mrp?: number;
+  appExOfferAmount?: number;
+  unitString?: string;
+  expiryDate?: string;
+}
+
+/** A coupon that the marketplace pays for. The shop shares it. */
+export interface Coupon {
+  couponId: string | number;
+  couponCode: string;
+  campaignName?: string;
+  description?: string;
+  validTill?: string;
+  discountType?: 'amount' | 'percentage' | (string & {});
+  discountValue?: number;
+  maxDiscount?: number;
+  minSpendAmount?: number;
+  bannerImage?: string;
+}
+
+/** A text that lies over the picture of a share card. */
+export interface CardTextField {
+  text?: string;
+  /** The text is fixed; otherwise the shop may change it. */
+  isOption?: boolean;
+  textLimit?: number | string;
+  schema?: { fontStyle?: string; fontType?: string; fontSize?: string; color?: string };
+}
+
+/** A picture with a text that the marketplace prepares for the shop's customers. */
+export interface OfferCard {
+  uid: string;
+  title?: string;
+  /** CUSTOM: the shop adapts its texts first. REGULAR: it carries the shop's name. Others go as they are. */
+  type?: 'CUSTOM' | 'REGULAR' | (string & {});
+  text?: string;
+  banner_image_url?: string;
+  created_at?: string;
+  expiryDate?: string;
+  isNew?: boolean;
+  /** Names of colours of the theme. */
+  storeColorInfo?: { logo?: string; storeName?: string; storeAddress?: string } | null;
+  headerOne?: CardTextField;
+  headerTwo?: CardTextField;
+  footer?: CardTextField;
+}
+
+/** A banner of the shop's home. */
+export interface HomeBanner {
+  uid: string;
+  banner_image_url: string;
+  deep_link?: string;
+  banner_type?: string;
 }
 
 export interface Rewards {
@@ -207,9 +262,9 @@ export interface MainState {
   Strings: Strings | null;
   addedProductCount: number;
   coachMarks: CoachMarks | null;
-  coupons: MonolithPage<Row> | null;
-  banners: Row[] | null;
-  offerBanners: Row[] | null;
+  coupons: MonolithPage<Coupon> | null;
+  banners: HomeBanner[] | null;
+  offerBanners: OfferCard[] | null;
   stories: { results: Story[]; [field: string]: unknown } | null;
   flashSale: MonolithPage<FlashSaleItem> | null;
   catalogueSyncMeta: CatalogueSyncMeta | null;

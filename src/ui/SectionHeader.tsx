@@ -1,0 +1,79 @@
+import type { ComponentType } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useNavigator } from '@/core/navigation/routes';
+import { AppText } from './AppText';
+import { PlayCircleIcon } from './drawings/PlayCircleIcon';
+import { useLoop } from './drawings/parts/useLoop';
+import { Touchable } from './Touchable';
+import { COLORS, SPACERS } from './theme';
+import { useText } from './useText';
+
+const TILE_SIZE = 60;
+const PULSE_MS = 2400;
+
+interface HelpVideo {
+  videoId: string;
+  /** The still picture of the video. */
+  Picture: ComponentType<{ width: number; height: number }>;
+  /** Runs as the video opens. */
+  onPress?: () => void;
+}
+
+interface Props {
+  title: string;
+  subtitle?: string;
+  helpVideo?: HelpVideo;
+}
+
+/** Heads a section of a long page, with the video that explains it. */
+export function SectionHeader({ title, subtitle, helpVideo }: Props) {
+  return (
+    <View style={styles.header}>
+      <View style={styles.titles}>
+        <AppText size="XL" weight="BLACK" role="heading" aria-level={2}>
+          {title}
+        </AppText>
+        {subtitle && (
+          <AppText size="MD" color="BLACK_72">
+            {subtitle}
+          </AppText>
+        )}
+      </View>
+      {helpVideo?.videoId && <HelpTile heading={title} {...helpVideo} />}
+    </View>
+  );
+}
+
+function HelpTile({ heading, videoId, Picture, onPress }: HelpVideo & { heading: string }) {
+  const navigator = useNavigator();
+  const text = useText();
+  const pulse = useLoop({ durationMs: PULSE_MS, playing: true, restAt: 0 });
+  const scale = pulse.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 1.12, 1] });
+
+  function play() {
+    onPress?.();
+    navigator.navigate('YoutubeHelp', { videoId, heading });
+  }
+
+  return (
+    <Touchable aria-label={`${text('HELP_VIDEO')}: ${heading}`} style={styles.tile} onPress={play}>
+      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ scale }] }]}>
+        <Picture width={TILE_SIZE} height={TILE_SIZE} />
+      </Animated.View>
+      <PlayCircleIcon width={32} height={32} pathFill={COLORS.GREY_DARK} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[4], padding: SPACERS[4] },
+  titles: { flex: 1 },
+  tile: {
+    width: TILE_SIZE,
+    height: TILE_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: 8,
+  },
+});
