@@ -1,7 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { homeScreens } from '@/home/routes';
+import { offerScreens } from '@/offers/routes';
 import { onboardingScreens } from '@/onboarding/routes';
 import { orderScreens } from '@/orders/routes';
 import { coveredPage } from '@/platform/coveredPage';
+import { promoteScreens } from '@/promote/routes';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { ScreenFrame } from '@/ui/ScreenFrame';
 import { HomeTabs } from './HomeTabs';
@@ -131,6 +134,9 @@ const SCREENS: ScreenTable = {
   Customers: HomeTabs,
   ...onboardingScreens,
   ...orderScreens,
+  ...homeScreens,
+  ...offerScreens,
+  ...promoteScreens,
   VerificationCall: lazyScreen(() => import('@/ui/support/VerificationCallScreen'), 'VerificationCallScreen'),
 };
 

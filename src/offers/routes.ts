@@ -1,0 +1,3 @@
+import type { ScreenTable } from '@/core/navigation/screens';
+
+export const offerScreens = {} satisfies ScreenTable;

@@ -1,0 +1,3 @@
+import type { ScreenTable } from '@/core/navigation/screens';
+
+export const promoteScreens = {} satisfies ScreenTable;

@@ -1,0 +1,11 @@
+import type { OfferCard } from '@/core/state/types';
+
+/** A card of the promotion lists: a daily card of the marketplace, or one that the app has drawn. */
+export interface PromoteCard extends Omit<OfferCard, 'uid'> {
+  uid: string | number;
+  /** The picture that is shown and shared. */
+  url: string;
+  text: string;
+  type: string;
+  title: string;
+}
