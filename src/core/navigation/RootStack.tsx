@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentProps } from 'react';
 import { homeScreens } from '@/home/routes';
 import { offerScreens } from '@/offers/routes';
 import { onboardingScreens } from '@/onboarding/routes';
@@ -9,7 +10,8 @@ import { lazyScreen } from '@/ui/lazyScreen';
 import { ScreenFrame } from '@/ui/ScreenFrame';
 import { HomeTabs } from './HomeTabs';
 import { NotBuiltScreen } from './NotBuiltScreen';
-import type { RouteName, RouteParams } from './routes';
+import { OpeningTime, PERIOD_ROUTES } from './OpeningTime';
+import type { Period, RouteName, RouteParams } from './routes';
 import type { ScreenTable } from './screens';
 
 /** Registered while a shop list is held. The first one is the way out of every unknown address. */
@@ -160,6 +162,16 @@ const FIRST_PARAMS: Partial<RouteParams> = {
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
+type ScreenLayout = ComponentProps<typeof Stack.Screen>['layout'];
+
+const periodLayout: ScreenLayout = ({ navigation, route, children }) => (
+  <ScreenFrame>
+    <OpeningTime navigation={navigation} params={route.params as Period | undefined}>
+      {children}
+    </OpeningTime>
+  </ScreenFrame>
+);
+
 interface RootStackProps {
   initialRouteName: RouteName;
   isSignedIn: boolean;
@@ -178,6 +190,7 @@ export function RootStack({ initialRouteName, isSignedIn, appUpdatePopup }: Root
         name={name}
         component={(!isSignedIn && signedOut[name]) || SCREENS[name] || NotBuiltScreen}
         initialParams={params}
+        layout={PERIOD_ROUTES.includes(name) ? periodLayout : undefined}
         options={WITHOUT_ANIMATION.includes(name) ? { animation: 'none' } : undefined}
       />
     );

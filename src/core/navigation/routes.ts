@@ -3,7 +3,7 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 type Id = string | number;
 type None = undefined;
 
-interface Period {
+export interface Period {
   startDate?: number;
   endDate?: number;
 }
