@@ -22,6 +22,7 @@ import type {
   Rewards,
   Shop,
   StoreProductEntry,
+  StoreReview,
   Story,
   Strings,
 } from './types';
@@ -250,14 +251,15 @@ export const mainFamilies = {
   }),
 
   REVIEWS_LOAD: family({
-    load: () => whole<{ results: Row[] }>(apiClient.storeReviews('GET')),
+    load: async () =>
+      pickFrom(await apiClient.storeReviews<StoreReview>('GET'), (body) => ({
+        // The list comes by itself or as a page.
+        data: [...(Array.isArray(body) ? body : body.results)] as StoreReview[],
+      })),
     keep: (main, { data }) => {
       main.storeReviews = data;
     },
-    save: ({ data }) => {
-      const newest = data?.results?.[0];
-      return newest && appStorage.setLastReviewSeen(newest.id as string);
-    },
+    save: ({ data: [newest] }) => newest && appStorage.setLastReviewSeen(newest.id),
   }),
   STORIES_LOAD: family({
     load: async ({ language }: { language?: string }) => {

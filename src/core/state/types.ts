@@ -202,6 +202,19 @@ export interface OfferCard {
   footer?: CardTextField;
 }
 
+/** What a customer thinks of the shop. */
+export interface StoreReview {
+  id: string | number;
+  customer_name: string;
+  customer_image_url?: string | null;
+  created_at: string;
+  /** The stars, 1 to 5. */
+  rating: number;
+  content?: string | null;
+  /** Keys of `stickersInfo`; a newer one may be unknown there. */
+  sticker?: string[] | null;
+}
+
 /** A banner of the shop's home. */
 export interface HomeBanner {
   uid: string;
@@ -258,7 +271,7 @@ export interface MainState {
   recommendationStats: RecommendationStats | null;
   storeProducts: MonolithPage<StoreProductEntry> | null;
   storeCategories: Row[] | null;
-  storeReviews: { results: Row[]; [field: string]: unknown } | null;
+  storeReviews: StoreReview[] | null;
   Strings: Strings | null;
   addedProductCount: number;
   coachMarks: CoachMarks | null;

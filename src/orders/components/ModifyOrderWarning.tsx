@@ -1,5 +1,5 @@
+import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { useText } from '@/ui/useText';
-import { NoticeDialog } from './NoticeDialog';
 
 interface Props {
   show?: boolean;

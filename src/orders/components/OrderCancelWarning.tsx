@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { AppText } from '@/ui/AppText';
 import { CoinIcon } from '@/ui/drawings/CoinIcon';
 import { StorePerformanceIndicators } from '@/ui/performance/StorePerformanceIndicators';
+import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { NoticeDialog } from './NoticeDialog';
 
 interface Props {
   show: boolean;

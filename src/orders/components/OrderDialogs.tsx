@@ -3,6 +3,7 @@ import { engagementEvents } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
+import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { useText } from '@/ui/useText';
 import {
   addNewProduct,
@@ -19,7 +20,6 @@ import { CustomItemEditor } from './CustomItemEditor';
 import { CustomItemsNotice } from './CustomItemsNotice';
 import { FreeSampleSheet } from './FreeSampleSheet';
 import { ModifyOrderWarning } from './ModifyOrderWarning';
-import { NoticeDialog } from './NoticeDialog';
 import { OrderCancelDialogs } from './OrderCancelDialogs';
 import { OrderInfoDialog } from './OrderInfoDialog';
 import { PriceDialog } from './PriceDialog';

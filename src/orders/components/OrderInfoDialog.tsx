@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { AppText } from '@/ui/AppText';
+import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { useText } from '@/ui/useText';
 import type { OrderDialog } from '../orderWork';
 import { rupees } from '../rupees';
 import type { Order } from '../types';
 import { BillRow } from './BillRow';
-import { NoticeDialog } from './NoticeDialog';
 import { TotalEarningBreakupDialog } from './TotalEarningBreakupDialog';
 
 interface Props {

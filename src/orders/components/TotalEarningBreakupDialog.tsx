@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { AppText } from '@/ui/AppText';
 import { commonStyles } from '@/ui/commonStyles';
+import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { useText } from '@/ui/useText';
 import { rupees } from '../rupees';
 import type { Order } from '../types';
 import { BillRow } from './BillRow';
-import { NoticeDialog } from './NoticeDialog';
 
 interface Props {
   orderDetails: Order;

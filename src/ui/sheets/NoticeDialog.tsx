@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppModal, AppModalType } from '@/ui/AppModal';
-import { AppText } from '@/ui/AppText';
-import { Touchable } from '@/ui/Touchable';
-import { type ColorName, SPACERS } from '@/ui/theme';
+import { AppModal, AppModalType } from '../AppModal';
+import { AppText } from '../AppText';
+import { Touchable } from '../Touchable';
+import { type ColorName, SPACERS } from '../theme';
 
 interface Props {
   show?: boolean;
