@@ -82,11 +82,11 @@ homeApi.patch(`${MAIN}/retailerstory/:id`, (c) => {
 });
 
 function reviewsOf() {
-  return home.reviews.map(([customer_name, rating, content, sticker], index) => ({
+  return home.reviews.map(([customer_name, days, rating, content, sticker], index) => ({
     id: 880 - index,
     customer_name,
     customer_image_url: customers.find(({ name }) => name === customer_name)?.profileImage,
-    created_at: daysAgo(index * 2),
+    created_at: daysAgo(days),
     rating,
     content,
     sticker,

@@ -96,18 +96,42 @@ export const stories: {
   },
 ];
 
-/** Customer, stars, words, stickers. */
-export const reviews: [string, number, string, string[]][] = [
+/** Customer, days ago, stars, words, stickers. */
+export const reviews: [string, number, number, string, string[]][] = [
   [
     'Asha Kulkarni',
+    0,
     5,
     'Everything fresh, and the delivery boy is very polite.',
-    ['positive_super_fast_delivery'],
+    ['positive_super_fast_delivery', 'positive_great_service_of_shop'],
   ],
-  ['Rohan Deshmukh', 4, 'Good prices.', ['positive_great_prices_of_products', 'positive_exciting_offers']],
-  ['Priya Nair', 5, '', ['positive_great_quality_of_products']],
-  ['Suresh Yadav', 2, 'Came one hour late.', ['negative_slow_order_delivery_speed']],
-  ['Meena Joshi', 5, 'मला हवे ते सगळे मिळाले. धन्यवाद!', ['positive_wide_variety_of_products']],
+  ['Rohan Deshmukh', 1, 4, 'Good prices.', ['positive_great_prices_of_products', 'positive_exciting_offers']],
+  ['Priya Nair', 3, 5, '', ['positive_great_quality_of_products']],
+  ['Suresh Yadav', 4, 2, 'Came one hour late.', ['negative_slow_order_delivery_speed']],
+  ['Meena Joshi', 6, 5, 'मला हवे ते सगळे मिळाले. धन्यवाद!', ['positive_wide_variety_of_products']],
+  [
+    'राजेश शर्मा',
+    9,
+    5,
+    'सामान एकदम ताज़ा था और समय पर घर पहुँच गया। पैकिंग भी अच्छी थी।',
+    ['positive_super_fast_delivery', 'positive_great_quality_of_products'],
+  ],
+  ['Hetal Patel', 13, 4, 'ભાવ સારા છે અને ડિલિવરી પણ ઝડપી.', ['positive_great_prices_of_products']],
+  ['Manjunath Gowda', 20, 5, 'ತರಕಾರಿ ತಾಜಾ ಇತ್ತು, ತುಂಬಾ ಧನ್ಯವಾದಗಳು.', ['positive_great_quality_of_products']],
+  ['Lakshmi Reddy', 31, 4, 'సరుకులు బాగున్నాయి, సమయానికి వచ్చాయి.', ['positive_super_fast_order_processing']],
+  [
+    'Venkatanarasimharajuvaripeta Subramaniam Iyer',
+    48,
+    3,
+    'I have been ordering from this shop for two years now. Usually all is well: the vegetables are fresh, the rice is clean, and when something is missing they call me before they send the order. This time two packets of milk had leaked over the flour, and I had to wait a day until they were replaced. They did replace them without asking many questions, so I will order again, but please pack liquids apart from everything else.',
+    [
+      'positive_great_service_of_shop',
+      'negative_poor_quality_of_products',
+      'negative_high_prices_of_products',
+    ],
+  ],
+  ['Farhan Shaikh', 90, 1, 'Half of what I wanted was not there.', ['negative_low_variety_of_products']],
+  ['Kavita Pawar', 400, 5, 'Best shop in our lane!', []],
 ];
 
 /** How the shop does, as the marketplace counts it. */
