@@ -48,6 +48,7 @@ export const placeholders = {
   CANCELLATION_TRHESOLD_REACHED_DESC: ['rate'],
   CURRENT_DICOUNT_OF: ['discount'],
   ERROR_MOV_EXCEED: ['movSuggestedAmount'],
+  EXPIRING_IN_DAYS: ['days'],
   MIN_OFFER_PRICE_NOTE: ['price'],
   MULTIPLE_DISC_DESC: ['categoryCount'],
   OFFER_NO_USAGE: ['bufferDays'],
