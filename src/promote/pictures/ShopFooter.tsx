@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import type { OfferCard, Profile } from '@/core/state/types';
+import { AppText } from '@/ui/AppText';
+import { KirovoBadge } from '@/ui/drawings/KirovoBadge';
+import { ShopFrontIcon } from '@/ui/drawings/ShopFrontIcon';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { colorNamed } from './colorNamed';
+
+interface Props {
+  profile: Profile | null;
+  colors: OfferCard['storeColorInfo'];
+}
+
+/** Says over the bottom of a card's picture which shop it comes from. */
+export function ShopFooter({ profile, colors }: Props) {
+  const { displayName, city, locality, pinCode } = profile ?? {};
+  const place = city || locality;
+
+  return (
+    <View style={styles.footer}>
+      <View style={styles.shop}>
+        <ShopFrontIcon color={COLORS[colorNamed(colors?.logo, 'WHITE')]} />
+        <View style={styles.words}>
+          <AppText size="MD" weight="BLACK" color={colorNamed(colors?.storeName, 'WHITE')} numberOfLines={1}>
+            {displayName}
+          </AppText>
+          {place && (
+            <AppText
+              size="SM"
+              weight="BOLD"
+              color={colorNamed(colors?.storeAddress, 'YELLOW')}
+              numberOfLines={1}
+            >
+              {pinCode ? `${place} · ${pinCode}` : place}
+            </AppText>
+          )}
+        </View>
+      </View>
+      <KirovoBadge />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: SPACERS[2],
+    padding: SPACERS[4],
+  },
+  shop: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACERS[2] },
+  words: { flexShrink: 1, paddingTop: 5 },
+});

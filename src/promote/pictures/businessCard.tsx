@@ -1,0 +1,54 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+import { Config } from '@/core/config';
+import type { Profile } from '@/core/state/types';
+import { AppText } from '@/ui/AppText';
+import { CallIcon } from '@/ui/drawings/CallIcon';
+import { FastDeliveryIcon } from '@/ui/drawings/FastDeliveryIcon';
+import { GlobeIcon } from '@/ui/drawings/GlobeIcon';
+import { SavingsIcon } from '@/ui/drawings/SavingsIcon';
+import { VarietyIcon } from '@/ui/drawings/VarietyIcon';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { shareUtmParams } from '../shareUtmParams';
+
+/** What both business cards say. Customers read them, so they don't follow the retailer's language. */
+
+export const STRONG_POINTS = [
+  { Icon: FastDeliveryIcon, label: 'Fastest Home Delivery' },
+  { Icon: VarietyIcon, label: 'Variety of Products' },
+  { Icon: SavingsIcon, label: 'Tons of Offers & Savings' },
+];
+
+export const FIRST_ORDER_COUPON = "Use coupon 'Kirovo' for Rs.35/- off on your First Order";
+
+/** Where the code on the card leads: to the shop, or to the brand while the shop has no page. */
+export function qrValue(profile: Profile | null): string {
+  return profile?.website ? `${profile.website}?${shareUtmParams.QR_CODE}` : Config.CONSUMER_WEB_URL;
+}
+
+/** How customers reach the shop. */
+export function Contact({ profile, websiteLines }: { profile: Profile | null; websiteLines: number }) {
+  return (
+    <>
+      <Line Icon={CallIcon} value={`+91 ${profile?.phoneNumber ?? ''}`} lines={1} />
+      <Line Icon={GlobeIcon} value={profile?.website ?? ''} lines={websiteLines} />
+    </>
+  );
+}
+
+function Line({ Icon, value, lines }: { Icon: ComponentType<SvgProps>; value: string; lines: number }) {
+  return (
+    <View style={styles.line}>
+      <Icon width={16} height={16} color={COLORS.BLUE} />
+      <AppText size="SM" weight="BLACK" color="BLUE" numberOfLines={lines} style={styles.value}>
+        {value}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', gap: SPACERS[2], marginTop: SPACERS[1] },
+  value: { flexShrink: 1 },
+});

@@ -1,0 +1,33 @@
+import { Circle, G, type SvgProps } from 'react-native-svg';
+import { COLORS } from '../../theme';
+import { Svg } from './Svg';
+
+export interface DiscIconProps extends SvgProps {
+  pathFill?: string;
+  circleFill?: string;
+}
+
+/** What the signs of a shop's strong points have in common: a line drawing on a 24 grid, in the middle of a disc. */
+export function DiscIcon({
+  width = 48,
+  height = 48,
+  pathFill = COLORS.BLUE,
+  circleFill = COLORS.BLUE_LIGHTER,
+  children,
+  ...rest
+}: DiscIconProps) {
+  return (
+    <Svg width={width} height={height} viewBox="0 0 48 48" fill="none" {...rest}>
+      <Circle cx={24} cy={24} r={24} fill={circleFill} />
+      <G
+        transform="translate(8.4 8.4) scale(1.3)"
+        stroke={pathFill}
+        strokeWidth={1.75}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      >
+        {children}
+      </G>
+    </Svg>
+  );
+}
