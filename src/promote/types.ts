@@ -8,4 +8,6 @@ export interface PromoteCard extends Omit<OfferCard, 'uid'> {
   text: string;
   type: string;
   title: string;
+  /** A daily card. Its text lacks the shop's link; that of the others is whole. */
+  isOfferBanner?: boolean;
 }

@@ -1,0 +1,2 @@
+/** What other features may use of the offers. */
+export type { ComboOffer, ValueOffer } from './types';

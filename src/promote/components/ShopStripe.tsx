@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { useMain } from '@/core/state/hooks';
+import type { OfferCard, Profile } from '@/core/state/types';
+import { AppText } from '@/ui/AppText';
+import { ShopFrontIcon } from '@/ui/drawings/ShopFrontIcon';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { colorNamed } from '../pictures/colorNamed';
+
+/** Where the shop is, in one line, or nothing when neither town nor area is known. */
+export function shopPlace({ city, locality, pinCode }: Profile): string {
+  const place = city || locality;
+  return place ? [place, pinCode].filter(Boolean).join(' · ') : '';
+}
+
+/** The shop's name at the foot of a card's picture, in colours that the card chooses. */
+export function ShopStripe({ colors }: { colors: OfferCard['storeColorInfo'] }) {
+  const profile = useMain((main) => main.profile);
+  if (!profile) return null;
+  const place = shopPlace(profile);
+  return (
+    <View style={styles.stripe}>
+      <ShopFrontIcon width={20} height={20} color={COLORS[colorNamed(colors?.logo, 'WHITE')]} />
+      <View style={styles.texts}>
+        <AppText size="SM" weight="BLACK" numberOfLines={1} color={colorNamed(colors?.storeName, 'WHITE')}>
+          {profile.displayName}
+        </AppText>
+        {place !== '' && (
+          <AppText
+            size="XS"
+            weight="BOLD"
+            numberOfLines={1}
+            color={colorNamed(colors?.storeAddress, 'YELLOW')}
+          >
+            {place}
+          </AppText>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stripe: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACERS[2],
+    minHeight: 32,
+    paddingHorizontal: SPACERS[2],
+  },
+  texts: { flexShrink: 1 },
+});

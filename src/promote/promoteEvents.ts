@@ -1,0 +1,38 @@
+import { logButtonClick } from '@/core/services/engagementTracking';
+import { buttonNames, marketingEvents, screenNames } from '@/core/services/eventNames';
+import { weLogEvent } from '@/core/services/marketingTracking';
+import type { Profile } from '@/core/state/types';
+import type { PromoteCard } from './types';
+
+/** Where cards are shared from. */
+export type PromotePlace = 'home' | 'promote shop';
+
+export const PROMOTE_PAGE = 'Promote Your Shop Page';
+
+const kindOf = ({ type }: PromoteCard) => (type === 'CUSTOM' ? 'Offer Banner' : type);
+
+/** The retailer pressed a card or its SHARE. */
+export function reportCardPress(place: PromotePlace, card: PromoteCard, profile: Profile, language: string) {
+  logButtonClick({
+    button: buttonNames.SHARE_ICON_CLICKED,
+    screen: place === 'home' ? screenNames.MY_SHOP : PROMOTE_PAGE,
+    Store_Id: profile.code,
+    Store_Name: profile.displayName,
+    Card_Type: kindOf(card),
+    SWC_Card_Name: card.title,
+    Card_Language: language,
+    Store_Language: language,
+    Card_Mode: card.type === 'CUSTOM' ? 'Editable' : 'Non-Editable',
+  });
+}
+
+/** A card is on its way to the customers. The reports on the home know its two kinds under these pages. */
+export function reportCardShare(place: PromotePlace, card: PromoteCard) {
+  const homePage = card.type === 'REGULAR' ? screenNames.PROMOTE_YOUR_SHOP : 'Homo Tab';
+  weLogEvent({
+    BUTTON: marketingEvents.KV_Promote_Your_Shop,
+    ...(place === 'home' ? { Page: homePage, Card_Type: card.title } : { Page: PROMOTE_PAGE }),
+    Name: card.title,
+    Offer: kindOf(card),
+  });
+}

@@ -1,0 +1,91 @@
+import { type ComponentProps, useEffect, useState } from 'react';
+import { useOnReturn } from '@/core/hooks/focus';
+import { useMain } from '@/core/state/hooks';
+import type { Coupon, Profile } from '@/core/state/types';
+import type { HiddenCard } from './components/HiddenCard';
+import { BusinessCardBanner } from './pictures/BusinessCardBanner';
+import { BusinessCardSquare } from './pictures/BusinessCardSquare';
+import { CouponShareCard } from './pictures/CouponShareCard';
+import { businessCard, couponCard } from './promoteCards';
+import type { PromoteCard } from './types';
+
+/** The page and its first cards come before the work on these. */
+const START_AFTER_MS = 500;
+
+type Drawing = Pick<ComponentProps<typeof HiddenCard>, 'pictures' | 'draw'> & {
+  /** What is drawn: when the shop changes it, the picture is made anew. */
+  content: string;
+  toCard: (picture: string) => PromoteCard;
+};
+
+/** The pictures made since the app started. The home and the promotion page show the same ones. */
+let kept: Record<string, string> = {};
+
+function businessDrawings(profile: Profile): Drawing[] {
+  const { displayName, phoneNumber, website } = profile;
+  return [
+    { uid: 'businessCard1', BusinessCard: BusinessCardSquare },
+    { uid: 'businessCard2', BusinessCard: BusinessCardBanner },
+  ].map(({ uid, BusinessCard }) => ({
+    content: JSON.stringify([uid, displayName, phoneNumber, website]),
+    pictures: [],
+    draw: () => <BusinessCard profile={profile} />,
+    toCard: (picture) => businessCard(uid, picture, profile),
+  }));
+}
+
+function couponDrawing(coupon: Coupon, profile: Profile): Drawing {
+  const { couponId, couponCode, description, discountType, discountValue, bannerImage } = coupon;
+  const drawn = [couponId, couponCode, description, discountType, discountValue, bannerImage];
+  return {
+    content: JSON.stringify([...drawn, profile.displayName]),
+    pictures: [bannerImage],
+    draw: (watch) => <CouponShareCard profile={profile} coupon={coupon} watch={watch} />,
+    toCard: (picture) => couponCard(coupon, picture, profile),
+  };
+}
+
+/**
+ * The shop's business and coupon cards, as pictures that the app draws itself. A list is null until its first
+ * card is there; a card whose picture can't be had is left out. `next` is the one to be made now.
+ */
+export function useDrawnCards() {
+  const profile = useMain((main) => main.profile);
+  const coupons = useMain((main) => main.coupons);
+  const [hasStarted, setHasStarted] = useState(false);
+  const [pictures, setPictures] = useState<Record<string, string | null>>(kept);
+
+  useEffect(() => {
+    const start = setTimeout(() => setHasStarted(true), START_AFTER_MS);
+    return () => clearTimeout(start);
+  }, []);
+  // Those that could not be made get another try.
+  useOnReturn(() => setPictures(kept));
+
+  const business = profile ? businessDrawings(profile) : [];
+  const offered = profile && coupons ? coupons.results.map((coupon) => couponDrawing(coupon, profile)) : [];
+  const next = hasStarted
+    ? [...business, ...offered].find(({ content }) => pictures[content] === undefined)
+    : undefined;
+
+  function keep(content: string, picture: string | null) {
+    if (picture) kept = { ...kept, [content]: picture };
+    setPictures((all) => ({ ...all, [content]: picture }));
+  }
+
+  function cardsOf(drawings: Drawing[]): PromoteCard[] | null {
+    const cards = drawings.flatMap(({ content, toCard }) => {
+      const picture = pictures[content];
+      return picture ? toCard(picture) : [];
+    });
+    const isComplete = drawings.every(({ content }) => pictures[content] !== undefined);
+    return cards.length > 0 || isComplete ? cards : null;
+  }
+
+  return {
+    businessCards: profile && cardsOf(business),
+    couponCards: coupons && cardsOf(offered),
+    next,
+    keep,
+  };
+}

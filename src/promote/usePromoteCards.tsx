@@ -1,0 +1,131 @@
+import { type ReactElement, useState } from 'react';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { errorToast } from '@/core/helpers/errorToast';
+import { onWhatsApp } from '@/core/helpers/onWhatsApp';
+import { tellShareOutcome } from '@/core/helpers/tellShareOutcome';
+import { useNavigator } from '@/core/navigation/routes';
+import { useMain } from '@/core/state/hooks';
+import { shareToApp } from '@/platform/share';
+import { type SocialShare, SocialShareSheet } from '@/ui/share/SocialShareSheet';
+import { COLORS } from '@/ui/theme';
+import { useIsInFront } from '@/ui/useIsInFront';
+import { HiddenCard } from './components/HiddenCard';
+import { OfferBannerCard } from './pictures/OfferBannerCard';
+import { shareCardStyles } from './pictures/shareCardStyles';
+import { dailyCard, dailyCardMessage, isExpired } from './promoteCards';
+import { type PromotePlace, reportCardPress, reportCardShare } from './promoteEvents';
+import type { PromoteCard } from './types';
+import { useDrawnCards } from './useDrawnCards';
+
+interface PromoteCards {
+  dailyCards: PromoteCard[];
+  /** Null until the first one is there. */
+  businessCards: PromoteCard[] | null;
+  /** Null until the first one is there, and while the coupons are not known. */
+  couponCards: PromoteCard[] | null;
+  /** For a press on the card or on its SHARE. */
+  share: (card: PromoteCard) => void;
+  shareOnWhatsApp: (card: PromoteCard) => void;
+  /** The cards drawn out of sight and the share sheet. It has its place once in the frame of the page. */
+  studio: ReactElement;
+}
+
+/** The cards with which the retailer promotes the shop, and their ways to the customers. */
+export function usePromoteCards(place: PromotePlace): PromoteCards {
+  const navigator = useNavigator();
+  const profile = useMain((main) => main.profile);
+  const language = useMain((main) => main.language);
+  const offerBanners = useMain((main) => main.offerBanners) ?? [];
+  const isInFront = useIsInFront();
+  const { window } = shareCardStyles(useWindowDimensions().width);
+  const { businessCards, couponCards, next, keep } = useDrawnCards();
+  const [socialShare, setSocialShare] = useState<SocialShare>({});
+  /** The daily card that gets the shop's name under its picture before it is shared. */
+  const [branding, setBranding] = useState<{ card: PromoteCard; direct: boolean } | null>(null);
+  // A retailer who left meanwhile has something else in mind.
+  if (branding && !isInFront) setBranding(null);
+
+  const dailyCards = offerBanners.filter((card) => place !== 'home' || !isExpired(card)).map(dailyCard);
+
+  function send(card: PromoteCard, direct: boolean) {
+    if (!profile) return;
+    if (card.type === 'CUSTOM') {
+      navigator.navigate('EditCard', { item: card });
+      return;
+    }
+    reportCardShare(place, card);
+    if (card.type === 'REGULAR') setBranding({ card, direct });
+    else if (direct && place === 'promote shop') {
+      const message = card.isOfferBanner ? dailyCardMessage(card, profile).message : card.text;
+      void toWhatsApp(message, card.url);
+    } else openSheet(card.url, card.text, card.text);
+  }
+
+  function openSheet(url: string, message: string, offerMessageContent: string) {
+    const website = profile?.website;
+    setSocialShare({
+      show: true,
+      url,
+      message,
+      website,
+      custom: true,
+      showOfferMessage: true,
+      offerMessageContent,
+    });
+  }
+
+  async function toWhatsApp(message: string, picture: string) {
+    tellShareOutcome(await shareToApp('whatsapp', { message, picture }));
+  }
+
+  function shareBranded(picture: string | null) {
+    if (!branding || !profile) return;
+    setBranding(null);
+    const { message, preview } = dailyCardMessage(branding.card, profile);
+    if (!picture) errorToast();
+    else if (branding.direct) void toWhatsApp(message, picture);
+    else openSheet(picture, message, preview);
+  }
+
+  const studio = (
+    <>
+      {!branding && next && isInFront && (
+        <HiddenCard key={next.content} {...next} onDone={(picture) => keep(next.content, picture)} />
+      )}
+      {branding && (
+        <HiddenCard
+          key={branding.card.uid}
+          pictures={[branding.card.url]}
+          draw={(watch) => (
+            <View style={{ width: window }}>
+              <OfferBannerCard profile={profile} offerBanner={branding.card} watch={watch} />
+            </View>
+          )}
+          onDone={shareBranded}
+        />
+      )}
+      {branding && (
+        <View style={styles.busy} pointerEvents="none">
+          <ActivityIndicator size={32} color={COLORS.BLUE_DARK} />
+        </View>
+      )}
+      <SocialShareSheet {...socialShare} onClose={() => setSocialShare({})} />
+    </>
+  );
+
+  return {
+    dailyCards,
+    businessCards,
+    couponCards,
+    share: (card) => {
+      if (profile) reportCardPress(place, card, profile, language);
+      send(card, false);
+    },
+    shareOnWhatsApp: (card) => void onWhatsApp(() => send(card, true)),
+    studio,
+  };
+}
+
+const styles = StyleSheet.create({
+  busy: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});
