@@ -6,9 +6,14 @@ const OWN_SCHEMES = [Config.INTENT_SCHEME, 'dravik-partner', 'app'];
 /** Addresses come from servers and links; other schemes could start anything on the phone. */
 const SCHEMES = ['https', 'http', 'tel', 'mailto', 'sms', 'market'];
 
-/** Opens an address outside the current screen, and tells the retailer when nothing can open it. */
-export async function openUrl(url?: string | null) {
+/** Opens an address outside the current screen. False: nothing can open it. */
+export async function tryUrl(url?: string | null): Promise<boolean> {
   const scheme = /^([a-z][\w+.-]*):/i.exec(url ?? '')?.[1]?.toLowerCase() ?? '';
   const open = OWN_SCHEMES.includes(scheme) ? openAppLink : SCHEMES.includes(scheme) && openLink;
-  if (!url || !open || !(await open(url))) errorToast();
+  return url && open ? open(url) : false;
+}
+
+/** The same, and tells the retailer when nothing can open it. */
+export async function openUrl(url?: string | null) {
+  if (!(await tryUrl(url))) errorToast();
 }

@@ -22,6 +22,8 @@ interface Props<Meta extends object> {
   show: boolean;
   onClose: () => void;
   closeButton?: boolean;
+  /** For a close button that does more than the phone's back button. */
+  onPressClose?: () => void;
   /** Needed unless the dialog is simple. */
   Icon?: ComponentType<DrawingProps & Meta>;
   /** Further inputs of the drawing, such as its colours. */
@@ -42,6 +44,7 @@ export function IllustratedDialog<Meta extends object>({
   show,
   onClose,
   closeButton = true,
+  onPressClose = onClose,
   Icon,
   iconMeta,
   heading,
@@ -65,7 +68,7 @@ export function IllustratedDialog<Meta extends object>({
     <Touchable
       aria-label={text('CLOSE')}
       style={[styles.close, isSimpleDialog && styles.cornerClose]}
-      onPress={onClose}
+      onPress={onPressClose}
     >
       {isSimpleDialog ? <CloseIcon /> : <CloseCircleIcon />}
     </Touchable>

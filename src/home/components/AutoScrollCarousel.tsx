@@ -1,0 +1,135 @@
+import { type ComponentType, useRef, useState } from 'react';
+import {
+  Animated,
+  type LayoutChangeEvent,
+  type ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useRepeating } from '@/core/hooks/timers';
+import { inBackground } from '@/platform/animations';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useIsInFront } from '@/ui/useIsInFront';
+
+const SCROLL_EVENT_MS = 16;
+
+interface Props<Item extends object> {
+  data: Item[];
+  /** Draws one item. It is as wide as the carousel. */
+  Component: ComponentType<{ item: Item }>;
+  keyField: keyof Item;
+  /** Milliseconds that an item stays. */
+  interval?: number;
+  showCarouselDot?: boolean;
+  customStyles?: {
+    dotContainer?: StyleProp<ViewStyle>;
+    dotView?: StyleProp<ViewStyle>;
+    dot?: StyleProp<ViewStyle>;
+  };
+}
+
+/** Items side by side, one to a page. It turns its pages by itself, on from where the retailer has left it. */
+export function AutoScrollCarousel<Item extends object>({
+  data,
+  Component,
+  keyField,
+  interval = 3000,
+  showCarouselDot = false,
+  customStyles = {},
+}: Props<Item>) {
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(window.width);
+  const [isHeld, setIsHeld] = useState(false);
+  const isInFront = useIsInFront();
+  const list = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  const [scroll] = useState(() => new Animated.Value(0));
+
+  const isMoving = data.length > 1 && isInFront && !isHeld;
+  useRepeating(turnPage, isMoving ? interval : null);
+
+  function turnPage() {
+    const page = (Math.round(offset.current / width) + 1) % data.length;
+    list.current?.scrollTo({ x: page * width });
+  }
+
+  function fit({ nativeEvent }: LayoutChangeEvent) {
+    const page = Math.round(offset.current / width);
+    setWidth(nativeEvent.layout.width);
+    list.current?.scrollTo({ x: page * nativeEvent.layout.width, animated: false });
+  }
+
+  if (data.length === 0) return null;
+  const hold = () => setIsHeld(true);
+  const release = () => setIsHeld(false);
+  return (
+    <View onLayout={fit}>
+      <Animated.ScrollView
+        ref={list}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={SCROLL_EVENT_MS}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scroll } } }], {
+          ...inBackground,
+          listener: ({ nativeEvent }: { nativeEvent: { contentOffset: { x: number } } }) => {
+            offset.current = nativeEvent.contentOffset.x;
+          },
+        })}
+        onTouchStart={hold}
+        onTouchEnd={release}
+        onTouchCancel={release}
+        // Once the list follows the finger, it tells of the finger itself.
+        onScrollBeginDrag={hold}
+        onScrollEndDrag={release}
+      >
+        {data.map((item) => (
+          <View key={String(item[keyField])} style={{ width }}>
+            <Component item={item} />
+          </View>
+        ))}
+      </Animated.ScrollView>
+      {showCarouselDot && (
+        <View style={customStyles.dotContainer}>
+          <View style={[styles.dots, customStyles.dotView]}>
+            {data.map((item, page) => (
+              <View key={String(item[keyField])} style={styles.ring}>
+                <Animated.View
+                  style={[
+                    styles.dot,
+                    customStyles.dot,
+                    {
+                      opacity: scroll.interpolate({
+                        inputRange: [page - 1, page, page + 1].map((at) => at * width),
+                        outputRange: [0, 1, 0],
+                        extrapolate: 'clamp',
+                      }),
+                    },
+                  ]}
+                />
+              </View>
+            ))}
+          </View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dots: { flexDirection: 'row' },
+  ring: {
+    width: 10,
+    height: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    margin: SPACERS[2],
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: COLORS.WHITE,
+  },
+  dot: { width: 7, height: 7, borderRadius: 5, backgroundColor: COLORS.BLUE },
+});

@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import * as freeSmsApi from '@/core/api/freeSmsApi';
+import { useNavigator } from '@/core/navigation/routes';
+import { getFreeSmsMeta } from '@/core/services/remoteConfig';
+import { useMain } from '@/core/state/hooks';
+import { AppText } from '@/ui/AppText';
+import { FreeSmsRibbon } from '@/ui/drawings/FreeSmsRibbon';
+import { SeeAllButton } from '@/ui/SeeAllButton';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { FreeSmsTemplateCard } from './FreeSmsTemplateCard';
+
+const CARD_WIDTH = 296;
+
+/** The SMS that the shop may send for nothing. Without any, or without an answer, there is no such section. */
+export function FreeSmsHomeSection() {
+  const navigator = useNavigator();
+  const language = useMain((main) => main.language);
+  const { templates, ribbonTexts } = useFreeSms();
+
+  if (!templates.length || !ribbonTexts) return null;
+  return (
+    <View style={styles.section}>
+      <View style={styles.label}>
+        <FreeSmsRibbon />
+        <AppText size="MD" weight="BLACK" color="WHITE" style={styles.ribbonText}>
+          {ribbonTexts[language]}
+        </AppText>
+      </View>
+      <FlatList
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={templates}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <FreeSmsTemplateCard templateDetails={item} width={CARD_WIDTH} />}
+        contentContainerStyle={styles.cards}
+      />
+      <SeeAllButton onPress={() => navigator.navigate('FreeSMSTemplates')} />
+    </View>
+  );
+}
+
+function useFreeSms() {
+  const [templates, setTemplates] = useState<freeSmsApi.FreeSmsTemplate[]>([]);
+  const [ribbonTexts, setRibbonTexts] = useState<Record<string, string>>();
+
+  useEffect(() => {
+    const closing = new AbortController();
+    const { signal } = closing;
+    getFreeSmsMeta().then(({ freeSmsStrNew }) => {
+      if (!signal.aborted) setRibbonTexts(freeSmsStrNew);
+    });
+    freeSmsApi.getTemplates({}, signal).then((answer) => {
+      if (answer.ok && answer.data.count !== 0) setTemplates(answer.data.data ?? []);
+    });
+    return () => closing.abort();
+  }, []);
+
+  return { templates, ribbonTexts };
+}
+
+const styles = StyleSheet.create({
+  section: { gap: SPACERS[4], paddingVertical: SPACERS[4], backgroundColor: COLORS.WHITE },
+  label: { width: 184, height: 62 },
+  ribbonText: { position: 'absolute', top: 30, left: 44 },
+  cards: { gap: SPACERS[4], paddingHorizontal: SPACERS[4] },
+});

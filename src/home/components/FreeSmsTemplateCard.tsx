@@ -1,0 +1,47 @@
+import { decodeHTML } from 'entities/decode';
+import { StyleSheet, View } from 'react-native';
+import type { FreeSmsTemplate } from '@/core/api/freeSmsApi';
+import { useNavigator } from '@/core/navigation/routes';
+import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
+import { SendIcon } from '@/ui/drawings/SendIcon';
+import { SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { freeSmsStyles } from './freeSmsStyles';
+
+interface Props {
+  templateDetails: FreeSmsTemplate;
+  /** The card is at most so wide. */
+  width: number;
+}
+
+/** An SMS that the shop can send to its customers for nothing. */
+export function FreeSmsTemplateCard({ templateDetails: { id, smsText, tag }, width }: Props) {
+  const navigator = useNavigator();
+  const text = useText();
+  return (
+    <View style={[freeSmsStyles.card, { maxWidth: width }]}>
+      {tag && (
+        <View style={freeSmsStyles.tag}>
+          <AppText size="SM" weight="BLACK">
+            {decodeHTML(tag)}
+          </AppText>
+        </View>
+      )}
+      <AppText size="MD" style={styles.message}>
+        {smsText}
+      </AppText>
+      <Button
+        label={text('SEND').toUpperCase()}
+        extra={<SendIcon />}
+        style={styles.send}
+        onPress={() => navigator.navigate('FreeSMSSelectContacts', { selectedTemplateId: String(id) })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { flexGrow: 1, padding: SPACERS[4] },
+  send: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+});

@@ -1,0 +1,52 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
+import { PlusIcon } from '@/ui/drawings/PlusIcon';
+import { COLORS, SPACERS } from '@/ui/theme';
+
+interface Props {
+  image: ComponentType<SvgProps>;
+  heading: string;
+  subheading: string;
+  actionLabel: string;
+  action: () => void;
+  showAddButton?: boolean;
+}
+
+/** Asks the retailer to do one thing. */
+export function HomeActionCard({
+  image: Picture,
+  heading,
+  subheading,
+  actionLabel,
+  action,
+  showAddButton = true,
+}: Props) {
+  return (
+    <View style={styles.card}>
+      <View style={styles.top}>
+        <Picture width="100%" height={72} />
+        <AppText size="XL" weight="BLACK" align="center" role="heading" aria-level={2}>
+          {heading}
+        </AppText>
+        <AppText size="MD" color="BLACK_LIGHTER" align="center">
+          {subheading}
+        </AppText>
+      </View>
+      <Button
+        label={actionLabel}
+        style={styles.action}
+        extra={showAddButton && <PlusIcon color={COLORS.WHITE} />}
+        onPress={() => action()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: COLORS.WHITE },
+  top: { gap: SPACERS[2], padding: SPACERS[4] },
+  action: { borderRadius: 0 },
+});

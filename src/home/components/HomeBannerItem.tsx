@@ -1,0 +1,36 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import { tryUrl } from '@/core/helpers/openUrl';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import type { HomeBanner } from '@/core/state/types';
+import { Touchable } from '@/ui/Touchable';
+import { SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+
+/** A banner of the shop's home. Most lead somewhere. */
+export function HomeBannerItem({ item }: { item: HomeBanner }) {
+  const text = useText();
+  const { banner_image_url, banner_type, deep_link } = item;
+
+  function open() {
+    // An older app may not know the page. The banner has then told what it could.
+    tryUrl(deep_link);
+    trackTap({
+      button: buttonNames.BANNER_DEEP_LINK,
+      screen: screenNames.MY_SHOP,
+      banner_type,
+      bannerDeepLink: deep_link,
+    });
+  }
+
+  return (
+    <Touchable aria-label={text('OFFERS')} disabled={!deep_link} style={styles.banner} onPress={open}>
+      <Image source={{ uri: banner_image_url }} style={StyleSheet.absoluteFill} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { aspectRatio: 3, marginHorizontal: SPACERS[2], overflow: 'hidden', borderRadius: 8 },
+});

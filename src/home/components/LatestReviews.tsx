@@ -1,0 +1,105 @@
+import { Image } from 'expo-image';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { type StickerInfo, stickersInfo } from '@/core/constants/stickersInfo';
+import { formatNumber } from '@/core/helpers/numbers';
+import { useNavigator } from '@/core/navigation/routes';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { AppText } from '@/ui/AppText';
+import { ChevronRightIcon } from '@/ui/drawings/ChevronRightIcon';
+import { WarningCircleIcon } from '@/ui/drawings/WarningCircleIcon';
+import { SectionHeader } from '@/ui/SectionHeader';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useStoreHomeStyles } from '@/ui/useStoreHomeStyles';
+import { useText } from '@/ui/useText';
+import type { DailyReviewSummary } from '../types';
+
+const knownStickers: Record<string, StickerInfo | undefined> = stickersInfo;
+
+/** What customers thought of the shop today, with a warning when most of it was bad. */
+export function LatestReviews({ summary }: { summary: DailyReviewSummary }) {
+  const navigator = useNavigator();
+  const text = useText();
+
+  function seeAll() {
+    navigator.navigate('ReviewsRating');
+    trackTap({ button: buttonNames.HOME_PAGE_RATING_CLICKED, screen: screenNames.MY_SHOP });
+  }
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.header}>
+        <View style={styles.title}>
+          <SectionHeader title={text('LATEST_REVIEWS')} subtitle={text('LATEST_REVIEWS_SUBHEADING')} />
+        </View>
+        <Touchable style={styles.seeAll} onPress={seeAll}>
+          <AppText size="SM" weight="BLACK" color="BLUE">
+            {text('SEE_ALL').toUpperCase()}
+          </AppText>
+          <ChevronRightIcon width={16} height={16} color={COLORS.BLUE} />
+        </Touchable>
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.stickers}>
+        {summary.results.map((tally) => (
+          <StickerTally key={tally.sticker} {...tally} />
+        ))}
+      </ScrollView>
+      {summary.negativeCount >= summary.positiveCount && (
+        <View style={styles.warning}>
+          <WarningCircleIcon />
+          <AppText size="SM" color="RED" style={styles.words}>
+            {text('LATEST_REVIEWS_NEGATIVE')}
+          </AppText>
+        </View>
+      )}
+    </View>
+  );
+}
+
+function StickerTally({ sticker, stickerCount, isPositive }: DailyReviewSummary['results'][number]) {
+  const looks = useStoreHomeStyles();
+  const info = knownStickers[sticker];
+  // The server may know stickers that this version of the app doesn't.
+  if (!info) return null;
+  return (
+    <View style={looks.stickerWidth}>
+      <View style={looks.stickerView}>
+        <Image source={info.url} contentFit="contain" style={looks.flex1} />
+        <View style={[looks.stickerCountBox, !isPositive && styles.negativeCount]}>
+          <AppText size="SM" weight="BOLD" color="WHITE">
+            {formatNumber(stickerCount)}
+          </AppText>
+        </View>
+      </View>
+      <AppText
+        size="SM"
+        align="center"
+        weight={isPositive ? 'BOLD' : 'NORMAL'}
+        color={isPositive ? 'BLACK' : 'RED'}
+      >
+        {info.text}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingBottom: SPACERS[4], backgroundColor: COLORS.WHITE },
+  header: { flexDirection: 'row', alignItems: 'center', paddingRight: SPACERS[4] },
+  title: { flex: 1 },
+  seeAll: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[1] },
+  stickers: { gap: SPACERS[4], paddingHorizontal: SPACERS[4] },
+  negativeCount: { backgroundColor: COLORS.RED },
+  warning: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACERS[2],
+    margin: SPACERS[4],
+    marginBottom: 0,
+    padding: SPACERS[3],
+    borderRadius: 8,
+    backgroundColor: COLORS.RED_LIGHTER,
+  },
+  words: { flex: 1 },
+});

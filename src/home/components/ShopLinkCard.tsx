@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { useNavigator } from '@/core/navigation/routes';
+import { logEvent } from '@/core/services/engagementTracking';
+import { buttonNames, engagementEvents, screenNames } from '@/core/services/eventNames';
+import { weLogEvent } from '@/core/services/marketingTracking';
+import { trackTap } from '@/core/services/trackTap';
+import type { Profile } from '@/core/state/types';
+import { AppText } from '@/ui/AppText';
+import { OpenLinkIcon } from '@/ui/drawings/OpenLinkIcon';
+import { ShareIcon } from '@/ui/drawings/ShareIcon';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { isReadyToLaunch } from '../setupStage';
+
+interface Props {
+  profile: Profile;
+  shareLink: () => void;
+  /** Comes first where the shop has still to be launched. */
+  launch: () => void;
+}
+
+/** The shop's own page: to be shown to customers, and to be looked at. */
+export function ShopLinkCard({ profile, shareLink, launch }: Props) {
+  const navigator = useNavigator();
+  const text = useText();
+
+  function share() {
+    if (isReadyToLaunch(profile)) return launch();
+    shareLink();
+    trackTap({ button: buttonNames.SHARE_SHOP_LINK_CLICKED, screen: screenNames.MY_SHOP });
+  }
+
+  function preview() {
+    navigator.navigate('StorePreview');
+    const event = engagementEvents.STORE_PREVIEW_CLICKED;
+    const shop = { 'Store Name': profile.displayName, 'Store Id': profile.code };
+    logEvent(event, { ...shop, 'Screen Name': screenNames.STORE_PREVIEW });
+    weLogEvent({ BUTTON: event, Page: screenNames.MY_SHOP, ...shop });
+  }
+
+  return (
+    <View style={styles.card}>
+      <Touchable style={[styles.button, styles.share]} underlayColor={COLORS.GREEN_DARK} onPress={share}>
+        <ShareIcon color={COLORS.WHITE} />
+        <AppText weight="BLACK" color="WHITE" align="center" style={styles.label}>
+          {text('SHARE_MY_SHOP_LINK')}
+        </AppText>
+      </Touchable>
+      <Touchable style={[styles.button, styles.preview]} onPress={preview}>
+        <OpenLinkIcon color={COLORS.GREEN_DARK_1} />
+        <AppText weight="BOLD" color="GREEN_DARK_1" align="center" style={styles.label}>
+          {text('PREVIEW_MY_SHOP_ON_KIROVO_APP')}
+        </AppText>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: SPACERS[3], padding: SPACERS[4], backgroundColor: COLORS.WHITE },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACERS[2],
+    minHeight: 48,
+    paddingHorizontal: SPACERS[2],
+    borderRadius: 8,
+  },
+  share: { backgroundColor: COLORS.GREEN },
+  preview: { borderWidth: 1, borderColor: COLORS.GREEN_DARK_1 },
+  label: { flexShrink: 1 },
+});

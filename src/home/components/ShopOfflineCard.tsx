@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useTries } from '@/core/hooks/tries';
+import { useSaveProfile } from '@/core/hooks/useSaveProfile';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
+import { WarningCircleIcon } from '@/ui/drawings/WarningCircleIcon';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+
+/** Customers can't order: the way back to where they can. */
+export function ShopOfflineCard() {
+  const text = useText();
+  const saveProfile = useSaveProfile();
+  const { busy: gettingOnline, run } = useTries();
+
+  function goOnline() {
+    trackTap({ button: buttonNames.TURN_YOUR_SHOP_ONLINE_CLICKED, screen: screenNames.MY_SHOP });
+    const save = async () => (await saveProfile({ isDelivering: true })) !== null;
+    void run(1, save, (isSaved) => isSaved || errorToast());
+  }
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.top}>
+        <WarningCircleIcon width={32} height={32} />
+        <View style={styles.words}>
+          <AppText weight="BLACK" role="heading" aria-level={2}>
+            {text('YOUR_SHOP_IS_OFFLINE')}
+          </AppText>
+          <AppText size="MD">{text('YOUR_SHOP_IS_OFFLINE_DESC')}</AppText>
+        </View>
+      </View>
+      <Button color="BLUE" label={text('TURN_YOUR_SHOP_ONLINE')} isBusy={gettingOnline} onPress={goOnline} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: SPACERS[4],
+    marginHorizontal: SPACERS[4],
+    padding: SPACERS[4],
+    borderRadius: 8,
+    backgroundColor: COLORS.PINK_LIGHTER,
+  },
+  top: { flexDirection: 'row', gap: SPACERS[3] },
+  words: { flex: 1 },
+});

@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native';
+import { COLORS, SPACERS } from '@/ui/theme';
+
+/** What the home's section of free SMS and their pages look like. */
+export const freeSmsStyles = StyleSheet.create({
+  card: { borderWidth: 1, borderRadius: 8, borderColor: COLORS.GREY, backgroundColor: COLORS.WHITE },
+  tag: {
+    alignSelf: 'flex-end',
+    paddingVertical: SPACERS[1],
+    paddingHorizontal: SPACERS[3],
+    borderTopRightRadius: 7,
+    borderBottomLeftRadius: 8,
+    backgroundColor: COLORS.YELLOW,
+  },
+});
