@@ -1,22 +1,27 @@
 import { type Context, Hono } from 'hono';
 import { type Demo, pageByOffset, queriedShop, shopFrom } from './context';
-import { nextNumber } from './numbers';
 import { Refusal } from './refusals';
+import { inDays, makeOffer } from './samples/offers';
 import { type Product, pictureOf } from './samples/products';
 import type { Offer, Shop } from './world';
 
 const MAIN = '/homedelivery/v1';
-const DAY_MS = 24 * 60 * 60_000;
 
 export const offerApi = new Hono<Demo>();
 
-const inDays = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
+/** Offers tell whose they are. */
+const answered = ({ profile }: Shop, offer: Offer) => ({
+  ...offer,
+  store: { displayName: profile.displayName },
+});
 
 offerApi.get(`${MAIN}/retailershopfundedoffers/`, (c) => {
+  const shop = queriedShop(c);
   const kinds = (c.req.query('offerType') ?? '').split(',');
+  const offers = shop.offers.filter(({ offerType }) => kinds.includes(offerType));
   const page = pageByOffset(
     c,
-    queriedShop(c).offers.filter(({ offerType }) => kinds.includes(offerType)),
+    offers.map((offer) => answered(shop, offer)),
   );
   const shown = (Number(c.req.query('offset')) || 0) + page.results.length;
   return c.json({ ...page, hasNext: shown < page.count });
@@ -28,12 +33,10 @@ function offerIn(shop: Shop, id: unknown): Offer {
   return offer;
 }
 
-offerApi.get(`${MAIN}/retailershopfundedoffers/:id`, (c) =>
-  c.json(offerIn(queriedShop(c), c.req.param('id'))),
-);
-
-const byLibraryId = ({ products }: Shop, id: unknown): Product | undefined =>
-  products.find(({ libraryProductId }) => libraryProductId === Number(id));
+offerApi.get(`${MAIN}/retailershopfundedoffers/:id`, (c) => {
+  const shop = queriedShop(c);
+  return c.json(answered(shop, offerIn(shop, c.req.param('id'))));
+});
 
 offerApi.post(`${MAIN}/specialoffers/`, (c) => {
   const shop = queriedShop(c);
@@ -41,30 +44,9 @@ offerApi.post(`${MAIN}/specialoffers/`, (c) => {
   if (!['SPEND_OFFER', 'VALUE_OFFER', 'BOGO_OFFER'].includes(String(body.offerType)) || !body.name) {
     throw new Refusal(400, 'An offer needs a kind and a name');
   }
-  const first = byLibraryId(shop, body.libraryProductId1);
-  const second = byLibraryId(shop, body.libraryProductId2 ?? body.libraryProductId);
-  const offer: Offer = {
-    ...body,
-    id: nextNumber(),
-    offerType: `SPECIAL_${body.offerType}`,
-    name: String(body.name),
-    activeStatus: true,
-    offerShareImageUrl: String(body.offerShareImageUrl ?? ''),
-    primaryRetailerProduct: first ?? null,
-    offerRetailerProduct: second ?? null,
-    store: { displayName: shop.profile.displayName },
-    createdOn: inDays(0),
-    validUntil: inDays(90),
-    redemCount: 0,
-    redemptionDays: 0,
-  };
-  if (offer.offerType === 'SPECIAL_BOGO_OFFER') {
-    const mrp = (first?.mrp ?? 0) + (second?.mrp ?? 0);
-    const sellingStores = [{ sellingPrice: Number(body.sellingPrice), mrp, inStock: true }];
-    offer.retailerProduct = { id: offer.id, image: body.productImage1, sellingStores };
-  }
+  const offer = makeOffer(shop, body);
   shop.offers = [offer, ...shop.offers.filter(({ id }) => id !== Number(previousOfferId))];
-  return c.json(offer);
+  return c.json(answered(shop, offer));
 });
 
 offerApi.patch(`${MAIN}/specialoffers/`, (c) => {
@@ -73,7 +55,7 @@ offerApi.patch(`${MAIN}/specialoffers/`, (c) => {
   const offer = offerIn(shop, id);
   if (isDeleted) shop.offers = shop.offers.filter((each) => each !== offer);
   else Object.assign(offer, changes);
-  return c.json(offer);
+  return c.json(answered(shop, offer));
 });
 
 /** Coupons that the marketplace pays for. */
@@ -101,16 +83,24 @@ offerApi.get(`${MAIN}/coupon/:id`, (c) => {
   return c.json(coupon);
 });
 
-/** Products that the marketplace sells cheaper for a while, and pays the difference. */
+const MINUTE_MS = 60_000;
+const HOUR_MS = 60 * MINUTE_MS;
+/** One sale can be seen to end, one ends within the day. */
+const SALE_TIMES_MS = [3 * MINUTE_MS, 7 * HOUR_MS, DAY_MS + 5 * HOUR_MS, 3 * DAY_MS + 5 * HOUR_MS];
+
+/** Products that the marketplace sells cheaper for a while, and pays the difference. They start when first seen. */
 function flashSaleOf(shop: Shop) {
+  shop.flashSaleStart ??= Date.now();
+  const start = shop.flashSaleStart;
   return shop.products
-    .filter(({ id, inStock }, index) => inStock && index % 11 === 2 && !shop.stoppedFlashSales.has(id))
-    .map((product) => ({
+    .filter(({ inStock }, index) => inStock && index % 11 === 2)
+    .map((product, index) => ({
       ...product,
       appExId: product.id,
       appExOfferAmount: Math.floor(product.sellingPrice * 0.8),
-      expiryDate: inDays(2),
-    }));
+      expiryDate: new Date(start + (SALE_TIMES_MS[index % SALE_TIMES_MS.length] ?? 0)).toISOString(),
+    }))
+    .filter(({ id, expiryDate }) => Date.parse(expiryDate) > Date.now() && !shop.stoppedFlashSales.has(id));
 }
 
 offerApi.get(`${MAIN}/appexoffers/`, (c) => {

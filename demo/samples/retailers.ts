@@ -1,6 +1,7 @@
 import type { Kyc, Profile } from '@/core/state/types';
 import type { Shop } from '../world';
 import { layOver, placeOf } from '../world';
+import { sampleOffers } from './offers';
 import { groceryDay, makeOrder, type OrderWish, pharmacyDay, quietDay, testOrder } from './orders';
 import { libraryOf, type ShopKind } from './products';
 import { storeTypes } from './storeTypes';
@@ -258,6 +259,7 @@ export function openShop(
     messagedCustomers: new Map(),
     isVerificationCallDue: !hasProducts,
   };
+  shop.offers = sampleOffers(shop);
   shop.orders = sortedOrders(orders.map((wish) => makeOrder(shop, wish)));
   return shop;
 }

@@ -1,0 +1,78 @@
+import { nextNumber } from '../numbers';
+import type { Offer, Shop } from '../world';
+import { type Product, pictureOf } from './products';
+
+const DAY_MS = 24 * 60 * 60_000;
+
+export const inDays = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
+
+const byLibraryId = ({ products }: Pick<Shop, 'products'>, id: unknown): Product | undefined =>
+  products.find(({ libraryProductId }) => libraryProductId === Number(id));
+
+/** Keeps an offer as the app has sent it, with what the marketplace adds. */
+export function makeOffer(shop: Pick<Shop, 'products'>, body: Record<string, unknown>): Offer {
+  const first = byLibraryId(shop, body.libraryProductId1);
+  const second = byLibraryId(shop, body.libraryProductId2 ?? body.libraryProductId);
+  const offer: Offer = {
+    ...body,
+    id: nextNumber(),
+    offerType: `SPECIAL_${body.offerType}`,
+    name: String(body.name),
+    activeStatus: true,
+    offerShareImageUrl: String(body.offerShareImageUrl ?? ''),
+    primaryRetailerProduct: first ?? null,
+    offerRetailerProduct: second ?? null,
+    createdOn: inDays(0),
+    validUntil: inDays(90),
+    redemCount: 0,
+    redemptionDays: 0,
+  };
+  if (offer.offerType === 'SPECIAL_BOGO_OFFER') {
+    const mrp = (first?.mrp ?? 0) + (second?.mrp ?? 0);
+    const sellingStores = [{ sellingPrice: Number(body.sellingPrice), mrp, inStock: true }];
+    offer.retailerProduct = { id: offer.id, image: body.productImage1, sellingStores };
+  }
+  return offer;
+}
+
+const withPack = ({ displayName, unit, uom }: Product) => `${displayName} (${unit}${uom.toLowerCase()})`;
+
+/** What a shop in full swing offers its customers: money off, something for nothing, and two things at one price. */
+export function sampleOffers(shop: Pick<Shop, 'products'>): Offer[] {
+  const [gift, ...others] = shop.products.filter(({ inStock }) => inStock);
+  if (!gift) return [];
+  const valueOffer = (spendAmount: number, discountAmount: number) => {
+    const name = `Spend ₹${spendAmount} & Get ₹${discountAmount} OFF!`;
+    const offerShareImageUrl = pictureOf('card', '2b2ba0', name);
+    const image = pictureOf('card', '1f8a70', `₹${discountAmount} off`);
+    return { offerType: 'VALUE_OFFER', name, spendAmount, discountAmount, image, offerShareImageUrl };
+  };
+  const giftName = `Spend ₹2000 & Get ${withPack(gift)} worth ₹${gift.mrp} FREE!`;
+  const spendOffer = {
+    offerType: 'SPEND_OFFER',
+    name: giftName,
+    spendAmount: 2000,
+    image: gift.imageUrl,
+    libraryProductId: gift.libraryProductId,
+    offerShareImageUrl: pictureOf('card', 'b8238e', giftName),
+  };
+  const combos = [0, 6, 12, 18, 24, 30].flatMap((index) => {
+    const [first, second] = others.slice(index, index + 2);
+    if (!first || !second) return [];
+    const name = `${withPack(first)} + ${withPack(second)}`;
+    return {
+      offerType: 'BOGO_OFFER',
+      name,
+      sellingPrice: Math.floor((first.sellingPrice + second.sellingPrice) * 0.9),
+      productImage1: first.imageUrl,
+      productImage2: second.imageUrl,
+      libraryProductId1: first.libraryProductId,
+      libraryProductId2: second.libraryProductId,
+      // The app draws these pictures when the offer is made; now and then that fails.
+      offerShareImageUrl: index === 6 ? '' : pictureOf('card', 'b8238e', name),
+    };
+  });
+  return [valueOffer(500, 50), valueOffer(1000, 120), spendOffer, ...combos].map((body) =>
+    makeOffer(shop, body),
+  );
+}
