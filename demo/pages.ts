@@ -4,6 +4,7 @@ import type { Demo } from './context';
 import { tabOf } from './orderRules';
 import { Refusal } from './refusals';
 import { unitLabel } from './samples/products';
+import type { Texts } from './samples/remoteSettings';
 import { type AadhaarOutcome, isRecord, logEvent, type Shop, type ShopOrder } from './world';
 
 /** The pages of the marketplace and of outside services that the app opens. */
@@ -24,9 +25,11 @@ const STYLE = `
   h1 { font-size: 22px; margin: 8px 0 } p { margin: 8px 0 }
   .card { background: #fff; border-radius: 16px; padding: 16px; margin: 12px 0; box-shadow: 0 1px 3px #0002 }
   button, .button { display: block; box-sizing: border-box; width: 100%; min-height: 48px; margin: 10px 0; border: 0; border-radius: 10px; font: 700 16px system-ui; background: #00a650; color: #fff; cursor: pointer }
-  button.quiet { background: #fff; color: #2b2ba0; border: 1px solid #2b2ba0 }
+  button.quiet { font-size: 16px; background: #fff; color: #2b2ba0; border: 1px solid #2b2ba0 }
   button:focus-visible, a:focus-visible { outline: 3px solid #f9c12e }
-  .goods { display: grid; grid-template-columns: repeat(auto-fill, minmax(140px, 1fr)); gap: 12px } .goods img { width: 100% }
+  .quiet { color: #5b6a79; font-size: 14px }
+  .shop { display: flex; gap: 16px; align-items: center } .shop img { width: 88px; border-radius: 12px } .shop p { margin: 4px 0 }
+  .goods { display: grid; grid-template-columns: repeat(auto-fill, minmax(140px, 1fr)); gap: 12px } .goods .card { margin: 0 } .goods p { margin: 0 } .goods img { width: 100% }
   .steps { padding-left: 20px } .steps li { color: #7b8a99 } .steps .done { color: #00803e; font-weight: 700 }
   .said { background: #eeeefc; border-radius: 14px; padding: 10px 14px; width: fit-content } .mine { margin-left: auto; background: #dff5e6 }
   input, textarea { font: inherit; width: 100%; box-sizing: border-box; padding: 12px; border: 1px solid #b9c4cf; border-radius: 10px }
@@ -126,31 +129,50 @@ pages.get('/web/track/:orderId', (c) => {
   );
 });
 
+const SHOP_WELCOME: Texts = {
+  en: 'Order online. We deliver to your door.',
+  hi: 'ऑनलाइन ऑर्डर करें। हम घर तक पहुंचाएंगे।',
+  mr: 'ऑनलाइन ऑर्डर करा. आम्ही घरपोच देऊ.',
+  gu: 'ઓનલાઇન ઓર્ડર કરો. અમે ઘરે પહોંચાડીશું.',
+  kn: 'ಆನ್‌ಲೈನ್‌ನಲ್ಲಿ ಆರ್ಡರ್ ಮಾಡಿ. ನಾವು ಮನೆಗೆ ತಲುಪಿಸುತ್ತೇವೆ.',
+  te: 'ఆన్‌లైన్‌లో ఆర్డర్ చేయండి. మేము ఇంటికి తెచ్చిస్తాము.',
+};
+
 /** What a customer sees of a shop. */
-pages.get('/web/shop/:code', (c) => {
-  const shop = allShops(c).find(({ profile }) => String(profile.code) === c.req.param('code'));
+function shopPage(c: Context<Demo>, code: string) {
+  const shop = allShops(c).find(({ profile }) => String(profile.code).toLowerCase() === code);
   if (!shop) throw new Refusal(404, 'There is no such shop');
   const { profile, products, orders } = shop;
   const served = orders.filter((order) => tabOf(order) === 'closed').length;
+  const language = c.req.query('lang') as keyof Texts;
   return c.html(
     page(profile.displayName || 'A new shop', [
-      html`<p>${profile.address}</p>
-        <p>★ ${profile.rating ?? 'new'} · ${served} orders delivered · free delivery nearby</p>
-        <div class="card goods">
-          ${products
-            .filter(({ inStock }) => inStock)
-            .slice(0, 40)
-            .map(
-              ({ imageUrl, displayName, unit, uom, sellingPrice, mrp }) => html`<div>
-                <img src="${imageUrl}" alt="" loading="lazy" />
-                <b>${displayName}</b><br />${unit} ${unitLabel(uom)}<br />₹${sellingPrice}
-                ${mrp > sellingPrice && html`<s>₹${mrp}</s>`}
-              </div>`,
-            )}
-        </div>`,
+      html`<div class="card shop">
+        ${profile.shopLogo && html`<img src="${profile.shopLogo}" alt="" />`}
+        <div>
+          <p><b>${SHOP_WELCOME[language] ?? SHOP_WELCOME.en}</b></p>
+          <p>★ ${profile.rating ?? 'new'} · ✓ ${served}</p>
+          <p class="quiet">${profile.address}</p>
+        </div>
+      </div>`,
+      html`<div class="goods">
+        ${products
+          .filter(({ inStock }) => inStock)
+          .slice(0, 40)
+          .map(
+            ({ imageUrl, displayName, unit, uom, sellingPrice, mrp }) => html`<div class="card">
+              <img src="${imageUrl}" alt="" loading="lazy" />
+              <b>${displayName}</b>
+              <p class="quiet">${unit} ${unitLabel(uom)}</p>
+              <b>₹${sellingPrice}</b> ${mrp > sellingPrice && html`<s>₹${mrp}</s>`}
+            </div>`,
+          )}
+      </div>`,
     ]),
   );
-});
+}
+
+pages.get('/web/shop/:code', (c) => shopPage(c, c.req.param('code').toLowerCase()));
 
 const TEXTS: Record<string, [title: string, ...paragraphs: string[]]> = {
   '/web/privacy-policy': [
@@ -211,6 +233,11 @@ pages.get('/web/ALsT/shops', (c) =>
   c.redirect(`/web/shop/${encodeURIComponent(c.req.query('store_id') ?? '')}`),
 );
 pages.get('/web/Dg5ou/:campaign', (c) => c.redirect('/web/consumer-app'));
+
+/** The address under which search engines know a shop ends in its name and code. */
+pages.get('/web/:country/:city/:locality/:category/:shop', (c) =>
+  shopPage(c, c.req.param('shop').replace(/^.*-/, '')),
+);
 
 pages.get('/web/*', () => {
   throw new Refusal(404, 'There is no such page');

@@ -1,0 +1,18 @@
+import { path } from '@/core/api/http';
+import { Config } from '@/core/config';
+import { getSEOFriendlyURL } from '@/core/helpers/names';
+import type { Profile } from '@/core/state/types';
+
+/** The shop's page on the customers' website, as it looks to them, in the language of the retailer. */
+export function storePageAddress(profile: Profile, language: string): string {
+  const { country, city, locality, storeType, displayName, code } = profile;
+  const place = [
+    country || 'india',
+    city || 'othercities',
+    getSEOFriendlyURL(locality || '') || 'otherlocalities',
+    getSEOFriendlyURL(storeType?.displayName || '') || 'othercategories',
+    `${getSEOFriendlyURL(displayName || '')}-${code}`,
+  ];
+  const page = place.map((name) => path`${name.toLowerCase()}`).join('/');
+  return `${Config.CONSUMER_WEB_URL.toLowerCase()}${page}?b2bStorePreview=true&lang=${language}`;
+}
