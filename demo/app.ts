@@ -7,6 +7,7 @@ import { catalogueApi } from './catalogueApi';
 import type { Demo, DemoContext } from './context';
 import { controls } from './controls';
 import { customerApi } from './customerApi';
+import { freeSmsApi } from './freeSmsApi';
 import { gate } from './gate';
 import { helpApi } from './helpApi';
 import { homeApi } from './homeApi';
@@ -58,6 +59,7 @@ const PARTS = [
   catalogueApi,
   offerApi,
   customerApi,
+  freeSmsApi,
   placeApi,
   paymentApi,
   helpApi,

@@ -92,6 +92,7 @@ test.each([
   '/retailer/customer-dashboard/customer-type',
   '/retailer/customer-dashboard/store-customers?storeId=CODE&customerType=All',
   '/retailer/customer-dashboard/whatsapp-message-template?storeId=CODE',
+  '/retailer/free-sms/templates/CODE',
   '/retailer/store/bio/CODE',
   '/search/recommendedproduct?store_id=CODE',
   '/store/store-catalogue-category/CODE',
