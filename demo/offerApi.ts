@@ -85,6 +85,7 @@ offerApi.get(`${MAIN}/coupon/:id`, (c) => {
 
 const MINUTE_MS = 60_000;
 const HOUR_MS = 60 * MINUTE_MS;
+const DAY_MS = 24 * HOUR_MS;
 /** One sale can be seen to end, one ends within the day. */
 const SALE_TIMES_MS = [3 * MINUTE_MS, 7 * HOUR_MS, DAY_MS + 5 * HOUR_MS, 3 * DAY_MS + 5 * HOUR_MS];
 
@@ -97,6 +98,8 @@ function flashSaleOf(shop: Shop) {
     .map((product, index) => ({
       ...product,
       appExId: product.id,
+      image: product.imageUrl,
+      unitString: `${product.unit} ${product.uom}`,
       appExOfferAmount: Math.floor(product.sellingPrice * 0.8),
       expiryDate: new Date(start + (SALE_TIMES_MS[index % SALE_TIMES_MS.length] ?? 0)).toISOString(),
     }))

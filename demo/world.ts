@@ -25,6 +25,7 @@ export interface Shop {
   /** Per cent off, by category. */
   categoryDiscounts: Record<string, number>;
   offers: Offer[];
+  flashSaleStart?: number;
   stoppedFlashSales: Set<number>;
   /** Names by phone number. */
   addedCustomers: Map<string, string>;
