@@ -1,10 +1,12 @@
 import { type Context, Hono } from 'hono';
+import type { CardTextField, OfferCard } from '../src/core/state/types';
 import { type Demo, queriedShop, shopFrom } from './context';
 import { Refusal } from './refusals';
 import * as home from './samples/home';
 import { customers } from './samples/orders';
 import { pictureOf } from './samples/products';
 import type { Texts } from './samples/remoteSettings';
+import { shareCards, type Words } from './samples/shareCards';
 
 const MAIN = '/homedelivery/v1';
 const DAY_MS = 24 * 60 * 60_000;
@@ -31,16 +33,29 @@ function bannersIn(c: Context<Demo>) {
 }
 
 function shareCardsIn(c: Context<Demo>) {
-  return home.shareCards.map(({ uid, title, colour, text }, index) => ({
-    uid,
-    title,
-    type: 'REGULAR',
-    text: inLanguage(c, text),
-    banner_image_url: pictureOf('card', colour, inLanguage(c, text)),
-    created_at: daysAgo(index),
-    expiryDate: daysAgo(index - 7),
-    isNew: index === 0,
-  }));
+  return shareCards.map(({ picture, text, daysLeft, words, ...card }, index): OfferCard => {
+    const said = inLanguage(c, text);
+    const wordsIn = ({ text: own, textLimit = 0, schema }: Words): CardTextField => ({
+      text: inLanguage(c, own),
+      isOption: !textLimit,
+      textLimit,
+      schema,
+    });
+    return {
+      ...card,
+      text: said,
+      // Over the picture of a custom card lie its own words.
+      banner_image_url: pictureOf(picture.motif, picture.colour, words ? '' : said),
+      created_at: daysAgo(index),
+      expiryDate: daysAgo(-daysLeft),
+      isNew: index === 0,
+      ...(words && {
+        headerOne: wordsIn(words.headerOne),
+        headerTwo: wordsIn(words.headerTwo),
+        footer: wordsIn(words.footer),
+      }),
+    };
+  });
 }
 
 function found<T extends { uid: string }>(rows: T[], uid: string): T {
@@ -54,7 +69,12 @@ homeApi.get(`${MAIN}/banners/:uid`, (c) =>
   c.json(found([...bannersIn(c), ...shareCardsIn(c)], c.req.param('uid'))),
 );
 
-homeApi.get(`${MAIN}/offercards/`, (c) => c.json({ results: queriedShop(c) && shareCardsIn(c) }));
+homeApi.get(`${MAIN}/offercards/`, (c) => {
+  queriedShop(c);
+  const isShown = ({ expiryDate = '' }: OfferCard) =>
+    c.req.query('includeExpired') === 'true' || Date.parse(expiryDate) > Date.now();
+  return c.json({ results: shareCardsIn(c).filter(isShown) });
+});
 homeApi.post(`${MAIN}/offercards/`, (c) => c.json({ status: true }));
 homeApi.get(`${MAIN}/offercards/:uid`, (c) => c.json(found(shareCardsIn(c), c.req.param('uid'))));
 

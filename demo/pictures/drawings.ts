@@ -142,6 +142,50 @@ const drawings: Record<string, Draw> = {
     ellipse(shade(colour, -0.12), 8, 96, 28),
     ...label(PAPER, text, 50, 48, 84, 12),
   ],
+  // Backgrounds of share cards: words go on top, the shop's name at the bottom.
+  morning: (colour, text) => [
+    rect(shade(colour, 0.55), 0, 0, 100, 100),
+    ...[30, 24, 18].map((radius, ring) => ellipse(shade(colour, 0.4 - ring * 0.2), 50, 62, radius)),
+    ellipse(PAPER, 20, 44, 9, 3.5),
+    ellipse(PAPER, 27, 42, 7, 4),
+    ellipse(PAPER, 80, 50, 10, 3),
+    ellipse('#2f7d4f', 18, 98, 58, 30),
+    ellipse('#23613d', 84, 102, 62, 32),
+    ...label(shade(colour, -0.75), text, 50, 20, 88, 9),
+  ],
+  lamps: (colour, text) => [
+    rect(colour, 0, 0, 100, 100),
+    ellipse(shade(colour, 0.12), 50, 56, 46),
+    ellipse(shade(colour, 0.22), 50, 58, 32),
+    ...[8, 24, 40, 56, 72, 88].flatMap((x, light) => [
+      rect(shade(colour, 0.4), x + 3.7, 0, 0.6, light % 2 ? 6 : 3),
+      ellipse(light % 2 ? '#ffd54f' : '#ff8a65', x + 4, light % 2 ? 7 : 4, 1.8, 2.4),
+    ]),
+    ...[24, 50, 76].flatMap((x, lamp) => {
+      const y = lamp === 1 ? 60 : 56;
+      return [
+        ellipse(shade('#ffb300', 0.1), x, y - 9, 3.4, 7),
+        ellipse('#fff3c4', x, y - 7, 1.7, 4),
+        polygon('#b5541c', [x - 11, y - 2], [x + 11, y - 2], [x + 6, y + 6], [x - 6, y + 6]),
+        ellipse('#d9772f', x, y - 2, 11, 2.4),
+      ];
+    }),
+    ...label(PAPER, text, 50, 24, 84, 9),
+  ],
+  basket: (colour, text) => [
+    rect(shade(colour, 0.82), 0, 0, 100, 100),
+    ellipse(shade(colour, 0.65), 50, 60, 40),
+    ellipse('#3a8f3a', 34, 46, 5, 13, -0.06),
+    ellipse('#56ad4a', 40, 44, 5, 13, 0.03),
+    ellipse('#d9432f', 50, 52, 8),
+    ellipse('#f2a33a', 64, 51, 9),
+    ellipse('#7b4ba0', 74, 53, 6, 9, 0.1),
+    ellipse('#e8c832', 28, 55, 7),
+    polygon('#a8672c', [20, 57], [80, 57], [73, 78], [27, 78]),
+    rect('#c98544', 17, 55, 66, 5, 2),
+    ...[63, 70].map((y) => rect('#c98544', 25, y, 50, 1.6)),
+    ...label(shade(colour, -0.5), text, 50, 18, 88, 9),
+  ],
 };
 
 const banner: Draw = (colour, text) => [

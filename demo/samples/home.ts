@@ -30,35 +30,6 @@ export const homeBanners: { uid: string; deep_link: string; colour: string; text
   },
 ];
 
-export const shareCards: { uid: string; title: string; colour: string; text: Texts }[] = [
-  {
-    uid: 'good-morning',
-    title: 'Good Morning',
-    colour: 'f39c12',
-    text: {
-      en: 'Good morning! Fresh milk and bread are here.',
-      hi: 'सुप्रभात! ताज़ा दूध और ब्रेड आ गया है।',
-      mr: 'सुप्रभात! ताजे दूध आणि ब्रेड आले आहे.',
-      gu: 'સુપ્રભાત! તાજું દૂધ અને બ્રેડ આવી ગયાં છે.',
-      kn: 'ಶುಭೋದಯ! ತಾಜಾ ಹಾಲು ಮತ್ತು ಬ್ರೆಡ್ ಬಂದಿದೆ.',
-      te: 'శుభోదయం! తాజా పాలు, బ్రెడ్ వచ్చాయి.',
-    },
-  },
-  {
-    uid: 'weekend-offer',
-    title: 'Weekend Offer',
-    colour: '1f8a70',
-    text: {
-      en: 'This weekend: free delivery on every order!',
-      hi: 'इस वीकेंड हर ऑर्डर पर फ्री डिलीवरी!',
-      mr: 'या वीकेंडला प्रत्येक ऑर्डरवर फ्री डिलिव्हरी!',
-      gu: 'આ વીકેન્ડે દરેક ઓર્ડર પર ફ્રી ડિલિવરી!',
-      kn: 'ಈ ವೀಕೆಂಡ್ ಪ್ರತಿ ಆರ್ಡರ್‌ಗೂ ಉಚಿತ ಡೆಲಿವರಿ!',
-      te: 'ఈ వీకెండ్ ప్రతి ఆర్డర్‌కు ఉచిత డెలివరీ!',
-    },
-  },
-];
-
 export const stories: {
   id: number;
   story_type: string;
