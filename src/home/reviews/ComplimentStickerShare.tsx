@@ -1,0 +1,161 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { errorToast } from '@/core/helpers/errorToast';
+import { formatNumber } from '@/core/helpers/numbers';
+import { useCardShare } from '@/core/hooks/useCardShare';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { useMain } from '@/core/state/hooks';
+import { AppHeader } from '@/ui/AppHeader';
+import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
+import { CelebrationIllustration } from '@/ui/drawings/CelebrationIllustration';
+import { type SocialShare, SocialShareSheet } from '@/ui/share/SocialShareSheet';
+import { shareAggregatedSticker, shareCustomerSticker } from '@/ui/share/shareTemplates';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import type { ShowShareSticker } from './types';
+
+const screen = screenNames.REVIEW_AND_RATING;
+const CAMPAIGN =
+  'utm_source=B2B_App&utm_medium=analytics_compliments_review&utm_campaign=Sharing_Shop_Link&key-store-is-on=true';
+
+interface Props {
+  showShareSticker: ShowShareSticker;
+  goBack: () => void;
+  /** The caller's own event, for each press on the share button. */
+  CTEventLog?: () => void;
+}
+
+/** Makes a picture of a compliment and sends it to customers. Fills a full-screen modal. */
+export function ComplimentStickerShare({ showShareSticker, goBack, CTEventLog }: Props) {
+  const text = useText();
+  const profile = useMain((main) => main.profile);
+  const { stickerInfo, stickerType, aggregatedStickerData, customerReview } = showShareSticker;
+  const card = useCardShare([stickerInfo.url]);
+  const [isCapturing, setIsCapturing] = useState(false);
+  const [socialShare, setSocialShare] = useState<SocialShare>({});
+  const isTotal = stickerType === 'AGGREGATED';
+  const count = aggregatedStickerData?.count;
+
+  async function share() {
+    trackTap({
+      button: buttonNames.SHARE_ON_SOCIAL_MEDIA,
+      screen,
+      shareType: 'Sharing Appreciation Review Sticker',
+      stickerType: stickerInfo.text,
+      ...(isTotal ? { appreciationCount: count } : { reviewContent: customerReview?.content }),
+    });
+    CTEventLog?.();
+
+    setIsCapturing(true);
+    const url = await card.capture();
+    setIsCapturing(false);
+    if (!url) return errorToast();
+    const store = profile ?? {};
+    const { message } = isTotal
+      ? shareAggregatedSticker(count, stickerInfo.text, store, CAMPAIGN)
+      : shareCustomerSticker(customerReview?.content, stickerInfo.text, store, CAMPAIGN);
+    setSocialShare({ show: true, message, url, website: profile?.website });
+  }
+
+  return (
+    <View style={styles.page}>
+      <SocialShareSheet {...socialShare} onClose={() => setSocialShare({})} />
+      <AppHeader screen={screen} pageTitle={text('REVIEWS_RATING')} onPageBack={goBack} />
+      <View style={styles.middle}>
+        <View ref={card.ref} collapsable={false} style={styles.card}>
+          <View style={styles.burst}>
+            <CelebrationIllustration />
+          </View>
+          <View style={styles.capsule}>
+            <View style={styles.column}>
+              {isTotal ? (
+                <>
+                  <AppText weight="BLACK" align="center">
+                    {'I received'}
+                  </AppText>
+                  {count !== undefined && (
+                    <AppText weight="BLACK" align="center">
+                      {`${formatNumber(count)} ${count === 1 ? 'compliment' : 'compliments'}!`}
+                    </AppText>
+                  )}
+                </>
+              ) : (
+                <>
+                  <AppText align="center">{'I received a compliment from'}</AppText>
+                  {customerReview && (
+                    <AppText weight="BLACK" color="BLUE" align="center" numberOfLines={1}>
+                      {customerReview.customer_name || 'Kirovo User'}
+                    </AppText>
+                  )}
+                </>
+              )}
+              <View style={styles.sticker}>
+                <Image
+                  source={stickerInfo.url}
+                  contentFit="contain"
+                  style={StyleSheet.absoluteFill}
+                  {...card.watch(stickerInfo.url)}
+                />
+                {isTotal && count !== undefined && (
+                  <View style={styles.badge}>
+                    <AppText size="XL" weight="BOLD" color="WHITE">
+                      {formatNumber(count)}
+                    </AppText>
+                  </View>
+                )}
+              </View>
+              <AppText weight="BLACK" color="PINK" align="center">
+                {stickerInfo.text}
+              </AppText>
+            </View>
+          </View>
+        </View>
+      </View>
+      <View style={styles.bar}>
+        <Button
+          label={text('SHARE_WITH_CUSTOMERS').toUpperCase()}
+          color="BLUE"
+          textStyles={{ weight: 'BLACK' }}
+          isBusy={isCapturing}
+          onPress={share}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.BLACK },
+  middle: { flex: 1, justifyContent: 'center' },
+  card: {
+    height: 360,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: COLORS.WHITE,
+  },
+  burst: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
+  capsule: {
+    width: 360,
+    alignItems: 'center',
+    paddingVertical: SPACERS[4],
+    borderRadius: 75,
+    backgroundColor: COLORS.WHITE,
+  },
+  column: { width: 180, alignItems: 'center' },
+  sticker: { width: 160, height: 160, marginVertical: SPACERS[1] },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    minWidth: 40,
+    alignItems: 'center',
+    paddingHorizontal: SPACERS[2],
+    borderRadius: 20,
+    backgroundColor: COLORS.PINK,
+  },
+  bar: { padding: SPACERS[4], backgroundColor: COLORS.WHITE },
+});

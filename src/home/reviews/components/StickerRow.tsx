@@ -1,0 +1,36 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { type StickerInfo, stickersInfo } from '@/core/constants/stickersInfo';
+import { SPACERS } from '@/ui/theme';
+import type { StickerCount } from '../types';
+import { StickerTile } from './StickerTile';
+
+const knownStickers: Record<string, StickerInfo | undefined> = stickersInfo;
+
+interface Props {
+  stickers: (Pick<StickerCount, 'key'> & Partial<StickerCount>)[];
+  /** How far the first sticker stands from the edge of the page. */
+  inset: number;
+  onPress: (sticker: StickerInfo, key: string) => void;
+}
+
+/** Stickers side by side. One that only a newer app knows is left out. */
+export function StickerRow({ stickers, inset, onPress }: Props) {
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[styles.row, { paddingLeft: inset }]}
+    >
+      {stickers.map(({ key, count }) => {
+        const sticker = knownStickers[key];
+        return (
+          sticker && (
+            <StickerTile key={key} sticker={sticker} count={count} onPress={() => onPress(sticker, key)} />
+          )
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ row: { gap: SPACERS[4], paddingRight: SPACERS[4] } });

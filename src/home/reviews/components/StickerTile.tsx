@@ -1,0 +1,53 @@
+import { Image } from 'expo-image';
+import { View } from 'react-native';
+import type { StickerInfo } from '@/core/constants/stickersInfo';
+import { formatNumber } from '@/core/helpers/numbers';
+import { AppText } from '@/ui/AppText';
+import { ShareIcon } from '@/ui/drawings/ShareIcon';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS } from '@/ui/theme';
+import { useStoreHomeStyles } from '@/ui/useStoreHomeStyles';
+import { useText } from '@/ui/useText';
+
+interface Props {
+  sticker: StickerInfo;
+  /** How often customers chose it. A sticker of one review has none. */
+  count?: number;
+  onPress: () => void;
+}
+
+/** A sticker to press: a compliment is there to be shared, a complaint to be understood. */
+export function StickerTile({ sticker, count, onPress }: Props) {
+  const styles = useStoreHomeStyles();
+  const text = useText();
+  return (
+    <Touchable style={[styles.stickerWidth, styles.alignItemsCenter]} onPress={onPress}>
+      <View style={styles.stickerView}>
+        <Image source={sticker.url} contentFit="contain" style={styles.flex1} />
+        {count !== undefined && (
+          <View style={styles.stickerCountBox}>
+            <AppText size="SM" weight="BOLD" color="WHITE">
+              {formatNumber(count)}
+            </AppText>
+          </View>
+        )}
+      </View>
+      <AppText
+        size="SM"
+        weight={count === undefined ? 'NORMAL' : 'BOLD'}
+        color={sticker.textColor}
+        align="center"
+      >
+        {sticker.text}
+      </AppText>
+      {!sticker.isNegativeFeedback && (
+        <View style={[styles.flexCenter, styles.paddingV1]}>
+          <AppText size="SM" color="BLUE" style={styles.marginRight1}>
+            {text('SHARE')}
+          </AppText>
+          <ShareIcon width={16} height={16} color={COLORS.BLUE} />
+        </View>
+      )}
+    </Touchable>
+  );
+}
