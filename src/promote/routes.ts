@@ -1,3 +1,6 @@
 import type { ScreenTable } from '@/core/navigation/screens';
+import { lazyScreen } from '@/ui/lazyScreen';
 
-export const promoteScreens = {} satisfies ScreenTable;
+export const promoteScreens = {
+  PromoteShop: lazyScreen(() => import('./PromoteShopScreen'), 'PromoteShopScreen'),
+} satisfies ScreenTable;
