@@ -26,10 +26,15 @@ export async function loadFonts(): Promise<void> {
   else addFaces();
 }
 
+/** Rules of the page itself: a card that is captured gets laid out in a copy of the page, which needs them too. */
 function addFaces() {
+  const faces = document.createElement('style');
   for (const name of Object.keys(fontFiles) as FontName[]) {
     const { fontWeight, fontStyle } = faceStyle(name);
-    const shape = { weight: String(fontWeight), style: fontStyle, display: 'swap' } as const;
-    document.fonts.add(new FontFace(FONT[name], `url("${fontFiles[name]}")`, shape));
+    faces.append(
+      `@font-face { font-family: ${FONT[name]}; font-weight: ${fontWeight}; font-style: ${fontStyle};` +
+        ` font-display: swap; src: url("${fontFiles[name]}") }`,
+    );
   }
+  document.head.append(faces);
 }
