@@ -36,7 +36,12 @@ export function ReviewRow({ review, onPressSticker }: Props) {
           </View>
           <View accessible role="img" aria-label={`${rating} / ${STARS.length}`} style={styles.stars}>
             {STARS.map((star) => (
-              <StarIcon key={star} color={star <= rating ? COLORS.PINK : COLORS.GREY_LIGHT} />
+              <StarIcon
+                key={star}
+                width={16}
+                height={16}
+                color={star <= rating ? COLORS.PINK : COLORS.GREY_LIGHT}
+              />
             ))}
           </View>
         </View>
