@@ -1,6 +1,6 @@
 import { nextNumber } from '../numbers';
 import type { Offer, Shop } from '../world';
-import { type Product, pictureOf } from './products';
+import { type Product, pictureOf, unitLabel } from './products';
 
 const DAY_MS = 24 * 60 * 60_000;
 
@@ -35,7 +35,7 @@ export function makeOffer(shop: Pick<Shop, 'products'>, body: Record<string, unk
   return offer;
 }
 
-const withPack = ({ displayName, unit, uom }: Product) => `${displayName} (${unit}${uom.toLowerCase()})`;
+const withPack = ({ displayName, unit, uom }: Product) => `${displayName} (${unit}${unitLabel(uom)})`;
 
 /** What a shop in full swing offers its customers: money off, something for nothing, and two things at one price. */
 export function sampleOffers(shop: Pick<Shop, 'products'>): Offer[] {

@@ -60,7 +60,9 @@ function HelpTile({ heading, videoId, Picture, onPress }: HelpVideo & { heading:
       <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ scale }] }]}>
         <Picture width={TILE_SIZE} height={TILE_SIZE} />
       </Animated.View>
-      <PlayCircleIcon width={32} height={32} pathFill={COLORS.GREY_DARK} />
+      <View>
+        <PlayCircleIcon width={32} height={32} pathFill={COLORS.GREY_DARK} />
+      </View>
     </Touchable>
   );
 }

@@ -62,7 +62,10 @@ export function CouponPosterCard({ coupon }: Props) {
             {text('START_SHOPPING').toUpperCase()}
           </AppText>
         </View>
-        <CouponIllustration style={styles.illustration} />
+        {/* Margins of the drawing itself would shift it within its box when the poster is captured. */}
+        <View style={styles.illustration}>
+          <CouponIllustration />
+        </View>
       </View>
       <View style={styles.terms}>
         {validTill && (
