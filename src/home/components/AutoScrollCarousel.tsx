@@ -1,7 +1,6 @@
-import { type ComponentType, useRef, useState } from 'react';
+import { type ComponentType, useEffect, useRef, useState } from 'react';
 import {
   Animated,
-  type LayoutChangeEvent,
   type ScrollView,
   type StyleProp,
   StyleSheet,
@@ -44,29 +43,29 @@ export function AutoScrollCarousel<Item extends object>({
   const [width, setWidth] = useState(window.width);
   const [isHeld, setIsHeld] = useState(false);
   const isInFront = useIsInFront();
+  const frame = useRef<View>(null);
   const list = useRef<ScrollView>(null);
-  const offset = useRef(0);
+  const page = useRef(0);
   const [scroll] = useState(() => new Animated.Value(0));
 
   const isMoving = data.length > 1 && isInFront && !isHeld;
   useRepeating(turnPage, isMoving ? interval : null);
 
   function turnPage() {
-    const page = (Math.round(offset.current / width) + 1) % data.length;
-    list.current?.scrollTo({ x: page * width });
+    frame.current?.measureInWindow((_left, top, _width, height) => {
+      const isInSight = top < window.height && top + height > 0;
+      if (isInSight) list.current?.scrollTo({ x: ((page.current + 1) % data.length) * width });
+    });
   }
 
-  function fit({ nativeEvent }: LayoutChangeEvent) {
-    const page = Math.round(offset.current / width);
-    setWidth(nativeEvent.layout.width);
-    list.current?.scrollTo({ x: page * nativeEvent.layout.width, animated: false });
-  }
+  // The phone was turned: the pages have another width, and the list stands between two of them.
+  useEffect(() => list.current?.scrollTo({ x: page.current * width, animated: false }), [width]);
 
   if (data.length === 0) return null;
   const hold = () => setIsHeld(true);
   const release = () => setIsHeld(false);
   return (
-    <View onLayout={fit}>
+    <View ref={frame} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <Animated.ScrollView
         ref={list}
         horizontal
@@ -76,7 +75,7 @@ export function AutoScrollCarousel<Item extends object>({
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scroll } } }], {
           ...inBackground,
           listener: ({ nativeEvent }: { nativeEvent: { contentOffset: { x: number } } }) => {
-            offset.current = nativeEvent.contentOffset.x;
+            page.current = Math.round(nativeEvent.contentOffset.x / width);
           },
         })}
         onTouchStart={hold}
@@ -95,7 +94,7 @@ export function AutoScrollCarousel<Item extends object>({
       {showCarouselDot && (
         <View style={customStyles.dotContainer}>
           <View style={[styles.dots, customStyles.dotView]}>
-            {data.map((item, page) => (
+            {data.map((item, at) => (
               <View key={String(item[keyField])} style={styles.ring}>
                 <Animated.View
                   style={[
@@ -103,7 +102,7 @@ export function AutoScrollCarousel<Item extends object>({
                     customStyles.dot,
                     {
                       opacity: scroll.interpolate({
-                        inputRange: [page - 1, page, page + 1].map((at) => at * width),
+                        inputRange: [(at - 1) * width, at * width, (at + 1) * width],
                         outputRange: [0, 1, 0],
                         extrapolate: 'clamp',
                       }),

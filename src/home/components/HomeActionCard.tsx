@@ -1,46 +1,46 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { PlusIcon } from '@/ui/drawings/PlusIcon';
-import { COLORS, SPACERS } from '@/ui/theme';
+import { COLORS, type ColorName, SPACERS } from '@/ui/theme';
 
 interface Props {
   image: ComponentType<SvgProps>;
   heading: string;
+  headingColor?: ColorName;
   subheading: string;
   actionLabel: string;
   action: () => void;
   showAddButton?: boolean;
+  /** Stands behind the label in place of the plus. */
+  extra?: ReactNode;
 }
 
 /** Asks the retailer to do one thing. */
 export function HomeActionCard({
   image: Picture,
   heading,
+  headingColor,
   subheading,
   actionLabel,
   action,
   showAddButton = true,
+  extra = showAddButton && <PlusIcon color={COLORS.WHITE} />,
 }: Props) {
   return (
     <View style={styles.card}>
       <View style={styles.top}>
         <Picture width="100%" height={72} />
-        <AppText size="XL" weight="BLACK" align="center" role="heading" aria-level={2}>
+        <AppText size="XL" weight="BLACK" color={headingColor} align="center" role="heading" aria-level={2}>
           {heading}
         </AppText>
         <AppText size="MD" color="BLACK_LIGHTER" align="center">
           {subheading}
         </AppText>
       </View>
-      <Button
-        label={actionLabel}
-        style={styles.action}
-        extra={showAddButton && <PlusIcon color={COLORS.WHITE} />}
-        onPress={() => action()}
-      />
+      <Button label={actionLabel} style={styles.action} extra={extra} onPress={() => action()} />
     </View>
   );
 }

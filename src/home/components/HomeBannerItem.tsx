@@ -25,7 +25,13 @@ export function HomeBannerItem({ item }: { item: HomeBanner }) {
   }
 
   return (
-    <Touchable aria-label={text('OFFERS')} disabled={!deep_link} style={styles.banner} onPress={open}>
+    <Touchable
+      role={deep_link ? 'button' : 'img'}
+      aria-label={text('BANNER')}
+      disabled={!deep_link}
+      style={styles.banner}
+      onPress={open}
+    >
       <Image source={{ uri: banner_image_url }} style={StyleSheet.absoluteFill} />
     </Touchable>
   );

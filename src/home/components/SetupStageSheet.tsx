@@ -122,7 +122,11 @@ export function SetupStageSheet({ show, stage, store, closeView }: Props) {
             <AppText weight="BOLD" style={styles.label}>
               {text(step.label)}
             </AppText>
-            {store.setupStages?.[step.doneWhen] ? <CheckCircleIcon /> : <ChevronRightIcon />}
+            {store.setupStages?.[step.doneWhen] ? (
+              <CheckCircleIcon aria-label={text('DONE')} />
+            ) : (
+              <ChevronRightIcon />
+            )}
           </Touchable>
         ))}
       </View>

@@ -1,0 +1,66 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Dimensions, ScrollView, type View } from 'react-native';
+import { AppText } from '@/ui/AppText';
+import { renderInApp } from '@/ui/testing';
+import { AutoScrollCarousel } from './AutoScrollCarousel';
+
+const PAUSE_MS = 5000;
+const { width: WIDTH, height: HEIGHT } = Dimensions.get('window');
+const Item = ({ item }: { item: { id: string } }) => <AppText>{item.id}</AppText>;
+
+beforeEach(() => jest.useFakeTimers());
+
+/** The carousel, `top` points below the window's upper edge. */
+function renderCarousel(count: number, top = 0) {
+  const data = Array.from({ length: count }, (_, index) => ({ id: `item ${index}` }));
+  renderInApp(<AutoScrollCarousel data={data} Component={Item} keyField="id" interval={PAUSE_MS} />);
+
+  for (const { instance } of screen.UNSAFE_root.findAll(
+    (node: { instance?: View }) => node.instance?.measureInWindow,
+  )) {
+    instance.measureInWindow = (tell: (...box: number[]) => void) => tell(0, top, WIDTH, 130);
+  }
+  const list = screen.UNSAFE_getByType(ScrollView);
+  const turned: number[] = [];
+  const rest = (x: number) => fireEvent.scroll(list, { nativeEvent: { contentOffset: { x } } });
+  jest
+    .spyOn(list.instance, 'scrollTo')
+    .mockImplementation(({ x, animated = true }: { x: number; animated?: boolean }) => {
+      if (!animated) return;
+      turned.push(x / WIDTH);
+      rest(x);
+    });
+  return { list, turned, swipeTo: (page: number) => rest(page * WIDTH) };
+}
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+test('the pages turn one by one and begin anew after the last', async () => {
+  const { turned } = renderCarousel(3);
+  await pass(4 * PAUSE_MS);
+  expect(turned).toEqual([1, 2, 0, 1]);
+});
+
+test('the pages turn on from where the retailer has swiped, and not below the finger', async () => {
+  const { list, turned, swipeTo } = renderCarousel(4);
+  fireEvent(list, 'touchStart');
+  await pass(3 * PAUSE_MS);
+  expect(turned).toEqual([]);
+
+  swipeTo(2);
+  fireEvent(list, 'touchEnd');
+  await pass(PAUSE_MS - 1);
+  expect(turned).toEqual([]);
+  await pass(1);
+  expect(turned).toEqual([3]);
+});
+
+test.each([
+  ['a single item', 1, 0],
+  ['a carousel below the window', 3, HEIGHT],
+  ['a carousel above the window', 3, -130],
+])('%s stands still', async (_, count, top) => {
+  const { turned } = renderCarousel(count, top);
+  await pass(3 * PAUSE_MS);
+  expect(turned).toEqual([]);
+});
