@@ -131,7 +131,11 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.BLACK },
   middle: { flex: 1, justifyContent: 'center' },
   card: {
+    width: '100%',
+    // In a wide browser window the card is no wider than what is drawn behind it.
+    maxWidth: 500,
     height: 360,
+    alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
