@@ -1,0 +1,110 @@
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { View } from 'react-native';
+import type { MainState } from '@/core/state/types';
+import { captureView } from '@/platform/capture';
+import { isAppInstalled, shareToApp } from '@/platform/share';
+import { showToast } from '@/platform/toast';
+import { renderInApp } from '@/ui/testing';
+import { PromoteCardList } from './components/PromoteCardList';
+import { usePromoteCards } from './usePromoteCards';
+
+jest.mock('@/platform/capture', () => ({ captureView: jest.fn(async () => 'file:///card.png') }));
+jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/share', () => ({
+  isAppInstalled: jest.fn(async () => true),
+  shareToApp: jest.fn(async () => 'shared'),
+}));
+jest.mock('@/core/api/walletApi', () => ({ rewardsRedeem: () => new Promise(() => undefined) }));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+/** In steps, between which the page is drawn. */
+async function pass(ms: number) {
+  for (let passed = 0; passed < ms; passed += 100) {
+    await act(async () => jest.advanceTimersByTimeAsync(100));
+  }
+}
+
+function Page() {
+  const { dailyCards, businessCards, couponCards, studio, ...sharing } = usePromoteCards('promote shop');
+  return (
+    <View>
+      <PromoteCardList cards={dailyCards} {...sharing} />
+      <PromoteCardList cards={businessCards ?? []} {...sharing} />
+      <PromoteCardList cards={couponCards ?? []} {...sharing} />
+      {studio}
+    </View>
+  );
+}
+
+/** Each test has a shop of its own: pictures once made are kept. */
+function openPage(displayName: string, main: Partial<MainState>) {
+  return renderInApp(<Page />, { main: { profile: { code: 7, displayName }, ...main } });
+}
+
+/** The picture at this address on the card that is drawn out of sight. */
+const drawn = (address: string) =>
+  screen.UNSAFE_queryAllByProps({ source: address }).find(({ props }) => props.onError);
+const hear = (address: string, event: 'load' | 'error') =>
+  act(async () => fireEvent(drawn(address) as NonNullable<ReturnType<typeof drawn>>, event));
+
+const couponWith = (couponId: number, bannerImage: string) => ({
+  couponId,
+  couponCode: `COUPON${couponId}`,
+  bannerImage,
+});
+
+test('cards are drawn one after the other once the page is there, and those without their picture left out', async () => {
+  const results = [couponWith(1, 'lost.png'), couponWith(2, 'late.png'), couponWith(3, 'good.png')];
+  openPage('Asha Stores', { coupons: { count: 3, results } });
+  expect(captureView).not.toHaveBeenCalled();
+  await pass(2000);
+  expect(screen.getAllByRole('button', { name: 'Business Card' })).toHaveLength(2);
+
+  expect(drawn('late.png')).toBeUndefined();
+  await hear('lost.png', 'error');
+  expect(drawn('late.png')).toBeDefined();
+  await pass(15_000);
+  await hear('good.png', 'load');
+  await pass(500);
+  expect(captureView).toHaveBeenCalledTimes(3);
+  expect(screen.getByRole('button', { name: 'COUPON3' })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /COUPON[12]/ })).toBeNull();
+});
+
+const daily = { uid: 'diwali', title: 'Diwali', text: 'Sweets are here', banner_image_url: 'diwali.png' };
+const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTimeAsync });
+const pressWhatsApp = () =>
+  user.press(screen.getAllByRole('button', { name: 'Share on WhatsApp' })[0] as never);
+
+test('a daily card goes to WhatsApp with the shop on it, or not at all', async () => {
+  openPage('Ravi Stores', { offerBanners: [{ ...daily, type: 'REGULAR' }] });
+  await pressWhatsApp();
+  await hear('diwali.png', 'error');
+  expect(showToast).toHaveBeenCalledTimes(1);
+  expect(shareToApp).not.toHaveBeenCalled();
+
+  await pressWhatsApp();
+  await hear('diwali.png', 'load');
+  await pass(500);
+  expect(shareToApp).toHaveBeenCalledTimes(1);
+  expect(shareToApp).toHaveBeenCalledWith('whatsapp', {
+    picture: 'file:///card.png',
+    message: expect.stringMatching(/^Sweets are here\n\nVisit my website: .*share_cards/),
+  });
+});
+
+test('a card with texts of the shop’s own goes to the editor, also from its WhatsApp half', async () => {
+  const { navigated } = openPage('Meena Stores', { offerBanners: [{ ...daily, type: 'CUSTOM' }] });
+  const toEditor = { type: 'NAVIGATE', payload: { name: 'EditCard', params: { item: { uid: 'diwali' } } } };
+  jest.mocked(isAppInstalled).mockResolvedValueOnce(false);
+  await pressWhatsApp();
+  expect(navigated).toEqual([]);
+  await user.press(screen.getByRole('button', { name: 'Diwali' }));
+  await user.press(screen.getByRole('button', { name: 'EDIT' }));
+  await pressWhatsApp();
+  expect(navigated).toMatchObject([toEditor, toEditor, toEditor]);
+});
