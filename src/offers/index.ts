@@ -1,2 +1,6 @@
 /** What other features may use of the offers. */
+export { HomeFlashSaleSection } from './flashSale/HomeFlashSaleSection';
+export { HomeComboOffersSection } from './HomeComboOffersSection';
+export { HomeFundedCouponsSection } from './HomeFundedCouponsSection';
+export { HomeValueOffersSection } from './HomeValueOffersSection';
 export type { ComboOffer, ValueOffer } from './types';

@@ -64,8 +64,10 @@ export const mainReducer = createReducer(initialState, (builder) => {
     })
     .addCase(flashSaleUpdateAfterRemove, ({ flashSale }, { payload }) => {
       if (!flashSale) return;
-      flashSale.count -= 1;
-      flashSale.results = flashSale.results.filter((item) => item.appExId !== payload.offerId);
+      const others = flashSale.results.filter((item) => item.appExId !== payload.offerId);
+      // A list that came meanwhile counts without it already.
+      flashSale.count -= flashSale.results.length - others.length;
+      flashSale.results = others;
     })
     .addCase(setRewardActionData, (main, { payload }) => {
       main.rewardActionData = payload.rewardActionData;

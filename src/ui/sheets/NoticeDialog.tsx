@@ -13,7 +13,7 @@ interface Props {
   /** A text, or elements. */
   children?: ReactNode;
   /** From left to right. */
-  buttons: { label: string; color?: ColorName; onPress: () => void }[];
+  buttons: { label: string; color?: ColorName; disabled?: boolean; onPress: () => void }[];
   onClose: () => void;
   /** False for a question that has to be answered. */
   backdropTappable?: boolean;
@@ -28,9 +28,9 @@ export function NoticeDialog({ show, banner, heading, children, buttons, onClose
       </AppText>
       {typeof children === 'string' ? <AppText size="MD">{children}</AppText> : children}
       <View style={styles.buttons}>
-        {buttons.map(({ label, color, onPress }) => (
-          <Touchable key={label} style={styles.button} onPress={onPress}>
-            <AppText size="SM" weight="BLACK" color={color} align="right">
+        {buttons.map(({ label, color, disabled, onPress }) => (
+          <Touchable key={label} style={styles.button} disabled={disabled} onPress={onPress}>
+            <AppText size="SM" weight="BLACK" color={disabled ? 'GREY' : color} align="right">
               {label.toUpperCase()}
             </AppText>
           </Touchable>

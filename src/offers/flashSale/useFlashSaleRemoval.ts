@@ -1,0 +1,54 @@
+import { useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useTries } from '@/core/hooks/tries';
+import { useRequestWithTries } from '@/core/hooks/useRequestWithTries';
+import {
+  flashSaleLoadRequest,
+  flashSaleRemoveRequest,
+  flashSaleUpdateAfterRemove,
+} from '@/core/state/actions';
+import type { RootState } from '@/core/state/store';
+import type { FlashSaleItem } from '@/core/state/types';
+
+type Id = FlashSaleItem['appExId'];
+
+const REMOVAL_TRIES = 3;
+const REMOVAL = { action: 'STOP_AND_CLEAR_FROM_CART' };
+
+/** Ends a flash sale, once the retailer has confirmed it. */
+export function useFlashSaleRemoval() {
+  const store = useStore<RootState>();
+  const request = useRequestWithTries();
+  const { busy, run } = useTries();
+  const [item, setItem] = useState<FlashSaleItem | null>(null);
+  /** Sales whose removal failed or lost its answer, until the list tells what became of them. */
+  const unsure = useRef(new Set<Id>());
+
+  async function remove(id: Id): Promise<boolean> {
+    const isRemoved =
+      !unsure.current.has(id) &&
+      (await request(1, (onSuccess, onFailure) => flashSaleRemoveRequest(id, REMOVAL, onSuccess, onFailure)));
+    if (isRemoved) return true;
+    unsure.current.add(id);
+    if (!(await request(1, flashSaleLoadRequest))) return false;
+    unsure.current.delete(id);
+    return !store.getState().main.flashSale?.results.some(({ appExId }) => appExId === id);
+  }
+
+  function confirm() {
+    if (!item) return;
+    const { appExId } = item;
+    void run(
+      REMOVAL_TRIES,
+      () => remove(appExId),
+      (isRemoved) => {
+        if (!isRemoved) return errorToast();
+        store.dispatch(flashSaleUpdateAfterRemove(appExId));
+        setItem(null);
+      },
+    );
+  }
+
+  return { isAsking: item !== null, busy, ask: setItem, confirm, cancel: () => busy || setItem(null) };
+}
