@@ -55,7 +55,11 @@ export function CardLanguageButton({ cardLanguage, onChange }: Props) {
         selectedItem={choice}
         onSelectItem={({ value }) => setChoice(String(value))}
         onClose={() => setChoice(null)}
-        submitMeta={{ displayText: text('UPDATE'), onSubmit: update }}
+        submitMeta={{
+          displayText: text('UPDATE'),
+          onSubmit: update,
+          buttonStyles: { backgroundColor: COLORS.GREEN },
+        }}
       />
     </>
   );
