@@ -128,7 +128,7 @@ function CodeActions({ form }: { form: Form }) {
         disabled={!form.canSubmitOTP}
         onPress={form.submitOTP}
       />
-      <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentBetween]}>
+      <View style={styles.resendRow}>
         <View role="alert" style={[styles.flex1, styles.flexRow, styles.alignItemsCenter]}>
           {form.problem?.kind === 'wrong code' && (
             <>

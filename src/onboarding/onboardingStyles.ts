@@ -46,6 +46,13 @@ export function onboardingStyles() {
     centredText: { textAlign: 'center' },
     buttonInRow: { minWidth: 88, paddingHorizontal: SPACERS[3], borderRadius: 0 },
 
+    // As high as the link, so that nothing moves when it takes the place of the clock.
+    resendRow: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      minHeight: 44,
+    },
     resend: { ...faceStyle('BOLD'), color: COLORS.GREEN },
     error: { color: COLORS.RED },
 
