@@ -72,7 +72,7 @@ marketplaceApi.get('/brand', (c) =>
 );
 
 marketplaceApi.get('/brand/banner/', (c) =>
-  c.json({ data: [{ image: pictureOf('banner', '4c7a34', 'Buy stock from brands, at wholesale prices') }] }),
+  c.json({ data: [{ image: pictureOf('cartons', '2b2ba0', 'Buy stock from brands, at wholesale prices') }] }),
 );
 
 marketplaceApi.get('/brand/product/', (c) =>

@@ -186,17 +186,32 @@ const drawings: Record<string, Draw> = {
     ...[63, 70].map((y) => rect('#c98544', 25, y, 50, 1.6)),
     ...label(shade(colour, -0.5), text, 50, 18, 88, 9),
   ],
+  banner: (colour, text) => [
+    rect(colour, 0, 0, 300, 100),
+    ellipse(shade(colour, 0.15), 280, 20, 60),
+    ellipse(shade(colour, -0.15), 20, 100, 50),
+    ...label(PAPER, text, 150, 50, 250, 22),
+  ],
+  cartons: (colour, text) => [
+    rect(colour, 0, 0, 164, 100),
+    ellipse(shade(colour, 0.15), 150, 14, 36),
+    ellipse(shade(colour, -0.15), 10, 92, 34),
+    ...[28, 66, 104, 47, 85].flatMap((x, index) => {
+      const y = index < 3 ? 74 : 48;
+      return [
+        rect('#d9a066', x, y, 34, 24, 1.5),
+        rect('#f1c890', x + 13, y, 8, 24),
+        rect('#a8672c', x + 23, y + 17, 7, 3, 0.5),
+      ];
+    }),
+    ...label(PAPER, text, 82, 25, 146, 12),
+  ],
 };
 
-const banner: Draw = (colour, text) => [
-  rect(colour, 0, 0, 300, 100),
-  ellipse(shade(colour, 0.15), 280, 20, 60),
-  ellipse(shade(colour, -0.15), 20, 100, 50),
-  ...label(PAPER, text, 150, 50, 250, 22),
-];
+/** The pictures that aren't square; all are 100 high. */
+const WIDTHS: Record<string, number> = { banner: 300, cartons: 164 };
 
 export function draw(motif: string, colour: string, name: string): Drawing | undefined {
-  if (motif === 'banner') return { width: 300, shapes: banner(colour, name) };
   const shapes = Object.hasOwn(drawings, motif) ? drawings[motif]?.(colour, name) : undefined;
-  return shapes && { width: 100, shapes };
+  return shapes && { width: WIDTHS[motif] ?? 100, shapes };
 }

@@ -32,7 +32,17 @@ export type ShopKind = 'grocery' | 'pharmacy' | 'sweets';
 export type Pack = 'sack' | 'pouch' | 'box' | 'bottle' | 'jar' | 'tube' | 'strip' | 'fruit' | 'leaf' | 'loaf';
 /** What else the marketplace has pictures of. */
 type Motif =
-  Pack | 'shop' | 'person' | 'note' | 'prescription' | 'card' | 'morning' | 'lamps' | 'basket' | 'banner';
+  | Pack
+  | 'shop'
+  | 'person'
+  | 'note'
+  | 'prescription'
+  | 'card'
+  | 'morning'
+  | 'lamps'
+  | 'basket'
+  | 'banner'
+  | 'cartons';
 
 /** Name, picture, colour, then the packs: size, unit, MRP, selling price. */
 type Row = [name: string, pack: Pack, colour: string, ...packs: [number, string, number, number][]];
