@@ -13,6 +13,7 @@ test('after a restart the shop is there at once, and only the new tokens are use
   const { requests } = await signIn(page, {});
   await page.goto('/');
   await expect(orders(page)).toBeVisible();
+  await page.waitForLoadState('networkidle');
   const before = (await requests()).length;
   const stored = await page.evaluate(() => JSON.parse(localStorage.access_token));
 

@@ -105,6 +105,9 @@ test('whoever has two shops chooses one, and finds the other one’s orders and 
 
   await submit.click();
   await expect(orders).toContainText('02');
+  // The home explains itself to whoever is new there.
+  await button(page, /^New Order!/).click();
+  await button(page, 'Got It!').click();
   await orders.click();
   await expect(button(page, 'Get Coins: 22')).toBeVisible();
 });

@@ -5,3 +5,5 @@ import { lazyScreen } from '@/ui/lazyScreen';
 export const homeScreens = {
   ReviewsRating: lazyScreen(() => import('./reviews/ReviewsRatingScreen'), 'ReviewsRatingScreen'),
 } satisfies ScreenTable;
+
+export const StoreHomeScreen = lazyScreen(() => import('./StoreHomeScreen'), 'StoreHomeScreen');

@@ -7,6 +7,7 @@ import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { useMain } from '@/core/state/hooks';
+import { StoreHomeScreen } from '@/home/routes';
 import { OrderListScreen } from '@/orders/routes';
 import { AppText } from '@/ui/AppText';
 import { CustomersTabIcon } from '@/ui/drawings/CustomersTabIcon';
@@ -43,7 +44,7 @@ interface TabEntry {
 const TABS: TabEntry[] = [
   {
     name: 'Store',
-    screen: NotBuiltScreen,
+    screen: StoreHomeScreen,
     label: 'PROMOTE',
     icon: StoreTabIcon,
     activeIcon: StoreTabIconActive,

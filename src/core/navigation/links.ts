@@ -41,7 +41,7 @@ const SIGNED_IN_PATHS: Paths = {
   StoreList: 'select-shop',
   StorePreview: 'store-preview',
   ActivateStore: 'activate-store',
-  Store: { path: 'my-shop', parse: { shareShopLink: flag } },
+  Store: { path: 'my-shop', parse: { shareShopLink: flag, chatHelp: flag } },
   OrderList: 'orders',
   Offers: { path: 'products/offers', parse: { addingOffer: flag } },
   ShopCard: 'share-card',

@@ -18,7 +18,7 @@ export type RouteParams = {
   UserDetails: { isEditDetails?: boolean } | None;
   KYC: None;
   StoreList: None;
-  Store: { shareShopLink?: boolean; appUpdatePopup?: boolean } | None;
+  Store: { shareShopLink?: boolean; chatHelp?: boolean; appUpdatePopup?: boolean } | None;
   ShopCard: None;
   SWCCard: { uid?: string } | None;
   OfferBanner: { offerBannerId?: string } | None;

@@ -4,6 +4,8 @@ import { Linking } from 'react-native';
 import { signOut } from '@/core/session/session';
 import { App } from './App';
 
+jest.mock('@/platform/toast');
+
 const mockKept = new Map<string, string>();
 jest.mock('@/platform/secrets', () => ({
   secrets: {

@@ -52,6 +52,14 @@ async function whole<T>(answer: Promise<Answer<unknown>>): Promise<Answer<{ data
   return pickFrom(await answer, (body) => ({ data: body as T }));
 }
 
+/** A page of a list, kept whole. An answer without its rows is a failure. */
+async function page<Row>(answer: Promise<Answer<unknown>>): Promise<Answer<{ data: MonolithPage<Row> }>> {
+  return pickFrom(await answer, (body) => {
+    const data = body as MonolithPage<Row>;
+    return { data: { ...data, results: [...data.results] } };
+  });
+}
+
 function patchedProduct(state: MainState, { data: product }: { data: StoreProductEntry }) {
   const { id, mrp, sellingPrice, inStock, variants } = product;
   for (const overview of Object.values(state.productOverview)) {
@@ -170,7 +178,7 @@ export const mainFamilies = {
     },
   }),
   COUPONS_LOAD: family({
-    load: () => whole<MonolithPage<Coupon>>(apiClient.coupon('GET')),
+    load: () => page<Coupon>(apiClient.coupon('GET')),
     keep: (main, { data }) => {
       main.coupons = data;
     },
@@ -281,7 +289,7 @@ export const mainFamilies = {
   }),
 
   FLASHSALE_LOAD: family({
-    load: () => whole<MonolithPage<FlashSaleItem>>(apiClient.flashSale('GET')),
+    load: () => page<FlashSaleItem>(apiClient.flashSale('GET')),
     keep: (main, { data }) => {
       main.flashSale = data;
     },

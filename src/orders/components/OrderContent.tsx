@@ -11,6 +11,7 @@ import { CoinIcon } from '@/ui/drawings/CoinIcon';
 import { PrescriptionIcon } from '@/ui/drawings/PrescriptionIcon';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+import { WhatsAppNotificationBar } from '@/ui/WhatsAppNotificationBar';
 import { changesOf, type OrderDraft, updateCustomOrderItemQty } from '../orderLines';
 import { isNewOrder, isWithPartner } from '../orderStatus';
 import { trackConfirmation } from '../orderTracking';
@@ -29,7 +30,6 @@ import { OrderStatusBar } from './OrderStatusBar';
 import { OutlinedButton } from './OutlinedButton';
 import { Section } from './Section';
 import { SpecialInstructionsBox, type VoiceNoteHandle } from './SpecialInstructionsBox';
-import { WhatsAppNotificationBar } from './WhatsAppNotificationBar';
 
 interface Props {
   page: OrderPage;
@@ -88,7 +88,7 @@ export function OrderContent({ page, order, draft, warnings }: Props) {
         }
       >
         <OrderCustomerCard order={order} />
-        <WhatsAppNotificationBar pauseVoiceNote={pauseVoiceNote} />
+        <WhatsAppNotificationBar screen={screen} onPress={pauseVoiceNote} />
         <SpecialInstructionsBox ref={voiceNote} specialInstructions={order.specialInstructions} />
         <OrderProducts page={page} order={order} draft={draft} warnings={warnings} />
         {draft.customOrderItems.length > 0 && (

@@ -1,18 +1,26 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useNavigator } from '@/core/navigation/routes';
 import { logEvent } from '@/core/services/engagementTracking';
-import { engagementEvents, screenNames } from '@/core/services/eventNames';
+import { engagementEvents } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { useMain } from '@/core/state/hooks';
-import { AppText } from '@/ui/AppText';
-import { ChevronRightIcon } from '@/ui/drawings/ChevronRightIcon';
-import { WhatsAppIcon } from '@/ui/drawings/WhatsAppIcon';
-import { Touchable } from '@/ui/Touchable';
-import { COLORS, SPACERS } from '@/ui/theme';
-import { useText } from '@/ui/useText';
+import { AppText } from './AppText';
+import { ChevronRightIcon } from './drawings/ChevronRightIcon';
+import { WhatsAppIcon } from './drawings/WhatsAppIcon';
+import { Touchable } from './Touchable';
+import { COLORS, SPACERS } from './theme';
+import { useText } from './useText';
+
+interface Props {
+  /** The page's name in the events. */
+  screen: string;
+  /** Runs as the bar leads away. */
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
 
 /** Leads to the shop's WhatsApp number, as long as orders can't be announced there. */
-export function WhatsAppNotificationBar({ pauseVoiceNote }: { pauseVoiceNote: () => void }) {
+export function WhatsAppNotificationBar({ screen, onPress, style }: Props) {
   const navigator = useNavigator();
   const text = useText();
   const profile = useMain((main) => main.profile);
@@ -28,15 +36,15 @@ export function WhatsAppNotificationBar({ pauseVoiceNote }: { pauseVoiceNote: ()
       'Mobile Number': profile?.phoneNumber,
       'WhatsApp Number': whatsappNumber,
     };
-    logEvent(event, { ...shop, 'Screen Name': screenNames.ORDER_DETAILS });
-    weLogEvent({ BUTTON: event, Page: screenNames.ORDER_DETAILS, ...shop });
-    pauseVoiceNote();
+    logEvent(event, { ...shop, 'Screen Name': screen });
+    weLogEvent({ BUTTON: event, Page: screen, ...shop });
+    onPress?.();
   }
 
   return (
-    <Touchable style={styles.bar} onPress={open}>
+    <Touchable style={[styles.bar, style]} onPress={open}>
       <WhatsAppIcon width={24} height={24} />
-      <AppText size="SM" style={styles.words}>
+      <AppText size="SM" weight="BOLD" style={styles.words}>
         {text('I_WANT_TO_RECV_ORDER_NOTIFICATION')}
       </AppText>
       <ChevronRightIcon color={COLORS.GREY} />

@@ -1,0 +1,50 @@
+import type { MainState, Profile } from '@/core/state/types';
+import { isBankReminderShown } from './reminders';
+import { isReadyToLaunch } from './setupStage';
+import type { HomeData } from './types';
+
+type Lists = Pick<MainState, 'storeCategories' | 'coupons' | 'flashSale' | 'banners' | 'orderCountStats'>;
+
+export interface HomeState extends HomeData, Lists {
+  /** It's time to ask again for the bank details. */
+  bankReminder: boolean;
+}
+
+/** Which blocks the home has for a shop, from top to bottom. */
+export function homeBlocks(profile: Profile, home: HomeState): HomeBlock[] {
+  const blocks = blocksOf(profile, home);
+  return (Object.keys(blocks) as HomeBlock[]).filter((block) => blocks[block]);
+}
+
+export type HomeBlock = keyof ReturnType<typeof blocksOf>;
+
+function blocksOf(profile: Profile, home: HomeState) {
+  const { businessDetail, deliveryDetail, productAdd, customerAdd } = profile.setupStages ?? {};
+  const isLive = profile.onHomeDelivery === true;
+  const isLaunched = profile.setupCompleted === true;
+  const { bogoOffers, freeGiftOffers } = home;
+
+  return {
+    shopLink: isLive && Boolean(profile.website),
+    setUp: !isLive,
+    offline: isLive && !profile.isDelivering,
+    whatsApp: isLive,
+    delisted: profile.isDelistedStore === true,
+    marketplace: true,
+    promote: isLive || isLaunched || isReadyToLaunch(profile),
+    freeSms: true,
+    flashSale: isLive && Boolean(home.flashSale?.count),
+    coupons: isLive && Boolean(home.coupons?.count),
+    latestReviews: isLive && Boolean(home.dailyReviewSummary?.count),
+    banners: Boolean(home.banners?.length),
+    testOrder: profile.hasDemoTestOrder === true,
+    missingDetails: !isLaunched && !(businessDetail && deliveryDetail),
+    missingProducts: (!isLaunched && !productAdd) || home.storeCategories?.length === 0,
+    missingCustomers: !isLaunched && !customerAdd,
+    bankReminder: isBankReminderShown(profile, home.bankReminder, home.orderCountStats),
+    comboOffers: isLive && Boolean(bogoOffers?.results.length),
+    valueOffers: isLive && Boolean(freeGiftOffers?.results.length),
+    noOffers: isLive && bogoOffers?.results.length === 0 && freeGiftOffers?.results.length === 0,
+    referral: isLive,
+  };
+}

@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { AnyDate } from '@/core/helpers/dates';
+import { useMain } from '@/core/state/hooks';
+import type { Profile } from '@/core/state/types';
+import * as appStorage from '@/core/storage/appStorage';
+import { homePopup, isBankReminderDue } from './reminders';
+
+/** What the home reminds the retailer of, and how each reminder is put away. */
+export function useHomeReminders(profile: Profile, appUpdatePopup: boolean) {
+  const orderCountStats = useMain((main) => main.orderCountStats);
+  const coachMarks = useMain((main) => main.coachMarks);
+  const [welcomeQuotes, setWelcomeQuotes] = useState(false);
+  const [bankReminder, setBankReminder] = useState(false);
+  const [pendingOrderDismissiblePopupTime, setPopupTime] = useState<AnyDate | null>();
+  const [now, setNow] = useState(Date.now);
+
+  const begin = useEffectEvent((stored: Awaited<ReturnType<typeof readReminders>>) => {
+    const { setupCompleted, onHomeDelivery } = profile;
+    setWelcomeQuotes(!setupCompleted && !onHomeDelivery && !stored.isUserWelcomed);
+    setBankReminder(isBankReminderDue(profile, stored.lastBankReminder, new Date()));
+    setPopupTime(stored.pendingOrderDismissiblePopupTime);
+  });
+  useEffect(() => {
+    let isOpen = true;
+    void readReminders().then((stored) => isOpen && begin(stored));
+    return () => {
+      isOpen = false;
+    };
+  }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with each count of the orders they may be due again
+  useEffect(() => setNow(Date.now()), [orderCountStats]);
+
+  return {
+    welcomeQuotes,
+    welcomed() {
+      setWelcomeQuotes(false);
+      void appStorage.setIsUserWelcomed(true);
+    },
+    bankReminder,
+    closeBankReminder() {
+      setBankReminder(false);
+      void appStorage.setBankReminderCheck(new Date());
+    },
+    popup: homePopup({
+      profile,
+      orderCountStats,
+      coachMarks,
+      appUpdatePopup,
+      pendingOrderDismissiblePopupTime,
+      now,
+    }),
+    closePendingOrders() {
+      const time = new Date();
+      setPopupTime(time);
+      void appStorage.setPendingOrderDismissiblePopupTime(time);
+    },
+  };
+}
+
+async function readReminders() {
+  const stored = await appStorage.get(
+    'isUserWelcomed',
+    'lastBankReminder',
+    'pendingOrderDismissiblePopupTime',
+  );
+  return {
+    isUserWelcomed: stored?.isUserWelcomed === true,
+    lastBankReminder: (stored?.lastBankReminder ?? null) as AnyDate | null,
+    pendingOrderDismissiblePopupTime: (stored?.pendingOrderDismissiblePopupTime ?? null) as AnyDate | null,
+  };
+}

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { retailerOffers } from '@/core/api/offerApi';
+import { errorToast } from '@/core/helpers/errorToast';
+import { tries } from '@/core/hooks/tries';
+import { useLatestRequest } from '@/core/hooks/useLatestRequest';
+import { pickFrom } from '@/core/state/requests';
+import type { MonolithPage } from '@/core/state/types';
+
+const TRIES = 3;
+const OFFERS_ASKED = 20;
+const OFFERS_SHOWN = 4;
+
+/** The first few of the shop's offers that customers can have now. What was loaded before survives a failure. */
+export function useRunningOffers<Offer>(offerType: string, isRunning: (offer: Offer) => boolean) {
+  const [offers, setOffers] = useState<MonolithPage<Offer> | null>(null);
+  const latest = useLatestRequest();
+
+  async function ask(signal: AbortSignal) {
+    const query = { offset: '0', limit: OFFERS_ASKED, offerType };
+    const answer = await retailerOffers<MonolithPage<Offer>>('GET', undefined, query, undefined, signal);
+    return pickFrom(answer, (page) => ({
+      ...page,
+      results: page.results.filter(isRunning).slice(0, OFFERS_SHOWN),
+    }));
+  }
+
+  function load() {
+    latest.ask(
+      (signal) => tries(TRIES, () => ask(signal)),
+      (answer) => {
+        if (answer.ok) setOffers(answer.data);
+        else if (!offers) errorToast();
+      },
+    );
+  }
+
+  return { offers, load };
+}
