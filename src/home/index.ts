@@ -1,3 +1,3 @@
 /** What other features may use of the home. */
 export { ComplimentStickerShare } from './reviews/ComplimentStickerShare';
-export type { ReviewSummary, StickerCount } from './reviews/types';
+export type { ReviewSummary, ShowShareSticker, StickerCount } from './reviews/types';
