@@ -6,7 +6,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 test('a compliment goes to customers as a picture, with a link to the shop', async ({ page }) => {
   await page.addInitScript(() => {
     navigator.canShare = () => true;
-    navigator.share = async ({ text, files }) => {
+    navigator.share = async ({ text, files } = {}) => {
       document.title = `${files?.[0]?.type} ${text}`;
     };
   });
