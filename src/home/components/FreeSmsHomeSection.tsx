@@ -23,7 +23,7 @@ export function FreeSmsHomeSection() {
     <View style={styles.section}>
       <View style={styles.label}>
         <FreeSmsRibbon />
-        <AppText size="MD" weight="BLACK" color="WHITE" style={styles.ribbonText}>
+        <AppText size="MD" weight="BLACK" color="WHITE" numberOfLines={1} style={styles.ribbonText}>
           {ribbonTexts[language]}
         </AppText>
       </View>
@@ -62,6 +62,6 @@ function useFreeSms() {
 const styles = StyleSheet.create({
   section: { gap: SPACERS[4], paddingVertical: SPACERS[4], backgroundColor: COLORS.WHITE },
   label: { width: 184, height: 62 },
-  ribbonText: { position: 'absolute', top: 30, left: 44 },
+  ribbonText: { position: 'absolute', top: 30, left: 44, right: 24 },
   cards: { gap: SPACERS[4], paddingHorizontal: SPACERS[4] },
 });
