@@ -11,3 +11,13 @@ export interface PromoteCard extends Omit<OfferCard, 'uid'> {
   /** A daily card. Its text lacks the shop's link; that of the others is whole. */
   isOfferBanner?: boolean;
 }
+
+/** A card whose texts the shop adapts, as the screens hand it to the editor. */
+export type CustomCardInfo = Partial<PromoteCard>;
+
+/** The three texts over the picture of such a card. */
+export interface CardTexts {
+  headerText: string;
+  subHeaderText: string;
+  footerText: string;
+}

@@ -1,0 +1,41 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import type { CardTextField } from '@/core/state/types';
+import { AppText } from '@/ui/AppText';
+import { FONTSIZE, type FontName, type FontSizeName } from '@/ui/theme';
+import { colorNamed } from '../pictures/colorNamed';
+
+const FACES: Partial<Record<string, FontName>> = { BOLD: 'BOLD', ITALIC: 'ITALIC' };
+const FAMILIES: Partial<Record<string, string>> = { MONOSPACE: 'monospace', SERIF: 'serif' };
+
+interface Props {
+  schema: CardTextField['schema'];
+  style?: StyleProp<TextStyle>;
+  children: string;
+}
+
+/** A text over the picture of a card, as the marketplace wants it drawn. */
+export function CardText({ schema, style, children }: Props) {
+  const { fontStyle = '', fontType = '', fontSize = '', color } = schema ?? {};
+  const family = FAMILIES[fontType];
+  // The app's own font has a face for each style; the phone's fonts are told the style.
+  const phoneFont: TextStyle | undefined = family
+    ? {
+        fontFamily: family,
+        fontWeight: fontStyle === 'BOLD' ? 'bold' : 'normal',
+        fontStyle: fontStyle === 'ITALIC' ? 'italic' : 'normal',
+      }
+    : undefined;
+
+  return (
+    <AppText
+      size={Object.hasOwn(FONTSIZE, fontSize) ? (fontSize as FontSizeName) : 'REG'}
+      weight={FACES[fontStyle] ?? 'NORMAL'}
+      color={colorNamed(color, 'WHITE')}
+      align="center"
+      numberOfLines={1}
+      style={[phoneFont, fontStyle === 'UNDERLINE' && { textDecorationLine: 'underline' }, style]}
+    >
+      {children}
+    </AppText>
+  );
+}

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/ui/AppText';
+import { AppTextInput } from '@/ui/AppTextInput';
+import { SPACERS } from '@/ui/theme';
+
+interface Props {
+  label: string;
+  placeholder: string;
+  value: string;
+  textLimit: number | string | undefined;
+  onChangeText: (text: string) => void;
+}
+
+/** How much of the room for a text is taken: "07/25". A text that came too long fills it. */
+function letterCount(text: string, textLimit: number | string): string {
+  if (text.length > Number(textLimit)) return `${textLimit}/${textLimit}`;
+  return `${String(text.length).padStart(2, '0')}/${textLimit}`;
+}
+
+/** Where the retailer writes one text of a card. */
+export function CardTextInput({ label, placeholder, value, textLimit = '', onChangeText }: Props) {
+  const maxLength = Number.parseInt(String(textLimit), 10) || undefined;
+  return (
+    <View>
+      <View style={styles.heading}>
+        <AppText size="SM" style={styles.label}>
+          {label}
+        </AppText>
+        {maxLength && <AppText size="SM">{letterCount(value, textLimit)}</AppText>}
+      </View>
+      <AppTextInput
+        aria-label={label}
+        placeholder={placeholder}
+        value={value}
+        maxLength={maxLength}
+        onChangeText={onChangeText}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'baseline', gap: SPACERS[2], marginBottom: SPACERS[1] },
+  label: { flex: 1 },
+});

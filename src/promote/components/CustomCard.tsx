@@ -1,0 +1,49 @@
+import { Image, type ImageProps } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { useMain } from '@/core/state/hooks';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { ShopFooter } from '../pictures/ShopFooter';
+import type { CardTexts, CustomCardInfo } from '../types';
+import { CardText } from './CardText';
+
+interface Props extends Pick<ImageProps, 'onLoad' | 'onError'> {
+  card: CustomCardInfo;
+  texts: CardTexts;
+}
+
+/** A card with the shop's own words on it, just as the customers will get it. */
+export function CustomCard({ card, texts, ...picture }: Props) {
+  const profile = useMain((main) => main.profile);
+  return (
+    <>
+      <Image
+        source={card.url || card.banner_image_url}
+        contentFit="cover"
+        style={StyleSheet.absoluteFill}
+        {...picture}
+      />
+      <ShopFooter profile={profile} colors={card.storeColorInfo} />
+      <View style={[styles.line, styles.header]}>
+        <CardText schema={card.headerOne?.schema}>{texts.headerText}</CardText>
+      </View>
+      <View style={[styles.line, styles.subHeader]}>
+        <CardText schema={card.headerTwo?.schema}>{texts.subHeaderText}</CardText>
+      </View>
+      {texts.footerText !== '' && (
+        <View style={[styles.line, styles.footer]}>
+          <CardText schema={card.footer?.schema} style={styles.band}>
+            {texts.footerText}
+          </CardText>
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { position: 'absolute', left: SPACERS[4], right: SPACERS[4], alignItems: 'center' },
+  header: { top: SPACERS[4] },
+  subHeader: { top: 60 },
+  footer: { bottom: 64 },
+  band: { paddingVertical: SPACERS[1], paddingHorizontal: SPACERS[4], backgroundColor: COLORS.YELLOW },
+});
