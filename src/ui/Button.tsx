@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
 import { AppText, type AppTextProps } from './AppText';
 import { Touchable, type TouchableProps } from './Touchable';
 import { COLORS, SPACERS } from './theme';
@@ -18,6 +19,8 @@ interface Props extends Omit<TouchableProps, 'children' | 'underlayColor'> {
   /** What the last press began is still under way. */
   isBusy?: boolean;
   textStyles?: Pick<AppTextProps, 'size' | 'weight' | 'color' | 'align'>;
+  /** Stands before the label, in its colour. */
+  Icon?: ComponentType<SvgProps>;
   /** Stands behind the label. */
   extra?: ReactNode;
 }
@@ -29,6 +32,7 @@ export function Button({
   isBusy = false,
   disabled = false,
   textStyles,
+  Icon,
   extra,
   style,
   ...target
@@ -49,6 +53,7 @@ export function Button({
       ]}
     >
       {isBusy && <ActivityIndicator size={16} color={COLORS[paleText]} />}
+      {Icon && !isBusy && <Icon width={20} height={20} color={COLORS[isPale ? paleText : 'WHITE']} />}
       <AppText
         weight="BOLD"
         color={isPale ? paleText : 'WHITE'}
