@@ -41,9 +41,9 @@ export function CustomCard({ card, texts, ...picture }: Props) {
 }
 
 const styles = StyleSheet.create({
-  line: { position: 'absolute', left: SPACERS[4], right: SPACERS[4], alignItems: 'center' },
+  line: { position: 'absolute', left: SPACERS[4], right: SPACERS[4] },
   header: { top: SPACERS[4] },
   subHeader: { top: 60 },
-  footer: { bottom: 64 },
+  footer: { bottom: 64, alignItems: 'center' },
   band: { paddingVertical: SPACERS[1], paddingHorizontal: SPACERS[4], backgroundColor: COLORS.YELLOW },
 });
