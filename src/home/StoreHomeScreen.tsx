@@ -116,9 +116,12 @@ function StoreHome({ profile }: { profile: Profile }) {
     if (chatHelp) openChat();
   }, [chatHelp]);
 
-  // Whatever the retailer has opened comes first.
+  const isStageShown = dialog === 'set-up stage' && stage !== null;
+  const isLaunchShown = dialog === 'launch';
   const isLinkShared = Boolean(params?.shareShopLink);
-  const popup = dialog || isLinkShared || reminders.welcomeQuotes ? null : reminders.popup;
+  // Whatever the retailer has opened comes first.
+  const isCovered = isStageShown || isLaunchShown || isLinkShared || reminders.welcomeQuotes;
+  const popup = isCovered ? null : reminders.popup;
   return (
     <>
       <ScrollView
@@ -160,14 +163,14 @@ function StoreHome({ profile }: { profile: Profile }) {
       <WelcomeDialog show={reminders.welcomeQuotes} store={profile} getStarted={getStarted} />
       {stage && (
         <SetupStageSheet
-          show={dialog === 'set-up stage'}
+          show={isStageShown}
           stage={stage}
           store={profile}
           closeView={() => toggleAddAssets(false)}
         />
       )}
       <LaunchStoreDialog
-        show={dialog === 'launch'}
+        show={isLaunchShown}
         closeView={() => setDialog(null)}
         launchStore={() => {
           setDialog(null);

@@ -1,6 +1,6 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { type RouteProp, TabActions, useNavigation, useRoute } from '@react-navigation/native';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type RouteProp, TabActions, useRoute } from '@react-navigation/native';
+import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { countBadge } from '@/core/helpers/countBadge';
 import { logEvent } from '@/core/services/engagementTracking';
@@ -81,8 +81,7 @@ const Tab = createBottomTabNavigator<TabParams>();
 
 /** The shop's four home screens. Each of their routes holds tabs of its own, open on the tab of its name. */
 export function HomeTabs() {
-  const { name, key, params } = useRoute<RouteProp<RouteParams, TabName>>();
-  const navigation = useNavigation();
+  const { name, params } = useRoute<RouteProp<RouteParams, TabName>>();
   const text = useText();
   const profile = useMain((main) => main.profile);
   const first = TABS.find((tab) => tab.name === name)?.name ?? 'Store';
@@ -91,14 +90,6 @@ export function HomeTabs() {
   // navigation that names none.
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => setIsOpen(true), []);
-
-  // A route that is opened again while it stands (a link, a push message) brings its tab to the front, unless it
-  // names another one.
-  useEffect(() => {
-    if (params && 'screen' in params) return;
-    const tabs = navigation.getState()?.routes.find((route) => route.key === key)?.state;
-    if (params && tabs?.key) navigation.dispatch({ ...TabActions.jumpTo(first, params), target: tabs.key });
-  }, [navigation, key, first, params]);
 
   function logPress({ event, page }: TabEntry) {
     if (!profile) return;
@@ -110,6 +101,11 @@ export function HomeTabs() {
   return (
     <Tab.Navigator
       initialRouteName={first}
+      layout={({ navigation, children }) => (
+        <RouteFollower open={(shown) => navigation.dispatch(TabActions.jumpTo(first, shown))}>
+          {children}
+        </RouteFollower>
+      )}
       screenOptions={options}
       screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
       backBehavior="none"
@@ -137,6 +133,28 @@ export function HomeTabs() {
       ))}
     </Tab.Navigator>
   );
+}
+
+interface FollowerProps {
+  /** Brings the route's own tab to the front, with these parameters. */
+  open: (params: object) => void;
+  children: ReactNode;
+}
+
+/**
+ * A route that is opened again while it stands (a link, a push message) brings its tab to the front, unless it
+ * names another one.
+ */
+function RouteFollower({ open, children }: FollowerProps) {
+  const { params } = useRoute<RouteProp<RouteParams, TabName>>();
+  const shown = useRef(params);
+  const follow = useEffectEvent(open);
+  useEffect(() => {
+    if (!params || params === shown.current) return;
+    shown.current = params;
+    if (!('screen' in params)) follow(params);
+  }, [params]);
+  return children;
 }
 
 function TabIcon({ tab, focused }: { tab: TabEntry; focused: boolean }) {

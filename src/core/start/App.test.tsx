@@ -1,10 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { chatPage } from '@/core/services/supportChat';
 import { signOut } from '@/core/session/session';
 import { App } from './App';
 
 jest.mock('@/platform/toast');
+jest.mock('@/platform/WebPage', () => ({ WebPage: () => null }));
 
 const mockKept = new Map<string, string>();
 jest.mock('@/platform/secrets', () => ({
@@ -100,20 +102,38 @@ test('an empty answer about the shop can be asked for again', async () => {
   expect(await screen.findByRole('tab', { name: /Orders/ })).toBeTruthy();
 });
 
+/** A link that comes while the app is open. */
+function openLink(path: string) {
+  const hear = jest.mocked(Linking.addEventListener).mock.lastCall?.[1];
+  return act(async () => hear?.({ url: `kirovo-partner-staging://${path}` }));
+}
+
 test('a link to a page that is open already brings it back instead of opening it twice', async () => {
   await signedInBefore();
   render(<App />);
   await screen.findByRole('tab', { name: /Orders/ });
-  const open = (path: string) => {
-    const hear = jest.mocked(Linking.addEventListener).mock.lastCall?.[1];
-    return act(async () => hear?.({ url: `kirovo-partner-staging://${path}` }));
-  };
-  await open('change-language');
-  await open('account');
-  await open('change-language');
+  await openLink('change-language');
+  await openLink('account');
+  await openLink('change-language');
   await screen.findByRole('heading', { name: 'Change Language' });
   await userEvent.press(screen.getByRole('button', { name: 'Back' }));
   expect(await screen.findByRole('tab', { name: /Orders/ })).toBeTruthy();
+});
+
+test('links to the open home share the shop and open the chat, each time anew', async () => {
+  await signedInBefore();
+  render(<App />);
+  await screen.findByRole('tab', { name: /Orders/ });
+  for (let time = 0; time < 2; time += 1) {
+    await openLink('my-shop?shareShopLink=true');
+    expect(await screen.findByRole('button', { name: 'Copy Link' })).toBeTruthy();
+    await userEvent.press(screen.getByRole('button', { name: 'Close' }));
+    expect(screen.queryByRole('button', { name: 'Copy Link' })).toBeNull();
+
+    await openLink('my-shop?chatHelp=true');
+    expect(chatPage.get()).toContain('conversations');
+    act(chatPage.close);
+  }
 });
 
 test('tokens that the server refuses end the session and leave nothing of it on the phone', async () => {
