@@ -6,7 +6,7 @@ import { GetAppBadge } from '@/ui/drawings/GetAppBadge';
 import { KirovoLogo } from '@/ui/drawings/KirovoLogo';
 import { QrCode } from '@/ui/QrCode';
 import { COLORS, SPACERS } from '@/ui/theme';
-import { Contact, FIRST_ORDER_COUPON, qrValue, STRONG_POINTS } from './businessCard';
+import { Contact, FIRST_ORDER_COUPON, qrValue, STRONG_POINTS, sizeOfName } from './businessCard';
 import { shareCardStyles } from './shareCardStyles';
 
 const WEB_DOMAIN = /^\w+:\/\/(?:www\.)?([^/]+)/.exec(Config.CONSUMER_WEB_URL)?.[1] ?? '';
@@ -15,6 +15,9 @@ const WEB_DOMAIN = /^\w+:\/\/(?:www\.)?([^/]+)/.exec(Config.CONSUMER_WEB_URL)?.[
 export function BusinessCardBanner({ profile }: { profile: Profile | null }) {
   const card = shareCardStyles(useWindowDimensions().width);
   const { isCompact } = card;
+  const codeSize = isCompact ? 80 : 90;
+  const nameWidth = card.innerWidth - codeSize - 3 * SPACERS[4];
+  const nameSize = sizeOfName(profile?.displayName, nameWidth, [isCompact ? 'XL' : 'XXL', 'REG', 'MD']);
   const iconSize = isCompact ? 38 : 48;
 
   return (
@@ -30,12 +33,12 @@ export function BusinessCardBanner({ profile }: { profile: Profile | null }) {
       </View>
       <View style={styles.shop}>
         <View style={styles.contact}>
-          <AppText size={isCompact ? 'XL' : 'XXL'} weight="BLACK" color="BLUE" numberOfLines={1}>
+          <AppText size={nameSize} weight="BLACK" color="BLUE" numberOfLines={1}>
             {profile?.displayName}
           </AppText>
           <Contact profile={profile} websiteLines={2} />
         </View>
-        <QrCode value={qrValue(profile)} size={isCompact ? 80 : 90} color={COLORS.BLUE} />
+        <QrCode value={qrValue(profile)} size={codeSize} color={COLORS.BLUE} />
       </View>
       <View style={styles.points}>
         {STRONG_POINTS.map(({ Icon, label }) => (

@@ -4,12 +4,14 @@ import { AppText } from '@/ui/AppText';
 import { BusinessCardBackground } from '@/ui/drawings/BusinessCardBackground';
 import { QrCode } from '@/ui/QrCode';
 import { COLORS, SPACERS } from '@/ui/theme';
-import { Contact, FIRST_ORDER_COUPON, qrValue, STRONG_POINTS } from './businessCard';
+import { Contact, FIRST_ORDER_COUPON, qrValue, STRONG_POINTS, sizeOfName } from './businessCard';
 import { shareCardStyles } from './shareCardStyles';
 
 /** The shop's business card as a square picture. */
 export function BusinessCardSquare({ profile }: { profile: Profile | null }) {
   const card = shareCardStyles(useWindowDimensions().width);
+  const nameWidth = card.innerWidth - 2 * SPACERS[4];
+  const nameSize = sizeOfName(profile?.displayName, nameWidth, ['XXL', 'LG', 'REG', 'MD']);
   const iconSize = card.isCompact ? 32 : 40;
 
   return (
@@ -19,7 +21,7 @@ export function BusinessCardSquare({ profile }: { profile: Profile | null }) {
       </View>
       <View style={styles.content}>
         <View>
-          <AppText size="XXL" weight="BLACK" color="BLUE" numberOfLines={1}>
+          <AppText size={nameSize} weight="BLACK" color="BLUE" numberOfLines={1}>
             {profile?.displayName}
           </AppText>
           <Contact profile={profile} websiteLines={1} />

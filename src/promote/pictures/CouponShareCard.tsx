@@ -5,8 +5,29 @@ import { AppText } from '@/ui/AppText';
 import { CouponFooter } from '@/ui/drawings/CouponFooter';
 import { KirovoLogo } from '@/ui/drawings/KirovoLogo';
 import { COLORS, SPACERS } from '@/ui/theme';
+import { CouponBand } from './CouponBand';
 import { shareCardStyles } from './shareCardStyles';
 import type { Watch } from './watch';
+
+const WIDE = {
+  value: 'XBIG',
+  off: 'XXXXL',
+  name: 'MD',
+  code: 'XXL',
+  description: 'SM',
+  stripe: { top: 116, height: 56 },
+  gaps: { top: 24, underStripe: 24, underCode: 16 },
+} as const;
+
+const COMPACT = {
+  value: 'BIG',
+  off: 'XXXL',
+  name: 'SM',
+  code: 'LG',
+  description: 'XS',
+  stripe: { top: 95, height: 48 },
+  gaps: { top: 16, underStripe: 20, underCode: 12 },
+} as const;
 
 interface Props {
   profile: Profile | null;
@@ -16,13 +37,12 @@ interface Props {
 
 /** A coupon of the marketplace as a square picture for the shop's customers. */
 export function CouponShareCard({ profile, coupon, watch }: Props) {
-  const card = shareCardStyles(useWindowDimensions().width);
-  const { window, isCompact } = card;
-  const { bannerImage, couponCode, description, discountType, discountValue } = coupon;
-  const unit = { before: discountType === 'amount' && '₹', after: discountType === 'percentage' && '%' };
+  const { window, isCompact, shareCard, square, footer, logo } = shareCardStyles(useWindowDimensions().width);
+  const { value, off, name, code, description, stripe, gaps } = isCompact ? COMPACT : WIDE;
+  const { bannerImage, discountType, discountValue } = coupon;
 
   return (
-    <View style={[card.shareCard, card.square]}>
+    <View style={[shareCard, square]}>
       <View style={styles.top}>
         {bannerImage && (
           <Image
@@ -32,64 +52,38 @@ export function CouponShareCard({ profile, coupon, watch }: Props) {
             {...watch?.(bannerImage)}
           />
         )}
-        <View
-          style={[
-            styles.band,
-            { left: 0.12 * window, top: -0.22 * window, width: 0.75 * window, height: 1.4 * window },
-          ]}
-        >
-          <View style={[styles.coupon, { top: 0.22 * window }]}>
-            <View style={[styles.discount, { marginTop: isCompact ? 16 : 24 }]}>
-              <AppText size={isCompact ? 'BIG' : 'XBIG'} weight="BLACK" color="WHITE">
-                {unit.before}
-                {discountValue}
-                {unit.after}
-              </AppText>
-              <AppText size={isCompact ? 'XXXL' : 'XXXXL'} color="WHITE">
-                {' OFF'}
-              </AppText>
-            </View>
-            <View
-              style={[
-                styles.stripe,
-                {
-                  height: isCompact ? 48 : 56,
-                  marginBottom: isCompact ? 20 : 24,
-                  marginHorizontal: -0.1 * window,
-                  paddingHorizontal: 0.1 * window,
-                },
-              ]}
-            >
-              <AppText
-                size={isCompact ? 'SM' : 'MD'}
-                weight="BLACK"
-                align="center"
-                numberOfLines={2}
-                style={styles.narrow}
-              >
-                {profile?.displayName}
-              </AppText>
-            </View>
-            <View style={[styles.code, { marginBottom: isCompact ? 12 : 16 }]}>
-              <AppText size={isCompact ? 'LG' : 'XXL'} weight="BLACK" color="WHITE" numberOfLines={1}>
-                {couponCode?.toUpperCase()}
-              </AppText>
-            </View>
-            <AppText
-              size={isCompact ? 'XS' : 'SM'}
-              color="WHITE"
-              align="center"
-              numberOfLines={2}
-              style={styles.narrow}
-            >
-              {description}
+        <CouponBand window={window} stripe={stripe} />
+        <View style={[styles.coupon, { width: 0.95 * window }]}>
+          <View style={[styles.discount, { paddingTop: gaps.top, height: stripe.top }]}>
+            <AppText size={value} weight="BLACK" color="WHITE">
+              {discountType === 'amount' && '₹'}
+              {discountValue}
+              {discountType === 'percentage' && '%'}
+            </AppText>
+            <AppText size={off} color="WHITE">
+              {' OFF'}
             </AppText>
           </View>
+          <View style={[styles.shop, { height: stripe.height, marginBottom: gaps.underStripe }]}>
+            <AppText size={name} weight="BLACK" align="center" numberOfLines={2} style={styles.narrow}>
+              {profile?.displayName}
+            </AppText>
+          </View>
+          <View style={[styles.code, { marginBottom: gaps.underCode }]}>
+            <AppText size={code} weight="BLACK" color="WHITE" numberOfLines={1}>
+              {coupon.couponCode?.toUpperCase()}
+            </AppText>
+          </View>
+          <AppText size={description} color="WHITE" align="center" numberOfLines={2} style={styles.narrow}>
+            {coupon.description}
+          </AppText>
         </View>
       </View>
-      <View style={styles.footer}>
-        <CouponFooter {...card.footer} />
-        <KirovoLogo {...card.logo} secondColor={COLORS.PINK} style={styles.logo} />
+      <View>
+        <CouponFooter {...footer} />
+        <View style={styles.logo}>
+          <KirovoLogo {...logo} secondColor={COLORS.PINK} />
+        </View>
       </View>
     </View>
   );
@@ -97,28 +91,17 @@ export function CouponShareCard({ profile, coupon, watch }: Props) {
 
 const styles = StyleSheet.create({
   top: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.PINK_LIGHT },
-  band: {
-    position: 'absolute',
-    overflow: 'hidden',
-    backgroundColor: COLORS.BLACK_80,
-    transform: [{ rotate: '-8deg' }],
-  },
-  coupon: { width: '100%', alignItems: 'center', transform: [{ rotate: '8deg' }] },
-  discount: { flexDirection: 'row', alignItems: 'baseline', marginBottom: SPACERS[4] },
-  stripe: {
-    alignSelf: 'stretch',
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: COLORS.YELLOW,
-  },
+  coupon: { alignItems: 'center' },
+  discount: { flexDirection: 'row', alignItems: 'baseline' },
+  shop: { justifyContent: 'center' },
   narrow: { maxWidth: 200 },
   code: {
+    maxWidth: 240,
     paddingVertical: SPACERS[2],
     paddingHorizontal: SPACERS[4],
     borderWidth: 1,
     borderRadius: 2,
     borderColor: COLORS.WHITE,
   },
-  footer: { backgroundColor: COLORS.PINK },
   logo: { position: 'absolute', top: SPACERS[3], left: SPACERS[4] },
 });

@@ -9,7 +9,7 @@ import { FastDeliveryIcon } from '@/ui/drawings/FastDeliveryIcon';
 import { GlobeIcon } from '@/ui/drawings/GlobeIcon';
 import { SavingsIcon } from '@/ui/drawings/SavingsIcon';
 import { VarietyIcon } from '@/ui/drawings/VarietyIcon';
-import { COLORS, SPACERS } from '@/ui/theme';
+import { COLORS, FONTSIZE, type FontSizeName, SPACERS } from '@/ui/theme';
 import { shareUtmParams } from '../shareUtmParams';
 
 /** What both business cards say. Customers read them, so they don't follow the retailer's language. */
@@ -27,6 +27,14 @@ export function qrValue(profile: Profile | null): string {
   return profile?.website ? `${profile.website}?${shareUtmParams.QR_CODE}` : Config.CONSUMER_WEB_URL;
 }
 
+const LETTER_WIDTH = 0.58;
+
+/** The largest of the sizes in which a name fits on one line; the last one when it fits in none. */
+export function sizeOfName(name = '', width: number, sizes: [FontSizeName, ...FontSizeName[]]): FontSizeName {
+  const fits = (size: FontSizeName) => name.length * LETTER_WIDTH * FONTSIZE[size] <= width;
+  return sizes.find(fits) ?? sizes.at(-1) ?? sizes[0];
+}
+
 /** How customers reach the shop. */
 export function Contact({ profile, websiteLines }: { profile: Profile | null; websiteLines: number }) {
   return (
@@ -40,7 +48,7 @@ export function Contact({ profile, websiteLines }: { profile: Profile | null; we
 function Line({ Icon, value, lines }: { Icon: ComponentType<SvgProps>; value: string; lines: number }) {
   return (
     <View style={styles.line}>
-      <Icon width={16} height={16} color={COLORS.BLUE} />
+      {value !== '' && <Icon width={16} height={16} color={COLORS.BLUE} style={styles.icon} />}
       <AppText size="SM" weight="BLACK" color="BLUE" numberOfLines={lines} style={styles.value}>
         {value}
       </AppText>
@@ -50,5 +58,7 @@ function Line({ Icon, value, lines }: { Icon: ComponentType<SvgProps>; value: st
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: SPACERS[2], marginTop: SPACERS[1] },
-  value: { flexShrink: 1 },
+  // Browsers let long words push a drawing together.
+  icon: { flexShrink: 0 },
+  value: { flex: 1 },
 });

@@ -16,6 +16,7 @@ export function shareCardStyles(windowWidth: number) {
 
   return {
     window,
+    innerWidth,
     isCompact: innerWidth < NARROW_CARD,
     footer: { width: innerWidth, height: footerHeight },
     logo: { width: logoHeight * 1.5, height: logoHeight },

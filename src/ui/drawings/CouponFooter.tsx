@@ -13,14 +13,14 @@ export function CouponFooter(props: SvgProps) {
       <Rect width={410} height={90} fill={COLORS.PINK} />
       <Circle cx={330} cy={76} r={74} fill={COLORS.PINK_LIGHT} fillOpacity={0.35} />
       <Circle cx={396} cy={30} r={46} fill={COLORS.PINK_LIGHT} fillOpacity={0.35} />
-      <G transform="translate(134 44) scale(0.155)">
+      <G transform="translate(130 44) scale(0.13)">
         <Path d={ORDER_ONLINE} fill={COLORS.WHITE} />
       </G>
-      <Path d="M134 62h96" stroke={COLORS.YELLOW} strokeWidth={4} strokeLinecap="round" />
+      <Path d="M131 60h78" stroke={COLORS.YELLOW} strokeWidth={4} strokeLinecap="round" />
       <G transform="translate(290 2) scale(0.58)">
         <RiderOnScooter />
       </G>
-      <Path d="M262 44h20M252 58h26M264 72h18" stroke={COLORS.WHITE} strokeWidth={3} strokeLinecap="round" />
+      <Path d="M274 46h18M266 58h22M276 70h16" stroke={COLORS.WHITE} strokeWidth={3} strokeLinecap="round" />
       <Path d="M0 85h410" stroke={COLORS.YELLOW} strokeWidth={2} />
     </Svg>
   );

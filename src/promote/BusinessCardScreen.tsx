@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { logEvent } from '@/core/services/attributionTracking';
+import { attributionEvents, buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { useMain } from '@/core/state/hooks';
+import type { SocialShare } from '@/ui/share/SocialShareSheet';
+import { storeLink } from '@/ui/share/shareTemplates';
+import { useText } from '@/ui/useText';
+import { CardSharePage } from './components/CardSharePage';
+import { CardToShare } from './components/CardToShare';
+import { CardScroll } from './components/SingleCardView';
+import { BusinessCardBanner } from './pictures/BusinessCardBanner';
+import { BusinessCardSquare } from './pictures/BusinessCardSquare';
+import { useCardId } from './useCardRoute';
+
+/** One of the shop's two business cards. */
+export function BusinessCardScreen() {
+  const profile = useMain((main) => main.profile);
+  const text = useText();
+  const isFirst = Number(useCardId('cardId')) === 1;
+  const Card = isFirst ? BusinessCardSquare : BusinessCardBanner;
+  const [socialShare, setSocialShare] = useState<SocialShare | null>(null);
+
+  function report() {
+    const variant = isFirst ? 'FIRST BUSINESS CARD' : 'SECOND BUSINESS CARD';
+    trackTap({ button: buttonNames.SHARE_CARD_AS_MESSAGE, screen: screenNames.SHOP_CARD, variant });
+    logEvent(attributionEvents.SHARE_BUSINESS_CARD, { variant });
+  }
+
+  function share(url: string) {
+    setSocialShare({ message: storeLink(profile ?? {}).message, url, website: profile?.website });
+  }
+
+  return (
+    <CardSharePage
+      title={text('SHARE_WITH_CUSTOMERS')}
+      socialShare={socialShare}
+      closeSocialShare={() => setSocialShare(null)}
+    >
+      <CardScroll>
+        <CardToShare
+          draw={() => <Card profile={profile} />}
+          shareLabel={text('SHARE')}
+          onPress={report}
+          onCaptured={share}
+        />
+      </CardScroll>
+    </CardSharePage>
+  );
+}

@@ -1,0 +1,90 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { offerCards } from '@/core/api/offerApi';
+import { errorToast } from '@/core/helpers/errorToast';
+import { tries } from '@/core/hooks/tries';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { useMain } from '@/core/state/hooks';
+import type { OfferCard } from '@/core/state/types';
+import { download } from '@/platform/files';
+import { Button } from '@/ui/Button';
+import { ShareIcon } from '@/ui/drawings/ShareIcon';
+import type { SocialShare } from '@/ui/share/SocialShareSheet';
+import { offerBanner } from '@/ui/share/shareTemplates';
+import { useText } from '@/ui/useText';
+import { CardBox } from './components/CardBox';
+import { CardSharePage } from './components/CardSharePage';
+import { SingleCardView } from './components/SingleCardView';
+import { shareCardStyles } from './pictures/shareCardStyles';
+import { shareUtmParams } from './shareUtmParams';
+import { useDeliveryCardId } from './useCardRoute';
+import { useSingleCard } from './useSingleCard';
+
+const COUNT_TRIES = 4;
+
+/** One daily card as the marketplace has drawn it, to be sent to the customers. */
+export function OfferBannerScreen() {
+  const profile = useMain((main) => main.profile);
+  const text = useText();
+  const uid = useDeliveryCardId('offerBannerId');
+  const { state, retry } = useSingleCard(uid, (id, signal) =>
+    offerCards<OfferCard>('GET', {}, undefined, id, signal),
+  );
+  const [socialShare, setSocialShare] = useState<SocialShare | null>(null);
+  const { running, runAlone } = useOneAtATime<'download'>();
+  const { shareCard, square } = shareCardStyles(useWindowDimensions().width);
+
+  async function shareOfferBanner(card: OfferCard) {
+    const url = card.banner_image_url ? await download(card.banner_image_url, 'jpg') : null;
+    if (!url) {
+      errorToast();
+      return;
+    }
+    void updateShareCount(card);
+    const { message } = offerBanner(card.text, profile ?? {}, shareUtmParams.SINGLE_CARD);
+    setSocialShare({ message, url, website: profile?.website });
+  }
+
+  return (
+    <CardSharePage
+      title={text('SHARE_WITH_CUSTOMERS')}
+      socialShare={socialShare}
+      closeSocialShare={() => setSocialShare(null)}
+    >
+      <SingleCardView state={state} retry={retry}>
+        {(card) => (
+          <CardBox
+            card={
+              <View style={[shareCard, square]}>
+                <Image source={card.banner_image_url} contentFit="cover" style={StyleSheet.absoluteFill} />
+              </View>
+            }
+            buttons={
+              <Button
+                label={text('SHARE').toUpperCase()}
+                Icon={ShareIcon}
+                isBusy={running !== null}
+                onPress={() => {
+                  trackTap({
+                    button: buttonNames.SHARE_OFFER_CARD_AS_MESSAGE,
+                    screen: screenNames.SHOP_CARD,
+                    offerId: card.uid,
+                  });
+                  void runAlone('download', () => shareOfferBanner(card));
+                }}
+              />
+            }
+          />
+        )}
+      </SingleCardView>
+    </CardSharePage>
+  );
+}
+
+/** The marketplace counts how often a card goes out. A lost count is nothing that the retailer has to know. */
+function updateShareCount(card: OfferCard) {
+  return tries(COUNT_TRIES, () => offerCards('POST', {}, { offerCardId: card.uid }));
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { coupon as loadCoupon } from '@/core/api/offerApi';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { useMain } from '@/core/state/hooks';
+import type { Coupon } from '@/core/state/types';
+import type { SocialShare } from '@/ui/share/SocialShareSheet';
+import * as shareTemplates from '@/ui/share/shareTemplates';
+import { useText } from '@/ui/useText';
+import { CardSharePage } from './components/CardSharePage';
+import { CardToShare } from './components/CardToShare';
+import { SingleCardView } from './components/SingleCardView';
+import { CouponShareCard } from './pictures/CouponShareCard';
+import { useDeliveryCardId } from './useCardRoute';
+import { useSingleCard } from './useSingleCard';
+
+/** One coupon of the marketplace, to be sent to the customers. */
+export function ShareCouponCardScreen() {
+  const profile = useMain((main) => main.profile);
+  const text = useText();
+  const couponId = useDeliveryCardId('couponId');
+  const { state, retry } = useSingleCard(couponId, (id, signal) => loadCoupon<Coupon>('GET', id, signal));
+  const [socialShare, setSocialShare] = useState<SocialShare | null>(null);
+
+  function share(coupon: Coupon, url: string) {
+    const { message } = shareTemplates.coupon(coupon, profile ?? {});
+    setSocialShare({ message, url, website: profile?.website });
+  }
+
+  return (
+    <CardSharePage
+      title={text('SHARE_WITH_CUSTOMERS')}
+      socialShare={socialShare}
+      closeSocialShare={() => setSocialShare(null)}
+    >
+      <SingleCardView state={state} retry={retry}>
+        {(coupon) => (
+          <CardToShare
+            picture={coupon.bannerImage}
+            draw={(watch) => <CouponShareCard profile={profile} coupon={coupon} watch={watch} />}
+            shareLabel={text('SHARE').toUpperCase()}
+            onPress={() =>
+              trackTap({
+                button: buttonNames.SHARE_COUPON_CARD_AS_MESSAGE,
+                screen: screenNames.SHOP_CARD,
+                couponCode: coupon.couponCode,
+              })
+            }
+            onCaptured={(picture) => share(coupon, picture)}
+          />
+        )}
+      </SingleCardView>
+    </CardSharePage>
+  );
+}

@@ -1,0 +1,83 @@
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import { ActivityIndicator, RefreshControl, StyleSheet, View } from 'react-native';
+import { useMain } from '@/core/state/hooks';
+import type { OfferCard } from '@/core/state/types';
+import { AppText } from '@/ui/AppText';
+import { ErrorRetry } from '@/ui/ErrorRetry';
+import type { SocialShare } from '@/ui/share/SocialShareSheet';
+import { offerBanner, offerBannerPreview } from '@/ui/share/shareTemplates';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { CardSharePage } from './components/CardSharePage';
+import { DailyCard } from './components/DailyCard';
+import { shareUtmParams } from './shareUtmParams';
+import { useDailyCards } from './useDailyCards';
+
+/** The marketplace's cards to send to the customers, a new one every day. */
+export function ShopCardScreen() {
+  const profile = useMain((main) => main.profile);
+  const text = useText();
+  const { cards, status, load, refresh } = useDailyCards();
+  const [socialShare, setSocialShare] = useState<SocialShare | null>(null);
+
+  function share(card: OfferCard, url: string) {
+    const params = [card.text, profile ?? {}, shareUtmParams.SHARE_CARDS_PAGE] as const;
+    setSocialShare({
+      message: offerBanner(...params).message,
+      url,
+      website: profile?.website,
+      custom: true,
+      showOfferMessage: true,
+      offerMessageContent: offerBannerPreview(...params).message,
+    });
+  }
+
+  const whileEmpty = {
+    loading: <ActivityIndicator size={32} color={COLORS.BLUE_DARK} style={styles.loading} />,
+    refreshing: null,
+    failed: <ErrorRetry showImage handleRetry={load} />,
+    ready: (
+      <AppText align="center" style={styles.loading}>
+        {text('NO_DATA_FOUND')}
+      </AppText>
+    ),
+  };
+
+  return (
+    <CardSharePage
+      title={text('DAILY_SHARE_CARDS')}
+      socialShare={socialShare}
+      closeSocialShare={() => setSocialShare(null)}
+    >
+      <FlashList
+        data={cards}
+        keyExtractor={({ uid }) => uid}
+        refreshControl={
+          <RefreshControl
+            refreshing={status === 'refreshing'}
+            onRefresh={refresh}
+            colors={[COLORS.BLUE_DARK]}
+          />
+        }
+        ListEmptyComponent={whileEmpty[status]}
+        renderItem={({ item }) => (
+          <View style={styles.row}>
+            {/* The list uses its rows again for other cards, which load pictures of their own. */}
+            <DailyCard
+              key={item.uid}
+              card={item}
+              page="list"
+              onCaptured={(picture) => share(item, picture)}
+            />
+          </View>
+        )}
+      />
+    </CardSharePage>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { padding: SPACERS[6] },
+  row: { marginBottom: SPACERS[2], paddingBottom: SPACERS[4], backgroundColor: COLORS.WHITE },
+});

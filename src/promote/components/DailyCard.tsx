@@ -1,0 +1,102 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useNavigator } from '@/core/navigation/routes';
+import { useMain } from '@/core/state/hooks';
+import type { OfferCard } from '@/core/state/types';
+import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
+import { EditIcon } from '@/ui/drawings/EditIcon';
+import { ShareIcon } from '@/ui/drawings/ShareIcon';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { type DailyCardPage, reportEdit, reportShare, reportShareOfCustom } from '../dailyCardEvents';
+import { OfferBannerCard } from '../pictures/OfferBannerCard';
+import { shareCardStyles } from '../pictures/shareCardStyles';
+import type { Watch } from '../pictures/watch';
+import { CardBox } from './CardBox';
+import { CardToShare } from './CardToShare';
+
+interface Props {
+  card: OfferCard;
+  page: DailyCardPage;
+  /** Gets the card with the shop's name as a picture. */
+  onCaptured: (picture: string) => void;
+}
+
+/** A daily card with its buttons. One whose texts the retailer adapts goes to the editor first. */
+export function DailyCard({ card, page, onCaptured }: Props) {
+  const navigator = useNavigator();
+  const profile = useMain((main) => main.profile);
+  const language = useMain((main) => main.language);
+  const text = useText();
+  const { window } = shareCardStyles(useWindowDimensions().width);
+  const press = { page, card, profile, language };
+
+  const draw = (watch?: Watch) => (
+    <View style={{ width: window }}>
+      <OfferBannerCard profile={profile} offerBanner={card} watch={watch} />
+    </View>
+  );
+
+  if (card.type !== 'CUSTOM') {
+    return (
+      <CardToShare
+        picture={card.banner_image_url}
+        draw={draw}
+        shareLabel={text('SHARE')}
+        onPress={() => reportShare(press)}
+        onCaptured={onCaptured}
+      />
+    );
+  }
+
+  const label = (key: 'EDIT' | 'SHARE') => (page === 'card' ? text(key).toUpperCase() : text(key));
+  const openEditor = () => navigator.navigate('EditCard', { item: card });
+  const edit = () => {
+    reportEdit(press);
+    openEditor();
+  };
+  return (
+    <CardBox
+      card={draw()}
+      buttons={
+        <View style={styles.buttons}>
+          {page === 'card' ? (
+            <Button label={label('EDIT')} Icon={EditIcon} color="BLUE" style={styles.button} onPress={edit} />
+          ) : (
+            <Touchable style={[styles.button, styles.edit]} onPress={edit}>
+              <EditIcon width={20} height={20} color={COLORS.GREEN_DARK_1} />
+              <AppText weight="BOLD" color="GREEN_DARK_1" style={styles.label}>
+                {label('EDIT')}
+              </AppText>
+            </Touchable>
+          )}
+          <Button
+            label={label('SHARE')}
+            Icon={ShareIcon}
+            style={styles.button}
+            onPress={() => {
+              openEditor();
+              reportShareOfCustom(press);
+            }}
+          />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: SPACERS[4] },
+  button: { flex: 1, minHeight: 48 },
+  edit: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACERS[2],
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: COLORS.GREEN,
+  },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,50 @@
+import type { ReactElement, ReactNode } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigator } from '@/core/navigation/routes';
+import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
+import { NoResultsIllustration } from '@/ui/drawings/NoResultsIllustration';
+import { ErrorRetry } from '@/ui/ErrorRetry';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import type { SingleCard } from '../useSingleCard';
+
+interface Props<Card> {
+  state: SingleCard<Card>;
+  retry: () => void;
+  children: (card: Card) => ReactElement;
+}
+
+/** The card of a link, or where it stands with it. */
+export function SingleCardView<Card>({ state, retry, children }: Props<Card>) {
+  if (state.kind === 'ready') return <CardScroll>{children(state.card)}</CardScroll>;
+  if (state.kind === 'failed') return <ErrorRetry showImage handleRetry={retry} />;
+  if (state.kind === 'gone') return <CardGone />;
+  return <ActivityIndicator size={32} color={COLORS.BLUE} style={styles.loading} />;
+}
+
+export function CardScroll({ children }: { children: ReactNode }) {
+  return (
+    <ScrollView>
+      <View style={styles.card}>{children}</View>
+    </ScrollView>
+  );
+}
+
+function CardGone() {
+  const navigator = useNavigator();
+  const text = useText();
+  return (
+    <View role="alert" style={styles.gone}>
+      <NoResultsIllustration />
+      <AppText align="center">{text('CARD_NO_LONGER_AVAILABLE')}</AppText>
+      <Button label={text('PROMOTE_YOUR_SHOP')} onPress={() => navigator.replace('PromoteShop')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { padding: SPACERS[6] },
+  card: { alignItems: 'center', paddingVertical: SPACERS[4], backgroundColor: COLORS.WHITE },
+  gone: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACERS[4], padding: SPACERS[6] },
+});

@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { errorToast } from '@/core/helpers/errorToast';
+import { offerBannersLoadRequest } from '@/core/state/actions';
+import { useDispatch, useMain } from '@/core/state/hooks';
+import type { OfferCard } from '@/core/state/types';
+import { setLastShareOfferSeen } from '@/core/storage/appStorage';
+
+type Status = 'loading' | 'refreshing' | 'ready' | 'failed';
+
+/** The daily cards in the retailer's language. Shops that don't deliver get no new ones. */
+export function useDailyCards() {
+  const dispatch = useDispatch();
+  const language = useMain((main) => main.language);
+  const onHomeDelivery = useMain((main) => main.profile?.onHomeDelivery === true);
+  const cards = useMain((main) => main.offerBanners) ?? [];
+  const [status, setStatus] = useState<Status>(onHomeDelivery ? 'loading' : 'ready');
+
+  function ask(begun: Status) {
+    if (!onHomeDelivery) return;
+    setStatus(begun);
+    const loaded = ({ data }: { data: OfferCard[] }) => {
+      rememberNewest(data);
+      setStatus('ready');
+    };
+    const failed = () => {
+      errorToast();
+      setStatus('failed');
+    };
+    const everyCard = '';
+    dispatch(
+      offerBannersLoadRequest(
+        { type: 'async', callback: loaded },
+        { type: 'async', callback: failed },
+        everyCard,
+        language,
+      ),
+    );
+  }
+
+  const begin = useEffectEvent(() => ask('loading'));
+  useEffect(() => begin(), []);
+
+  return { cards, status, load: () => ask('loading'), refresh: () => ask('refreshing') };
+}
+
+function rememberNewest(cards: OfferCard[]) {
+  const times = cards.map(({ created_at }) => Date.parse(created_at ?? '')).filter(Number.isFinite);
+  if (times.length > 0) void setLastShareOfferSeen(Math.max(...times));
+}
