@@ -33,51 +33,52 @@ export function ShopCardScreen() {
     });
   }
 
-  const whileEmpty = {
-    loading: <ActivityIndicator size={32} color={COLORS.BLUE_DARK} style={styles.loading} />,
-    refreshing: null,
-    failed: <ErrorRetry showImage handleRetry={load} />,
-    ready: (
-      <AppText align="center" style={styles.loading}>
-        {text('NO_DATA_FOUND')}
-      </AppText>
-    ),
-  };
-
   return (
     <CardSharePage
       title={text('DAILY_SHARE_CARDS')}
       socialShare={socialShare}
       closeSocialShare={() => setSocialShare(null)}
     >
-      <FlashList
-        data={cards}
-        keyExtractor={({ uid }) => uid}
-        refreshControl={
-          <RefreshControl
-            refreshing={status === 'refreshing'}
-            onRefresh={refresh}
-            colors={[COLORS.BLUE_DARK]}
-          />
-        }
-        ListEmptyComponent={whileEmpty[status]}
-        renderItem={({ item }) => (
-          <View style={styles.row}>
-            {/* The list uses its rows again for other cards, which load pictures of their own. */}
-            <DailyCard
-              key={item.uid}
-              card={item}
-              page="list"
-              onCaptured={(picture) => share(item, picture)}
+      {cards.length === 0 && status === 'failed' ? (
+        <ErrorRetry showImage handleRetry={load} />
+      ) : (
+        <FlashList
+          data={cards}
+          keyExtractor={({ uid }) => uid}
+          refreshControl={
+            <RefreshControl
+              refreshing={status === 'refreshing'}
+              onRefresh={refresh}
+              colors={[COLORS.BLUE_DARK]}
             />
-          </View>
-        )}
-      />
+          }
+          ListEmptyComponent={
+            status === 'loading' ? (
+              <ActivityIndicator size={32} color={COLORS.BLUE_DARK} style={styles.empty} />
+            ) : (
+              <AppText align="center" style={styles.empty}>
+                {text('NO_DATA_FOUND')}
+              </AppText>
+            )
+          }
+          renderItem={({ item }) => (
+            <View style={styles.row}>
+              {/* The list uses its rows again for other cards, which load pictures of their own. */}
+              <DailyCard
+                key={item.uid}
+                card={item}
+                page="list"
+                onCaptured={(picture) => share(item, picture)}
+              />
+            </View>
+          )}
+        />
+      )}
     </CardSharePage>
   );
 }
 
 const styles = StyleSheet.create({
-  loading: { padding: SPACERS[6] },
+  empty: { padding: SPACERS[6] },
   row: { marginBottom: SPACERS[2], paddingBottom: SPACERS[4], backgroundColor: COLORS.WHITE },
 });

@@ -1,0 +1,58 @@
+import { screen } from '@testing-library/react-native';
+import { Config } from '@/core/config';
+import type { Coupon, Profile } from '@/core/state/types';
+import { QrCode } from '@/ui/QrCode';
+import { renderInApp } from '@/ui/testing';
+import { COLORS } from '@/ui/theme';
+import { BusinessCardBanner } from './BusinessCardBanner';
+import { BusinessCardSquare } from './BusinessCardSquare';
+import { CouponShareCard } from './CouponShareCard';
+import { OfferBannerCard } from './OfferBannerCard';
+
+const profile: Profile = { code: 7, displayName: 'Asha Stores' };
+
+test.each([
+  [{ city: 'Pune', locality: 'Kothrud', pinCode: '411038' }, 'Pune · 411038'],
+  [{ locality: 'Kothrud' }, 'Kothrud'],
+  [{ pinCode: '411038' }, null],
+])('a shop in %j says on a daily card: %s', (place, line) => {
+  renderInApp(<OfferBannerCard profile={{ ...profile, ...place }} offerBanner={{}} />);
+  expect(screen.getByText('Asha Stores')).toBeOnTheScreen();
+  if (line) expect(screen.getByText(line)).toHaveStyle({ color: COLORS.YELLOW });
+  else expect(screen.queryByText(/411038/)).toBeNull();
+});
+
+test.each([
+  ['PINK', COLORS.PINK],
+  ['A_COLOUR_OF_TOMORROW', COLORS.WHITE],
+  ['toString', COLORS.WHITE],
+  [undefined, COLORS.WHITE],
+])('the shop name in %s has the colour %s', (storeName, color) => {
+  renderInApp(<OfferBannerCard profile={profile} offerBanner={{ storeColorInfo: { storeName } }} />);
+  expect(screen.getByText('Asha Stores')).toHaveStyle({ color });
+});
+
+test.each([
+  ['amount', '₹50'],
+  ['percentage', '50%'],
+  ['points', '50'],
+])('a coupon by %s is worth %s', (discountType, value) => {
+  const coupon: Coupon = { couponId: 1, couponCode: 'namaste', discountType, discountValue: 50 };
+  renderInApp(<CouponShareCard profile={profile} coupon={coupon} />);
+  expect(screen.getByText(value)).toBeOnTheScreen();
+  expect(screen.getByText('NAMASTE')).toBeOnTheScreen();
+});
+
+test.each([BusinessCardSquare, BusinessCardBanner])(
+  'the code on %p leads to the shop, or to the brand',
+  (Card) => {
+    const code = () => screen.UNSAFE_getByType(QrCode).props.value;
+    const { unmount } = renderInApp(<Card profile={{ ...profile, website: 'https://asha.example' }} />);
+    expect(code()).toBe(
+      'https://asha.example?utm_source=B2B_App&utm_medium=Business_Card&utm_campaign=Sharing_Shop_Link',
+    );
+    unmount();
+    renderInApp(<Card profile={null} />);
+    expect(code()).toBe(Config.CONSUMER_WEB_URL);
+  },
+);
