@@ -1,0 +1,98 @@
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import type { Coupon } from '@/core/state/types';
+import { captureView } from '@/platform/capture';
+import { isAppInstalled, shareAnywhere, shareToApp } from '@/platform/share';
+import { showToast } from '@/platform/toast';
+import { renderInApp } from '@/ui/testing';
+import { HomeComboOffersSection } from './HomeComboOffersSection';
+import { HomeFundedCouponsSection } from './HomeFundedCouponsSection';
+import type { ComboOffer } from './types';
+
+jest.mock('@/platform/capture', () => ({ captureView: jest.fn(async () => 'file:///poster.png') }));
+jest.mock('@/core/services/engagementTracking');
+jest.mock('@/core/services/marketingTracking');
+jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/share', () => ({
+  isAppInstalled: jest.fn(async () => true),
+  shareAnywhere: jest.fn(async () => 'cancelled'),
+  shareToApp: jest.fn(async () => 'shared'),
+}));
+jest.mock('@/core/api/walletApi', () => ({
+  rewardsRedeem: jest.fn(async () => ({ ok: false, failure: { kind: 'no answer' } })),
+}));
+
+beforeEach(() => jest.clearAllMocks());
+
+const coupon: Coupon = { couponId: 7, couponCode: 'DIWALI', campaignName: '₹50 off', maxDiscount: 50 };
+const renderCoupons = () =>
+  renderInApp(<HomeFundedCouponsSection />, { main: { coupons: { count: 1, results: [coupon] } } });
+
+/** The poster begins with these words. */
+const posters = () => screen.queryAllByText('USE CODE TO GET', { includeHiddenElements: true });
+
+async function finishPoster() {
+  const [poster] = posters();
+  if (!poster) throw new Error('There is no poster');
+  await act(async () => fireEvent(poster, 'layout'));
+}
+
+test('the poster of a coupon is drawn only for its share, and goes with the text', async () => {
+  renderCoupons();
+  expect(posters()).toHaveLength(0);
+
+  const whatsApp = screen.getByRole('button', { name: 'Share on WhatsApp' });
+  await userEvent.press(whatsApp);
+  await userEvent.press(whatsApp);
+  expect(posters()).toHaveLength(1);
+  await finishPoster();
+
+  expect(posters()).toHaveLength(0);
+  expect(shareToApp).toHaveBeenCalledTimes(1);
+  expect(shareToApp).toHaveBeenCalledWith('whatsapp', {
+    message: expect.stringContaining('Apply DIWALI and ₹50 off'),
+    picture: 'file:///poster.png',
+  });
+});
+
+test('without its poster a coupon is not offered for sharing, and the retailer is told', async () => {
+  jest.mocked(captureView).mockResolvedValueOnce(null);
+  renderCoupons();
+  await userEvent.press(screen.getByRole('button', { name: /SHARE/ }));
+  await finishPoster();
+  expect(showToast).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Preview')).toBeNull();
+
+  await userEvent.press(screen.getByRole('button', { name: /SHARE/ }));
+  await finishPoster();
+  expect(screen.getByText('Preview')).toBeVisible();
+});
+
+test('a phone without WhatsApp says so and draws no poster', async () => {
+  jest.mocked(isAppInstalled).mockResolvedValue(false);
+  renderCoupons();
+  await userEvent.press(screen.getByRole('button', { name: 'Share on WhatsApp' }));
+  expect(showToast).toHaveBeenCalledTimes(1);
+  expect(shareToApp).not.toHaveBeenCalled();
+  expect(posters()).toHaveLength(0);
+});
+
+test('combos count all offers of the shop, and name an MRP only where it is higher', async () => {
+  const combo = (id: number, name: string, mrp: number): ComboOffer => ({
+    id,
+    name,
+    offerType: 'SPECIAL_BOGO_OFFER',
+    retailerProduct: { id, sellingStores: [{ sellingPrice: 90, mrp, inStock: true }] },
+  });
+  const results = [combo(1, 'Rice + Dal', 90), combo(2, 'Tea + Sugar', 110)];
+  renderInApp(<HomeComboOffersSection bogoOffers={{ count: 12, results }} />);
+  expect(screen.getByText('12 Offers')).toBeVisible();
+  expect(screen.getByRole('button', { name: /Rice/ })).toHaveTextContent('Rice + Dal₹90');
+
+  const tea = screen.getByRole('button', { name: /Tea/ });
+  expect(tea).toHaveTextContent('Tea + Sugar₹90₹110');
+
+  // It has no picture to show first.
+  await userEvent.press(tea);
+  expect(shareAnywhere).toHaveBeenCalledWith({ message: expect.stringContaining('Tea + Sugar') });
+  expect(showToast).not.toHaveBeenCalled();
+});
