@@ -138,9 +138,22 @@ homeApi.get(`${MAIN}/storereviewsummary/:code`, (c) => {
 });
 
 homeApi.get(`${MAIN}/storetodaysreviews/`, (c) => {
-  const [latest] = queriedShop(c).orders.length > 0 ? reviewsOf() : [];
-  const results = latest?.sticker.map((sticker) => ({ sticker, stickerCount: 1, isPositive: true })) ?? [];
-  return c.json({ count: results.length, results, positiveCount: results.length, negativeCount: 0 });
+  const hasCustomers = queriedShop(c).orders.length > 0;
+  const results = Object.entries(hasCustomers ? home.todaysStickers : {}).map(([sticker, stickerCount]) => ({
+    sticker,
+    stickerCount,
+    isPositive: sticker.startsWith('positive_'),
+  }));
+  const total = (isPositive: boolean) =>
+    results
+      .filter((tally) => tally.isPositive === isPositive)
+      .reduce((sum, { stickerCount }) => sum + stickerCount, 0);
+  return c.json({
+    count: results.length,
+    results,
+    positiveCount: total(true),
+    negativeCount: total(false),
+  });
 });
 
 homeApi.get('/retailer/:code/store_metrics/profile', (c) => {

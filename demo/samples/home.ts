@@ -105,6 +105,15 @@ export const reviews: [string, number, number, string, string[]][] = [
   ['Kavita Pawar', 400, 5, 'Best shop in our lane!', []],
 ];
 
+/** How often customers have put each sticker on the shop since yesterday. */
+export const todaysStickers = {
+  positive_super_fast_delivery: 12,
+  positive_great_quality_of_products: 7,
+  positive_great_service_of_shop: 4,
+  positive_great_prices_of_products: 2,
+  negative_low_variety_of_products: 1,
+};
+
 /** How the shop does, as the marketplace counts it. */
 export const performance = [
   { id: 'acceptance', displayText: 'Order Acceptance', rate: '96%', isGood: true },
