@@ -1,6 +1,8 @@
-import { act, screen } from '@testing-library/react-native';
-import { send } from '@/core/api/http';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
+import { type Answer, send } from '@/core/api/http';
 import { profileLoadSuccess, shopChanged } from '@/core/state/actions';
+import { showToast } from '@/platform/toast';
 import { renderInApp } from '@/ui/testing';
 import { StoreHomeScreen } from './StoreHomeScreen';
 
@@ -18,25 +20,57 @@ const reviews = {
   positiveCount: 1,
   negativeCount: 1,
 };
+const empty = { count: 0, results: [] };
+
+/** The server's answers by a piece of the address; whatever isn't there fails. */
+let answers: Record<string, unknown>;
+const requests = (part: string) =>
+  jest.mocked(send).mock.calls.filter(([, url]) => url.includes(part)).length;
+
+beforeEach(() => {
+  answers = {
+    '/store/': asha,
+    '/storetodaysreviews/': reviews,
+    '/retailershopfundedoffers/': empty,
+    '/retailerstory/': empty,
+  };
+  jest.clearAllMocks();
+  jest.mocked(send).mockImplementation(async (_, url): Promise<Answer<never>> => {
+    const found = Object.keys(answers).find((part) => url.includes(part));
+    if (!found) return { ok: false, failure: { kind: 'no answer' } };
+    return { ok: true, status: 200, data: answers[found] as never };
+  });
+});
+
+const show = () => renderInApp(<StoreHomeScreen />, { main: { profile: asha, stores: [asha] } });
 
 test('what one shop has loaded is gone when another one is chosen', async () => {
-  let profile: object = asha;
-  jest.mocked(send).mockImplementation(async (_, url) => {
-    if (/\/store\/[^/]*$/.test(url)) return { ok: true, status: 200, data: profile } as never;
-    if (profile === asha && url.includes('/storetodaysreviews/')) {
-      return { ok: true, status: 200, data: reviews } as never;
-    }
-    return { ok: false, failure: { kind: 'no answer' } };
-  });
-  const { store } = renderInApp(<StoreHomeScreen />, { main: { profile: asha, stores: [asha] } });
+  const { store } = show();
   expect(await screen.findByText('07')).toBeTruthy();
   // As many complaints as compliments.
   expect(screen.getByText(/Number of negative reviews very high/)).toBeTruthy();
 
-  profile = meera;
+  answers = { '/store/': meera };
   await act(async () => {
     store.dispatch(shopChanged());
     store.dispatch(profileLoadSuccess({ data: meera }));
   });
   expect(screen.queryByText('07')).toBeNull();
+});
+
+test('a refresh without a connection ends, and leaves the home as it was', async () => {
+  const { UNSAFE_getByType } = show();
+  await screen.findByText('07');
+  await screen.findByText('No Offers Running');
+  // The flash sale got its three tries, and one message for all of them.
+  await waitFor(() => expect(requests('/appexoffers/')).toBe(3));
+  expect(showToast).toHaveBeenCalledTimes(1);
+
+  answers = {};
+  jest.clearAllMocks();
+  await act(async () => UNSAFE_getByType(RefreshControl).props.onRefresh());
+  expect(UNSAFE_getByType(RefreshControl).props.refreshing).toBe(false);
+  expect(screen.getByText('07')).toBeTruthy();
+  expect(showToast).not.toHaveBeenCalled();
+  expect(requests('/storetodaysreviews/')).toBe(0);
 });
