@@ -46,7 +46,7 @@ export function CouponPosterCard({ coupon }: Props) {
               {text('ON_OUR_SHOPPING').toUpperCase()}
             </AppText>
             <View style={styles.code}>
-              <AppText weight="BOLD" numberOfLines={1}>
+              <AppText weight="BOLD" align="center">
                 {couponCode}
               </AppText>
             </View>
@@ -111,10 +111,10 @@ const styles = StyleSheet.create({
   offer: { flex: 1, paddingTop: SPACERS[8], paddingLeft: SPACERS[8] },
   purpose: { maxWidth: '75%', marginBottom: SPACERS[2] },
   code: {
-    alignItems: 'center',
     justifyContent: 'center',
     width: 164,
-    height: 42,
+    // Customers type the code as it stands here, so a long one takes more lines.
+    minHeight: 42,
     marginTop: SPACERS[2],
     paddingHorizontal: SPACERS[2],
     borderWidth: 1,

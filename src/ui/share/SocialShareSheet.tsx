@@ -63,11 +63,12 @@ export function SocialShareSheet({
   const text = useText();
   const [installed, setInstalled] = useState<ShareApp[]>([]);
 
+  // Some pages hold several of these sheets, most of which never open.
   useEffect(() => {
-    for (const { app } of APPS) {
-      void isAppInstalled(app).then((isThere) => isThere && setInstalled((apps) => [...apps, app]));
-    }
-  }, []);
+    if (!show) return;
+    const checks = APPS.map(async ({ app }) => ((await isAppInstalled(app)) ? [app] : []));
+    void Promise.all(checks).then((apps) => setInstalled(apps.flat()));
+  }, [show]);
 
   async function share(app?: ShareApp) {
     const story = { color: COLORS.PINK, link: website || Kirovo.consumerApp, appId: Config.SOCIAL_APP_ID };
