@@ -37,7 +37,7 @@ export function OfferSection({ title, subtitle, helpVideo, offerType, seeAllButt
   }
 
   return (
-    <View style={styles.section}>
+    <View role="group" aria-label={title} style={styles.section}>
       <SectionHeader
         title={title}
         subtitle={subtitle}
