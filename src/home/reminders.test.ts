@@ -46,6 +46,7 @@ test.each<[string, Partial<PopupState>, ReturnType<typeof homePopup>]>([
   ['an update is on offer', { appUpdatePopup: true }, null],
   ['storage is not read yet', { pendingOrderDismissiblePopupTime: undefined }, null],
   ['the orders are not counted yet', { orderCountStats: null }, null],
+  ['the shop is delisted', { profile: { ...launched, isDelistedStore: true } }, null],
   ['the shop is not live', { profile: { ...launched, onHomeDelivery: false } }, 'set-up tour'],
 ])('what pops up when %s', (_, state, popup) => {
   expect(homePopup({ ...waiting, ...state })).toBe(popup);

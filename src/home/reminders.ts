@@ -52,7 +52,8 @@ export function homePopup({
   pendingOrderDismissiblePopupTime: lastClosed,
   now,
 }: PopupState): 'set-up tour' | 'tour' | 'pending orders' | null {
-  if (appUpdatePopup || lastClosed === undefined) return null;
+  // On a delisted shop every press leads to its re-activation, so that nothing could be put away.
+  if (appUpdatePopup || lastClosed === undefined || profile.isDelistedStore) return null;
   if (!profile.onHomeDelivery) return 'set-up tour';
   if (!orderCountStats) return null;
   if (coachMarks?.MyStore && coachMarks.MyStore.count < TOUR_STEPS) return 'tour';

@@ -15,8 +15,8 @@ export function useHomeReminders(profile: Profile, appUpdatePopup: boolean) {
   const [now, setNow] = useState(Date.now);
 
   const begin = useEffectEvent((stored: Awaited<ReturnType<typeof readReminders>>) => {
-    const { setupCompleted, onHomeDelivery } = profile;
-    setWelcomeQuotes(!setupCompleted && !onHomeDelivery && !stored.isUserWelcomed);
+    const { setupCompleted, onHomeDelivery, isDelistedStore } = profile;
+    setWelcomeQuotes(!setupCompleted && !onHomeDelivery && !isDelistedStore && !stored.isUserWelcomed);
     setBankReminder(isBankReminderDue(profile, stored.lastBankReminder, new Date()));
     setPopupTime(stored.pendingOrderDismissiblePopupTime);
   });

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { storeTodaysReviews } from '@/core/api/homeApi';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useOnReturn } from '@/core/hooks/focus';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { useRequestWithTries } from '@/core/hooks/useRequestWithTries';
 import {
@@ -30,6 +31,7 @@ export function useStoreHome(profile: Profile) {
   const dispatch = useDispatch();
   const requestWithTries = useRequestWithTries();
   const language = useMain((main) => main.language);
+  const storeCategories = useMain((main) => main.storeCategories);
   const [dailyReviewSummary, setDailyReviewSummary] = useState<HomeData['dailyReviewSummary']>(null);
   const [refreshing, setRefreshing] = useState(false);
   const reviews = useLatestRequest();
@@ -43,6 +45,13 @@ export function useStoreHome(profile: Profile) {
 
   async function loadFlashSale() {
     if (!(await requestWithTries(TRIES, flashSaleLoadRequest))) errorToast();
+  }
+
+  const loadCategories = () => void requestWithTries(TRIES, storeCategoryRequest);
+
+  function loadOffers() {
+    combos.load();
+    gifts.load();
   }
 
   function loadReviews() {
@@ -64,11 +73,10 @@ export function useStoreHome(profile: Profile) {
         void loadFlashSale();
         void requestWithTries(TRIES, couponsLoadRequest);
         dispatch(recommendationStatsRequest());
-        combos.load();
-        gifts.load();
+        loadOffers();
         loadReviews();
       }
-      if (setupCompleted || setupStages?.productAdd) void requestWithTries(TRIES, storeCategoryRequest);
+      if (setupCompleted || setupStages?.productAdd) loadCategories();
     }
     dispatch(
       profileLoadRequest(
@@ -85,6 +93,12 @@ export function useStoreHome(profile: Profile) {
 
   const open = useEffectEvent(handleLoad);
   useEffect(() => open(), []);
+
+  // What the home has just sent the retailer to add is there now.
+  useOnReturn(() => {
+    if (storeCategories?.length === 0) loadCategories();
+    if (combos.offers?.results.length === 0 && gifts.offers?.results.length === 0) loadOffers();
+  });
 
   // The pictures of the banners speak a language of their own.
   const bannerLanguage = useRef(language);
