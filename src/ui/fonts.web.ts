@@ -3,10 +3,9 @@ import { Lato_400Regular_Italic } from '@expo-google-fonts/lato/400Regular_Itali
 import { Lato_700Bold } from '@expo-google-fonts/lato/700Bold';
 import { Lato_900Black } from '@expo-google-fonts/lato/900Black';
 import { Lato_900Black_Italic } from '@expo-google-fonts/lato/900Black_Italic';
+import { whenIdle } from '@/platform/whenIdle';
 import { faceStyle } from './faceStyle';
 import { FONT, type FontName } from './theme';
-
-const LONGEST_WAIT_MS = 1000;
 
 /** Here a file is known by its address, not by a number as on the phone. */
 const fontFiles: Record<FontName, string | number> = {
@@ -22,8 +21,7 @@ const fontFiles: Record<FontName, string | number> = {
  * screen doesn't even look for them: whatever is on its way costs a slow phone a second layout.
  */
 export async function loadFonts(): Promise<void> {
-  if ('requestIdleCallback' in window) requestIdleCallback(addFaces, { timeout: LONGEST_WAIT_MS });
-  else addFaces();
+  whenIdle(addFaces);
 }
 
 /** Rules of the page itself: a card that is captured gets laid out in a copy of the page, which needs them too. */

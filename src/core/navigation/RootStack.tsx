@@ -128,12 +128,15 @@ const WITHOUT_ANIMATION: RouteName[] = [
   'TermsConditions3PL',
 ];
 
+/** Named here, the tabs would load with the sign-in page, which has none. */
+const Home = () => <HomeTabs />;
+
 const SCREENS: ScreenTable = {
-  NotFound: HomeTabs,
-  Store: HomeTabs,
-  ProductOfferHome: HomeTabs,
-  OrderList: HomeTabs,
-  Customers: HomeTabs,
+  NotFound: Home,
+  Store: Home,
+  ProductOfferHome: Home,
+  OrderList: Home,
+  Customers: Home,
   ...onboardingScreens,
   ...orderScreens,
   ...homeScreens,

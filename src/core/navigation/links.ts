@@ -116,10 +116,13 @@ function pageInFront(state: Parameters<typeof getPathFromState>[0]): typeof stat
   return tab ? { routes: [{ name: tab.name, params: tab.params }] } : state;
 }
 
-/** A flag in an address counts as set whatever it says. So one that isn't stays out, as does an empty value. */
+/**
+ * A flag in an address counts as set whatever it says. So one that isn't stays out, as do an empty value and a
+ * whole record, which no address can hold.
+ */
 function withoutUnset(address: string): string {
   const [path = '', query = ''] = address.split('?');
-  const set = query.split('&').filter((pair) => pair && !/=(false)?$/.test(pair));
+  const set = query.split('&').filter((pair) => pair && !/=(false|%5Bobject%20Object%5D)?$/.test(pair));
   return set.length > 0 ? `${path}?${set.join('&')}` : path;
 }
 
@@ -132,6 +135,8 @@ export function DEEP_LINKS(state: LinkState): LinkingOptions<RouteParams> {
     config: tableOf(state),
     getPathFromState: (shown, options) => withoutUnset(getPathFromState(pageInFront(shown), options)),
     getStateFromPath: (path, options) => {
+      // The start without a link. Comparing it with every link would take the first screen a while.
+      if (path === '/') return undefined;
       const opened = getStateFromPath<RouteParams>(path, options as never);
       const route = opened?.routes.at(-1)?.name;
       if (state !== 'no shop chosen' || !route || NEEDS_NO_SHOP.includes(route)) return opened;

@@ -12,6 +12,7 @@ import { initiateRemoteConfig } from '@/core/services/remoteConfig';
 import { initiate } from '@/core/services/supportChat';
 import { useMain } from '@/core/state/hooks';
 import { stateStore } from '@/core/state/store';
+import { whenIdle } from '@/platform/whenIdle';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { loadFonts } from '@/ui/fonts';
 import { SupportChat } from '@/ui/SupportChat';
@@ -42,18 +43,20 @@ function Root() {
 
   async function begin() {
     setStart({ kind: 'starting' });
-    void checkUpdate().then((found) => found && setUpdate(found));
+    whenIdle(() => checkUpdate().then((found) => found && setUpdate(found)));
     const [route] = await Promise.all([startUp(), loadFonts()]);
     setStart(route ? { kind: 'ready', route } : { kind: 'failed' });
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the app is first shown
   useEffect(() => {
-    initiateAttribution();
     void begin();
-    void deviceLog();
-    initiate();
-    void initiateRemoteConfig();
+    whenIdle(() => {
+      initiateAttribution();
+      void deviceLog();
+      initiate();
+      void initiateRemoteConfig();
+    });
   }, []);
 
   if (start.kind === 'failed') {

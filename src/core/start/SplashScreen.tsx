@@ -1,9 +1,21 @@
 import { StatusBar } from 'expo-status-bar';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import { KirovoLogo } from '@/ui/drawings/KirovoLogo';
 import { COLORS } from '@/ui/theme';
 
+/** A browser often knows the first page before this one is drawn; a phone goes on from its own launch screen. */
+const QUICK_START_MS = Platform.OS === 'web' ? 100 : 0;
+
 export function SplashScreen() {
+  const [isShown, setIsShown] = useState(QUICK_START_MS === 0);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsShown(true), QUICK_START_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (!isShown) return null;
   return (
     <View style={styles.page}>
       <StatusBar style="light" />

@@ -1,3 +1,4 @@
+import '@/platform/lazyStyles';
 import 'expo';
 import { AppRegistry, Platform } from 'react-native';
 import { Config } from '@/core/config';

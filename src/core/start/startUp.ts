@@ -14,6 +14,7 @@ import type { Shop } from '@/core/state/types';
 import * as appStorage from '@/core/storage/appStorage';
 import { androidId } from '@/platform/device';
 import { openedLink } from '@/platform/links';
+import { whenIdle } from '@/platform/whenIdle';
 
 export type FirstRoute = 'Auth' | 'StoreList' | ShopRoute;
 
@@ -24,10 +25,12 @@ export interface AppUpdate {
 
 /** Restores the session and finds the first screen. Null: it takes a connection, or the server, to go on. */
 export async function startUp(): Promise<FirstRoute | null> {
-  void logInstall();
-  createNotificationChannel();
   const stores = await restoreState();
-  stateStore.dispatch(updateStringsRequest());
+  whenIdle(() => {
+    void logInstall();
+    createNotificationChannel();
+    stateStore.dispatch(updateStringsRequest());
+  });
   if (!stores) {
     void logReferralUTMLead();
     return 'Auth';

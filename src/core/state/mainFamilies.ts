@@ -3,7 +3,7 @@ import type { Answer } from '@/core/api/http';
 import { getOrderCountStat } from '@/core/api/orderApi';
 import { rewardsLoad, rewardsRedeem } from '@/core/api/walletApi';
 import * as appStorage from '@/core/storage/appStorage';
-import { stringsTable } from '@/ui/texts';
+import { loadTexts, stringsTable } from '@/ui/texts';
 import { mergeTexts } from './mergeTexts';
 import { type Family, inner, pickFrom } from './requests';
 import type {
@@ -78,8 +78,10 @@ function patchedProduct(state: MainState, { data: product }: { data: StoreProduc
 export const mainFamilies = {
   INIT_STATE: family({
     load: async (): Promise<Answer<StoredValues>> => {
-      const stored = await appStorage.get('language', 'stores', 'profile', 'strings', 'coachMarks');
-      return { ok: true, status: 200, data: (stored ?? {}) as StoredValues };
+      const kept = await appStorage.get('language', 'stores', 'profile', 'strings', 'coachMarks');
+      const stored = (kept ?? {}) as StoredValues;
+      if (stored.language) await loadTexts(stored.language);
+      return { ok: true, status: 200, data: stored };
     },
     keep(main, stored) {
       main.language = stored.language || 'en';

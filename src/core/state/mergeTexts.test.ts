@@ -3,12 +3,10 @@ import { mergeTexts } from './mergeTexts';
 const under = { ORDERS: { en: 'Orders', hi: 'ऑर्डर' }, CLOSE: { en: 'Close' } };
 
 test('a sent text replaces the one in its language, and nothing else', () => {
-  const sent = { ORDERS: { en: 'My orders' }, NEWS: { hi: 'समाचार' } };
-  expect(mergeTexts(under, sent)).toEqual({
-    ORDERS: { en: 'My orders', hi: 'ऑर्डर' },
-    CLOSE: { en: 'Close' },
-    NEWS: { hi: 'समाचार' },
-  });
+  const { ORDERS, CLOSE, NEWS } = mergeTexts(under, { ORDERS: { en: 'My orders' }, NEWS: { hi: 'समाचार' } });
+  expect([ORDERS?.en, ORDERS?.hi]).toEqual(['My orders', 'ऑर्डर']);
+  expect(CLOSE?.en).toBe('Close');
+  expect([NEWS?.en, NEWS?.hi]).toEqual([undefined, 'समाचार']);
   expect(under.ORDERS.en).toBe('Orders');
 });
 

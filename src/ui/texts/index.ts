@@ -1,41 +1,65 @@
 import en from './en.json';
 
-// Read when a text of theirs is first asked for, since most retailers need but one of them.
-const gu = (): typeof import('./gu.json') => require('./gu.json');
-const hi = (): typeof import('./hi.json') => require('./hi.json');
-const kn = (): typeof import('./kn.json') => require('./kn.json');
-const mr = (): typeof import('./mr.json') => require('./mr.json');
-const te = (): typeof import('./te.json') => require('./te.json');
-
 export type TextKey = keyof typeof en;
 export type LanguageCode = 'en' | 'gu' | 'hi' | 'kn' | 'mr' | 'te';
 export type LocalizedText = Record<LanguageCode, string>;
 
-const inEveryLanguage = (key: TextKey): LocalizedText => ({
-  get en() {
-    return en[key];
-  },
-  get gu() {
-    return gu()[key];
-  },
-  get hi() {
-    return hi()[key];
-  },
-  get kn() {
-    return kn()[key];
-  },
-  get mr() {
-    return mr()[key];
-  },
-  get te() {
-    return te()[key];
-  },
-});
+type Texts = Record<TextKey, string>;
 
-/** The texts built into the app. Texts that the server sends are laid over a copy of them. */
+/** Most retailers need one of them, so each comes when it is first shown. */
+const files: Record<Exclude<LanguageCode, 'en'>, () => Promise<{ default: Texts }>> = {
+  gu: () => import('./gu.json'),
+  hi: () => import('./hi.json'),
+  kn: () => import('./kn.json'),
+  mr: () => import('./mr.json'),
+  te: () => import('./te.json'),
+};
+
+const loaded: Partial<Record<string, Texts>> = { en };
+
+/** Makes the texts of a language ready to be shown. False: a browser without a connection can't fetch them. */
+export async function loadTexts(language: string): Promise<boolean> {
+  if (language in files) {
+    try {
+      loaded[language] ??= (await files[language as keyof typeof files]()).default;
+    } catch {
+      return false;
+    }
+  }
+  return true;
+}
+
+/** The texts of one key, in English where a language isn't loaded. */
+class BuiltInText implements LocalizedText {
+  constructor(private readonly key: TextKey) {}
+
+  private in(language: LanguageCode): string {
+    return (loaded[language] ?? en)[this.key];
+  }
+  get en() {
+    return this.in('en');
+  }
+  get gu() {
+    return this.in('gu');
+  }
+  get hi() {
+    return this.in('hi');
+  }
+  get kn() {
+    return this.in('kn');
+  }
+  get mr() {
+    return this.in('mr');
+  }
+  get te() {
+    return this.in('te');
+  }
+}
+
+/** The texts built into the app. Texts that the server sends are laid over them. */
 export const stringsTable = Object.fromEntries(
-  (Object.keys(en) as TextKey[]).map((key) => [key, inEveryLanguage(key)]),
-) as Record<TextKey, LocalizedText>;
+  (Object.keys(en) as TextKey[]).map((key) => [key, new BuiltInText(key)]),
+) as unknown as Record<TextKey, LocalizedText>;
 
 /** What a caller has to fill in, for the texts that hold names in braces. */
 export const placeholders = {

@@ -1,4 +1,4 @@
-import { placeholders, stringsTable, type TextKey } from '.';
+import { type LanguageCode, loadTexts, placeholders, stringsTable, type TextKey } from '.';
 import en from './en.json';
 import gu from './gu.json';
 import hi from './hi.json';
@@ -20,6 +20,14 @@ test.each(Object.keys(files))('%s has every text, on one line, with its placehol
     return !text.trim() || /[\n\r\t]/.test(text) || String(namesInBraces(text)) !== String(expected);
   });
   expect(faulty).toEqual([]);
+});
+
+test('the table has the texts of each file under its language, once they are loaded', async () => {
+  expect(stringsTable.ORDERS.hi).toBe(en.ORDERS);
+  for (const [language, texts] of Object.entries(files)) {
+    await loadTexts(language);
+    expect(stringsTable.ORDERS[language as LanguageCode]).toBe(texts.ORDERS);
+  }
 });
 
 test('what is English or a video in one language is so in all', () => {
@@ -48,7 +56,8 @@ test('what is English or a video in one language is so in all', () => {
     ...keys.filter((key) => key.startsWith('HELP_VIDEO_ID_')),
   ];
   for (const key of sameEverywhere) {
-    expect(new Set(Object.values(stringsTable[key]))).toEqual(new Set([en[key]]));
+    const texts = Object.values(files).map((file) => file[key]);
+    expect(new Set(texts)).toEqual(new Set([en[key]]));
   }
 });
 

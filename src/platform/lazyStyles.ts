@@ -1,0 +1,2 @@
+// A phone has no rules to make for its styles.
+export {};
