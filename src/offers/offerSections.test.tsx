@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { Coupon } from '@/core/state/types';
 import { captureView } from '@/platform/capture';
 import { isAppInstalled, shareAnywhere, shareToApp } from '@/platform/share';
@@ -30,13 +30,11 @@ const renderCoupons = () =>
 /** The poster begins with these words. */
 const posters = () => screen.queryAllByText('USE CODE TO GET', { includeHiddenElements: true });
 
-async function finishPoster() {
-  const [poster] = posters();
-  if (!poster) throw new Error('There is no poster');
-  await act(async () => fireEvent(poster, 'layout'));
-}
+const finishPoster = () => waitFor(() => expect(posters()).toHaveLength(0));
 
 test('the poster of a coupon is drawn only for its share, and goes with the text', async () => {
+  let finish = (_picture: string) => {};
+  jest.mocked(captureView).mockReturnValueOnce(new Promise((resolve) => (finish = resolve)));
   renderCoupons();
   expect(posters()).toHaveLength(0);
 
@@ -44,9 +42,8 @@ test('the poster of a coupon is drawn only for its share, and goes with the text
   await userEvent.press(whatsApp);
   await userEvent.press(whatsApp);
   expect(posters()).toHaveLength(1);
+  finish('file:///poster.png');
   await finishPoster();
-
-  expect(posters()).toHaveLength(0);
   expect(shareToApp).toHaveBeenCalledTimes(1);
   expect(shareToApp).toHaveBeenCalledWith('whatsapp', {
     message: expect.stringContaining('Apply DIWALI and ₹50 off'),

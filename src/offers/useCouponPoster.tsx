@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Coupon } from '@/core/state/types';
-import { captureView } from '@/platform/capture';
 import { CouponPosterCard } from '@/ui/share/CouponPosterCard';
+import { HiddenCard } from '@/ui/share/HiddenCard';
 
 interface Order {
   coupon: Coupon;
@@ -14,39 +14,28 @@ interface Order {
  * stand somewhere on the page.
  */
 export function useCouponPoster() {
+  const { width } = useWindowDimensions();
   const [order, setOrder] = useState<Order | null>(null);
 
-  /** The picture's address on the phone, null when it can't be had. */
-  const capture = (coupon: Coupon) =>
-    new Promise<string | null>((resolve) =>
-      setOrder({
-        coupon,
-        deliver: (picture) => {
-          setOrder(null);
-          resolve(picture);
-        },
-      }),
-    );
+  /** The picture's address on the phone, null when it can't be had. One at a time. */
+  async function capture(coupon: Coupon): Promise<string | null> {
+    const picture = await new Promise<string | null>((deliver) => setOrder({ coupon, deliver }));
+    setOrder(null);
+    return picture;
+  }
 
-  return { capture, studio: order && <Studio {...order} /> };
-}
-
-function Studio({ coupon, deliver }: Order) {
-  const poster = useRef<View>(null);
-  const { width } = useWindowDimensions();
-
-  return (
-    <View style={styles.outOfSight} aria-hidden importantForAccessibility="no-hide-descendants">
-      <View
-        ref={poster}
-        collapsable={false}
-        style={{ width }}
-        onLayout={async () => deliver(await captureView(poster))}
-      >
-        <CouponPosterCard coupon={coupon} />
-      </View>
+  const draw = () => (
+    <View style={{ width }}>
+      <CouponPosterCard coupon={order?.coupon ?? {}} />
     </View>
   );
+  const studio = order && (
+    <View style={styles.outOfSight}>
+      <HiddenCard pictures={[]} draw={draw} onDone={order.deliver} />
+    </View>
+  );
+
+  return { capture, studio };
 }
 
 const styles = StyleSheet.create({

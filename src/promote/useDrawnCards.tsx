@@ -2,7 +2,7 @@ import { type ComponentProps, useEffect, useState } from 'react';
 import { useOnReturn } from '@/core/hooks/focus';
 import { useMain } from '@/core/state/hooks';
 import type { Coupon, Profile } from '@/core/state/types';
-import type { HiddenCard } from './components/HiddenCard';
+import type { HiddenCard } from '@/ui/share/HiddenCard';
 import { BusinessCardBanner } from './pictures/BusinessCardBanner';
 import { BusinessCardSquare } from './pictures/BusinessCardSquare';
 import { CouponShareCard } from './pictures/CouponShareCard';

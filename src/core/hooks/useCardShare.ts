@@ -4,6 +4,9 @@ import { tellShareOutcome } from '@/core/helpers/tellShareOutcome';
 import { captureView } from '@/platform/capture';
 import { type ShareApp, type ShareOutcome, shareAnywhere, shareToApp } from '@/platform/share';
 
+/** Tells whoever captures a card when the remote picture at an address is there, or isn't coming. */
+export type Watch = (address: string) => { onLoad: () => void; onError: () => void };
+
 /** A picture that takes longer is left out of the card. */
 const PICTURES_WITHIN_MS = 10_000;
 

@@ -1,11 +1,11 @@
 import { type ReactElement, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { errorToast } from '@/core/helpers/errorToast';
+import type { Watch } from '@/core/hooks/useCardShare';
 import { useCardShare } from '@/core/hooks/useCardShare';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { Button } from '@/ui/Button';
 import { ShareIcon } from '@/ui/drawings/ShareIcon';
-import type { Watch } from '../pictures/watch';
 import { CardBox } from './CardBox';
 
 interface Props {

@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Watch } from '@/core/hooks/useCardShare';
 import { useNavigator } from '@/core/navigation/routes';
 import { useMain } from '@/core/state/hooks';
 import type { OfferCard } from '@/core/state/types';
@@ -12,7 +13,6 @@ import { useText } from '@/ui/useText';
 import { type DailyCardPage, reportEdit, reportShare, reportShareOfCustom } from '../dailyCardEvents';
 import { OfferBannerCard } from '../pictures/OfferBannerCard';
 import { shareCardStyles } from '../pictures/shareCardStyles';
-import type { Watch } from '../pictures/watch';
 import { CardBox } from './CardBox';
 import { CardToShare } from './CardToShare';
 

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Watch } from '@/core/hooks/useCardShare';
 import type { Coupon, Profile } from '@/core/state/types';
 import { AppText } from '@/ui/AppText';
 import { CouponFooter } from '@/ui/drawings/CouponFooter';
@@ -7,7 +8,6 @@ import { KirovoLogo } from '@/ui/drawings/KirovoLogo';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { CouponBand } from './CouponBand';
 import { shareCardStyles } from './shareCardStyles';
-import type { Watch } from './watch';
 
 const WIDE = {
   value: 'XBIG',

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import type { Watch } from '@/core/hooks/useCardShare';
 import type { OfferCard, Profile } from '@/core/state/types';
 import { COLORS } from '@/ui/theme';
 import { ShopFooter } from './ShopFooter';
-import type { Watch } from './watch';
 
 interface Props {
   profile: Profile | null;

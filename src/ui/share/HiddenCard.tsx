@@ -1,7 +1,7 @@
 import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Watch } from '@/core/hooks/useCardShare';
 import { captureView } from '@/platform/capture';
-import type { Watch } from '../pictures/watch';
 
 const CAPTURED_WITHIN_MS = 15_000;
 /** A picture that has loaded is drawn a moment later. */
