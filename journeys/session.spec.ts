@@ -13,11 +13,12 @@ test('after a restart the shop is there at once, and only the new tokens are use
   const { requests } = await signIn(page, {});
   await page.goto('/');
   await expect(orders(page)).toBeVisible();
-  await page.waitForLoadState('networkidle');
-  const before = (await requests()).length;
   const stored = await page.evaluate(() => JSON.parse(localStorage.access_token));
+  // The home still loads, and that has to end with it.
+  await page.goto('about:blank');
+  const before = (await requests()).length;
 
-  await page.reload();
+  await page.goto('/');
   await expect(orders(page)).toContainText(/\d/);
   const renewed = await page.evaluate(() => JSON.parse(localStorage.access_token));
   const sent = (await requests()).slice(before);
