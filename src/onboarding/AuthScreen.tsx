@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useIsDrawn } from '@/core/hooks/useIsDrawn';
 import { builtInSignUpBanner, getSignUpBanner } from '@/core/services/remoteConfig';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AppText } from '@/ui/AppText';
@@ -23,9 +24,12 @@ export function AuthScreen() {
   const [banner, setBanner] = useState(builtInSignUpBanner);
   const { problem } = form;
 
+  // The fields first: on a slow phone pictures and steps take as long as all the rest.
+  const isDrawn = useIsDrawn();
+
   useEffect(() => {
-    void getSignUpBanner().then(setBanner);
-  }, []);
+    if (isDrawn) void getSignUpBanner().then(setBanner);
+  }, [isDrawn]);
 
   return (
     <View style={styles.container}>
@@ -35,12 +39,16 @@ export function AuthScreen() {
       <AboveKeyboard>
         <ScrollView keyboardShouldPersistTaps="handled">
           {form.stage === 'phoneNumber' && (
-            <Image
-              source={banner}
-              contentFit="cover"
-              style={styles.banner}
-              onError={() => setBanner(builtInSignUpBanner)}
-            />
+            <View style={styles.banner}>
+              {isDrawn && (
+                <Image
+                  source={banner}
+                  contentFit="cover"
+                  style={StyleSheet.absoluteFill}
+                  onError={() => setBanner(builtInSignUpBanner)}
+                />
+              )}
+            </View>
           )}
           <View style={styles.block}>
             <AppText size="XL" weight="BLACK" role="heading" aria-level={1}>
@@ -59,7 +67,7 @@ export function AuthScreen() {
             )}
             {form.stage === 'otp' && <CodeActions form={form} />}
           </View>
-          {form.stage === 'phoneNumber' && <RegisterSteps picture={banner} />}
+          {isDrawn && form.stage === 'phoneNumber' && <RegisterSteps picture={banner} />}
         </ScrollView>
       </AboveKeyboard>
     </View>

@@ -6,12 +6,12 @@ import { COLORS, SPACERS } from '@/ui/theme';
 const square = (side: number) => ({ width: side, height: side });
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
-/** The looks of the sign-in page and of the onboarding form. */
-export function onboardingStyles() {
-  const windowWidth = Dimensions.get('window').width;
-  const counter = { ...centred, ...square(30), borderRadius: 15 };
+const counter = { ...centred, ...square(30), borderRadius: 15 };
 
-  const styles = StyleSheet.create({
+const makeStyles = (windowWidth: number) =>
+  StyleSheet.create({
+    ...commonStyles,
+
     container: { flex: 1, backgroundColor: COLORS.WHITE },
     header: {
       flexDirection: 'row',
@@ -71,6 +71,12 @@ export function onboardingStyles() {
     documentPicture: { ...square(100), borderRadius: 16 },
     videoThumbnail: { width: 74, height: 60 },
   });
-  // The common ones stay as they are: a browser would make rules of all of them, for every component anew.
-  return { ...commonStyles, ...styles };
+
+let made: { windowWidth: number; styles: ReturnType<typeof makeStyles> } | undefined;
+
+/** The looks of the sign-in page and of the onboarding form. */
+export function onboardingStyles() {
+  const windowWidth = Dimensions.get('window').width;
+  if (made?.windowWidth !== windowWidth) made = { windowWidth, styles: makeStyles(windowWidth) };
+  return made.styles;
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   KeyboardAvoidingView,
   Modal,
@@ -83,11 +83,17 @@ export function AppModal({
   const isSheet = type === AppModalType.BOTTOM_SHEET;
   const reachesBottom = isFullScreen || isSheet;
 
+  // Most are never opened, so they cost nothing until then.
+  const isOpen = show && isInFront;
+  const [hasOpened, setHasOpened] = useState(isOpen);
+  if (isOpen && !hasOpened) setHasOpened(true);
+  if (!hasOpened) return null;
+
   const hasTextHeading = typeof heading === 'string' && heading.trim() !== '';
   const filler = <Filler onPress={backdropTappable ? onClose : undefined} />;
   return (
     <Modal
-      visible={show && isInFront}
+      visible={isOpen}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
