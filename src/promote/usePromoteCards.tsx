@@ -30,6 +30,10 @@ interface PromoteCards {
   studio: ReactElement;
 }
 
+async function toWhatsApp(message: string, picture: string) {
+  tellShareOutcome(await shareToApp('whatsapp', { message, picture }));
+}
+
 /** The cards with which the retailer promotes the shop, and their ways to the customers. */
 export function usePromoteCards(place: PromotePlace): PromoteCards {
   const navigator = useNavigator();
@@ -47,20 +51,6 @@ export function usePromoteCards(place: PromotePlace): PromoteCards {
 
   const dailyCards = offerBanners.filter((card) => place !== 'home' || !isExpired(card)).map(dailyCard);
 
-  function send(card: PromoteCard, direct: boolean) {
-    if (!profile) return;
-    if (card.type === 'CUSTOM') {
-      navigator.navigate('EditCard', { item: card });
-      return;
-    }
-    reportCardShare(place, card);
-    if (card.type === 'REGULAR') setBranding({ card, direct });
-    else if (direct && place === 'promote shop') {
-      const message = card.isOfferBanner ? dailyCardMessage(card, profile).message : card.text;
-      void toWhatsApp(message, card.url);
-    } else openSheet(card.url, card.text, card.text);
-  }
-
   function openSheet(url: string, message: string, offerMessageContent: string) {
     const website = profile?.website;
     setSocialShare({
@@ -74,8 +64,18 @@ export function usePromoteCards(place: PromotePlace): PromoteCards {
     });
   }
 
-  async function toWhatsApp(message: string, picture: string) {
-    tellShareOutcome(await shareToApp('whatsapp', { message, picture }));
+  function send(card: PromoteCard, direct: boolean) {
+    if (!profile) return;
+    if (card.type === 'CUSTOM') {
+      navigator.navigate('EditCard', { item: card });
+      return;
+    }
+    reportCardShare(place, card);
+    if (card.type === 'REGULAR') setBranding({ card, direct });
+    else if (direct && place === 'promote shop') {
+      const message = card.isOfferBanner ? dailyCardMessage(card, profile).message : card.text;
+      void toWhatsApp(message, card.url);
+    } else openSheet(card.url, card.text, card.text);
   }
 
   function shareBranded(picture: string | null) {

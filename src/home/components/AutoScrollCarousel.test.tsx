@@ -37,7 +37,7 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 test('the pages turn one by one and begin anew after the last', async () => {
   const { turned } = renderCarousel(3);
-  await pass(4 * PAUSE_MS);
+  for (let pauses = 0; pauses < 4; pauses += 1) await pass(PAUSE_MS);
   expect(turned).toEqual([1, 2, 0, 1]);
 });
 

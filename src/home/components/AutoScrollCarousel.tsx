@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useRef, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Animated,
   type ScrollView,
@@ -45,7 +45,7 @@ export function AutoScrollCarousel<Item extends object>({
   const isInFront = useIsInFront();
   const frame = useRef<View>(null);
   const list = useRef<ScrollView>(null);
-  const page = useRef(0);
+  const [page, setPage] = useState(0);
   const [scroll] = useState(() => new Animated.Value(0));
 
   const isMoving = data.length > 1 && isInFront && !isHeld;
@@ -54,12 +54,15 @@ export function AutoScrollCarousel<Item extends object>({
   function turnPage() {
     frame.current?.measureInWindow((_left, top, _width, height) => {
       const isInSight = top < window.height && top + height > 0;
-      if (isInSight) list.current?.scrollTo({ x: ((page.current + 1) % data.length) * width });
+      if (isInSight) list.current?.scrollTo({ x: ((page + 1) % data.length) * width });
     });
   }
 
   // The phone was turned: the pages have another width, and the list stands between two of them.
-  useEffect(() => list.current?.scrollTo({ x: page.current * width, animated: false }), [width]);
+  const align = useEffectEvent((pageWidth: number) =>
+    list.current?.scrollTo({ x: page * pageWidth, animated: false }),
+  );
+  useEffect(() => align(width), [width]);
 
   if (data.length === 0) return null;
   const hold = () => setIsHeld(true);
@@ -75,7 +78,7 @@ export function AutoScrollCarousel<Item extends object>({
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scroll } } }], {
           ...inBackground,
           listener: ({ nativeEvent }: { nativeEvent: { contentOffset: { x: number } } }) => {
-            page.current = Math.round(nativeEvent.contentOffset.x / width);
+            setPage(Math.round(nativeEvent.contentOffset.x / width));
           },
         })}
         onTouchStart={hold}

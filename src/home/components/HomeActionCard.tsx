@@ -27,7 +27,7 @@ export function HomeActionCard({
   actionLabel,
   action,
   showAddButton = true,
-  extra = showAddButton && <PlusIcon color={COLORS.WHITE} />,
+  extra,
 }: Props) {
   return (
     <View style={styles.card}>
@@ -40,7 +40,12 @@ export function HomeActionCard({
           {subheading}
         </AppText>
       </View>
-      <Button label={actionLabel} style={styles.action} extra={extra} onPress={() => action()} />
+      <Button
+        label={actionLabel}
+        style={styles.action}
+        extra={extra ?? (showAddButton && <PlusIcon color={COLORS.WHITE} />)}
+        onPress={() => action()}
+      />
     </View>
   );
 }

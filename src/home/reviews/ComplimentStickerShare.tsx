@@ -33,7 +33,7 @@ export function ComplimentStickerShare({ showShareSticker, goBack, CTEventLog }:
   const text = useText();
   const profile = useMain((main) => main.profile);
   const { stickerInfo, stickerType, aggregatedStickerData, customerReview } = showShareSticker;
-  const card = useCardShare([stickerInfo.url]);
+  const { ref, watch, capture } = useCardShare([stickerInfo.url]);
   const [isCapturing, setIsCapturing] = useState(false);
   const [socialShare, setSocialShare] = useState<SocialShare>({});
   const isTotal = stickerType === 'AGGREGATED';
@@ -50,7 +50,7 @@ export function ComplimentStickerShare({ showShareSticker, goBack, CTEventLog }:
     CTEventLog?.();
 
     setIsCapturing(true);
-    const url = await card.capture();
+    const url = await capture();
     setIsCapturing(false);
     if (!url) return errorToast();
     const store = profile ?? {};
@@ -65,7 +65,7 @@ export function ComplimentStickerShare({ showShareSticker, goBack, CTEventLog }:
       <SocialShareSheet {...socialShare} onClose={() => setSocialShare({})} />
       <AppHeader screen={screen} pageTitle={text('REVIEWS_RATING')} onPageBack={goBack} />
       <View style={styles.middle}>
-        <View ref={card.ref} collapsable={false} style={styles.card}>
+        <View ref={ref} collapsable={false} style={styles.card}>
           <View style={styles.burst}>
             <CelebrationIllustration />
           </View>
@@ -97,7 +97,7 @@ export function ComplimentStickerShare({ showShareSticker, goBack, CTEventLog }:
                   source={stickerInfo.url}
                   contentFit="contain"
                   style={StyleSheet.absoluteFill}
-                  {...card.watch(stickerInfo.url)}
+                  {...watch(stickerInfo.url)}
                 />
                 {isTotal && count !== undefined && (
                   <View style={styles.badge}>
