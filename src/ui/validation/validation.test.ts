@@ -1,6 +1,7 @@
 import { updateState } from '@/core/state/actions';
+import { mergeTexts } from '@/core/state/mergeTexts';
 import { stateStore } from '@/core/state/store';
-import { stringsTable, type TextKey } from '../texts';
+import { type LocalizedText, stringsTable, type TextKey } from '../texts';
 import { validateForm } from './validateForm';
 import { validateRegex } from './validateRegex';
 import type { DeliverySlab, PricedVariant } from './validationRules';
@@ -87,12 +88,12 @@ test('each variant tells the first thing that is wrong with its prices', () => {
 });
 
 test('texts of the server take effect at once, and a missing one never lets a failure pass', () => {
-  const ERROR_OTP_EMPTY = { ...text('ERROR_OTP_EMPTY'), en: 'Type the code' };
-  stateStore.dispatch(updateState({ Strings: { ERROR_OTP_EMPTY } }));
-  expect(validateForm({}, { otp: '', shopName: '' })).toEqual({
-    otp: ERROR_OTP_EMPTY,
-    shopName: text('ERROR_SHOP_NAME_EMPTY'),
-  });
+  const { ERROR_SHOP_NAME_EMPTY, ...others } = stringsTable;
+  const Strings = mergeTexts(others, { ERROR_OTP_EMPTY: { en: 'Type the code' } });
+  stateStore.dispatch(updateState({ Strings }));
+  const { otp, shopName } = validateForm({}, { otp: '', shopName: '' }) as Record<string, LocalizedText>;
+  expect([otp?.en, otp?.hi]).toEqual(['Type the code', text('ERROR_OTP_EMPTY').hi]);
+  expect(shopName).toBe(ERROR_SHOP_NAME_EMPTY);
 });
 
 test.each([

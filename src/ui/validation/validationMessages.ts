@@ -72,10 +72,7 @@ type Messages = {
  */
 export function validationMessages(): Messages {
   const { Strings } = stateStore.getState().main;
-  const localized = (key: TextKey): LocalizedText => {
-    const [builtIn, current = builtIn] = [stringsTable[key], Strings?.[key]];
-    return current === builtIn ? builtIn : { ...builtIn, ...current };
-  };
+  const localized = (key: TextKey) => Strings?.[key] ?? stringsTable[key];
   return Object.fromEntries(
     Object.entries(messageKeys).map(([field, keys]) => [
       field,
