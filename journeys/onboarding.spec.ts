@@ -1,36 +1,35 @@
 import { expect, type Page, test } from '@playwright/test';
-import { type LanguageCode, stringsTable, type TextKey } from '../src/ui/texts';
+import type { TextKey } from '../src/ui/texts';
+import en from '../src/ui/texts/en.json';
+import mr from '../src/ui/texts/mr.json';
 import { signIn } from './retailer';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const numberOf = (document: TextKey, language: LanguageCode) =>
-  stringsTable.PLEASE_ENTER_YOUR_ID_NUMBER_STR[language].replace(
-    '{businessKycId}',
-    stringsTable[document][language],
-  );
+const numberOf = (document: TextKey, texts: typeof en) =>
+  texts.PLEASE_ENTER_YOUR_ID_NUMBER_STR.replace('{businessKycId}', texts[document]);
 
 /** Everything that can be typed or chosen. */
-async function fillIn(page: Page, language: LanguageCode = 'en', document: TextKey = 'GST_CERTIFICATE') {
-  const field = (label: TextKey) => page.getByLabel(stringsTable[label][language]);
-  const choice = (label: TextKey) => button(page, stringsTable[label][language]);
+async function fillIn(page: Page, texts = en, document: TextKey = 'GST_CERTIFICATE') {
+  const field = (label: TextKey) => page.getByLabel(texts[label]);
+  const choice = (label: TextKey) => button(page, texts[label]);
   await field('ENTER_THE_FULL_NAME_OF_YOUR_SHOP_STR').fill('Asha Stores');
   await field('ENTER_NAME_AS_PER_VALID_DOC_STR').fill('Asha Rao');
   await choice('SELECT_YOUR_SHOPS_CATEGORY_STR').click();
   await button(page, 'KIRANA & GROCERY').click();
   await field('ENTER_THE_PINCODE_OF_YOUR_SHOP_STR').fill('411038');
   await choice('PLEASE_CHOOSE_A_DOCUMENT_FROM_STR').click();
-  await page.getByRole('radio', { name: stringsTable[document][language] }).click();
-  await page.getByLabel(numberOf(document, language)).fill('27ABCDE1234F1Z5');
+  await page.getByRole('radio', { name: texts[document] }).click();
+  await page.getByLabel(numberOf(document, texts)).fill('27ABCDE1234F1Z5');
   await field('ADDITIONAL_MOBILE_NUMBER').fill('9812345678');
   await field('FREE_DELIVERY_RADIUS').fill('2.5');
 }
 
 /** Chooses the three photos of the form from the gallery. */
-async function choosePhotos(page: Page, language: LanguageCode = 'en') {
+async function choosePhotos(page: Page, texts = en) {
   const labels = ['UPLOAD_YOUR_PHOTO_KYC', 'INSIDE_THE_SHOP', 'OUTSIDE_THE_SHOP'] as const;
-  const fromGallery = button(page, stringsTable.CHOOSE_FROM_LIBRARY_STR[language]);
+  const fromGallery = button(page, texts.CHOOSE_FROM_LIBRARY_STR);
   for (const label of labels) {
-    const photo = button(page, stringsTable[label][language]);
+    const photo = button(page, texts[label]);
     await photo.click();
     const chooser = page.waitForEvent('filechooser');
     await fromGallery.click();
@@ -100,13 +99,13 @@ test('the whole way can be gone in Marathi on a small phone, its keyboard up', a
   await page.goto('/');
   await button(page, 'Eng').click();
   await page.getByRole('radio', { name: 'मराठी' }).click();
-  await fillIn(page, 'mr', 'UDYAM_AADHAR_CERTIFICATE');
+  await fillIn(page, mr, 'UDYAM_AADHAR_CERTIFICATE');
   await button(page, 'तपासा').click();
   await expect(page.getByText('बिझनेस डॉक्युमेंटची तपासणी यशस्वी')).toBeVisible();
-  await choosePhotos(page, 'mr');
+  await choosePhotos(page, mr);
 
   await button(page, 'मतदान कार्ड').click();
-  await page.getByLabel(numberOf('VOTER_ID_CARD', 'mr')).fill('ABC1234567');
+  await page.getByLabel(numberOf('VOTER_ID_CARD', mr)).fill('ABC1234567');
   await button(page, 'सबमिट करा').click();
   await button(page, 'सर्व माहिती सबमिट करा').click();
   await button(page, 'माझ्या दुकानात जा').click();
