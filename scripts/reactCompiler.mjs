@@ -1,3 +1,4 @@
+import { execFileSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { transformFileSync } from '@babel/core';
@@ -6,10 +7,18 @@ import { ROOT } from './steps.mjs';
 /**
  * React Compiler passes over what it can't compile without a word, and everything below such a function is drawn
  * anew at each change. This names the places. A function that is meant so says 'use no memo'.
+ * With `--changed` it looks only at what isn't committed.
  */
 
-const sources = readdirSync(join(ROOT, 'src'), { recursive: true }).filter((name) => /\.tsx?$/.test(name));
-for (const source of sources.filter((name) => !name.includes('.test.'))) {
+const git = (...args) => execFileSync('git', args, { cwd: join(ROOT, 'src'), encoding: 'utf8' }).split('\n');
+const files = process.argv.includes('--changed')
+  ? [
+      ...git('diff', '--name-only', '--relative', '--diff-filter=d', 'HEAD'),
+      ...git('ls-files', '--others', '--exclude-standard'),
+    ]
+  : readdirSync(join(ROOT, 'src'), { recursive: true });
+
+for (const source of files.filter((name) => /(?<!\.test)\.tsx?$/.test(name))) {
   try {
     transformFileSync(join(ROOT, 'src', source), {
       configFile: false,
