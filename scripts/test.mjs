@@ -1,4 +1,4 @@
-import { existsSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildWebApp, ensurePackages, findChromium, ROOT, run, tool } from './steps.mjs';
 
@@ -25,14 +25,31 @@ async function androidProject(options) {
   rmSync(join(ROOT, 'android'), { recursive: true, force: true });
   const code = await tool(['expo', 'prebuild', '-p', 'android', '--no-install'], options);
   if (code !== 0) return code;
-  const manifest = readFileSync(join(ROOT, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
+  const main = join(ROOT, 'android/app/src/main');
+  const files = readdirSync(main, { recursive: true });
+  const read = (name) =>
+    readFileSync(
+      join(
+        main,
+        files.find((file) => file.endsWith(name)),
+      ),
+      'utf8',
+    );
+  const lacking = (whole, parts) => parts.filter((part) => !whole.includes(part));
   const missing = [
-    'android.permission.CAMERA',
-    'android.permission.POST_NOTIFICATIONS',
-    'kirovo-partner',
-    'dravik-partner',
-  ].filter((part) => !manifest.includes(part));
-  if (missing.length > 0) options.write(Buffer.from(`The Android manifest lacks ${missing.join(', ')}.\n`));
+    ...lacking(read('AndroidManifest.xml'), [
+      'android.permission.CAMERA',
+      'android.permission.POST_NOTIFICATIONS',
+      'android:scheme="kirovo-partner',
+      'android:scheme="dravik-partner"',
+      'android:allowBackup="false"',
+    ]),
+    // Under any other name the activity would find no app to start.
+    ...lacking(read('MainActivity.kt'), ['"kirovoPartner"']),
+    // The app makes its notification channels when it starts, and a channel keeps a missing sound for good.
+    ...lacking(files, [join('res/raw/notification.wav'), join('res/raw/beep.mp3')]),
+  ];
+  if (missing.length > 0) options.write(Buffer.from(`The Android project lacks ${missing.join(', ')}.\n`));
   return missing.length;
 }
 
