@@ -56,7 +56,7 @@ async function open(address) {
   return { page, slowDown, close: () => context.close() };
 }
 
-/** Milliseconds until the page says the words, with an empty cache, and the bytes that it took. */
+/** Milliseconds until the page has painted the words, with an empty cache, and the bytes that it took. */
 async function load(address, words) {
   const { page, slowDown, close } = await open(address);
   await slowDown();
@@ -65,10 +65,11 @@ async function load(address, words) {
     (function look() {
       if (!document.getElementById('root')?.textContent.includes(awaited)) return requestAnimationFrame(look);
       const files = performance.getEntriesByType('resource');
-      console.debug(
-        performance.now(),
-        files.reduce((sum, file) => sum + file.transferSize, 0),
-      );
+      const bytes = files.reduce((sum, file) => sum + file.transferSize, 0);
+      // A message arrives once this frame is laid out and painted, which takes a full screen longer than an empty one.
+      const { port1, port2 } = new MessageChannel();
+      port1.onmessage = () => console.debug(performance.now(), bytes);
+      port2.postMessage(null);
     })();
   }, words);
   const shown = page.waitForEvent('console', (message) => message.type() === 'debug');
