@@ -7,4 +7,8 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// Settings are written into the code, and Metro would take that code from its cache however they have changed.
+const settings = Object.entries(process.env).filter(([name]) => /^EXPO_(PUBLIC|UNSTABLE)_/.test(name));
+config.cacheVersion = JSON.stringify(settings.sort());
+
 module.exports = config;
