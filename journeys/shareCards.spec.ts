@@ -81,8 +81,6 @@ test('a picture that cannot be fetched is neither shared nor counted', async ({ 
   expect(counts.every(({ method }) => method === 'GET')).toBe(true);
 
   await page.unroute('**/pictures/basket/**');
-  await button(page, 'Share').click();
-  await expect(page.getByText('Error Occurred')).toBeHidden();
   expect((await share(page)).text).toMatch(/^This weekend/);
 });
 

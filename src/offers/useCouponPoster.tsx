@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import type { Coupon } from '@/core/state/types';
 import { CouponPosterCard } from '@/ui/share/CouponPosterCard';
 import { HiddenCard } from '@/ui/share/HiddenCard';
@@ -24,20 +24,13 @@ export function useCouponPoster() {
     return picture;
   }
 
-  const draw = () => (
-    <View style={{ width }}>
-      <CouponPosterCard coupon={order?.coupon ?? {}} />
-    </View>
-  );
   const studio = order && (
-    <View style={styles.outOfSight}>
-      <HiddenCard pictures={[]} draw={draw} onDone={order.deliver} />
-    </View>
+    <HiddenCard onDone={order.deliver}>
+      <View style={{ width }}>
+        <CouponPosterCard coupon={order.coupon} />
+      </View>
+    </HiddenCard>
   );
 
   return { capture, studio };
 }
-
-const styles = StyleSheet.create({
-  outOfSight: { position: 'absolute', width: 0, height: 0, overflow: 'hidden' },
-});

@@ -38,12 +38,9 @@ export function BusinessCardScreen() {
       closeSocialShare={() => setSocialShare(null)}
     >
       <CardScroll>
-        <CardToShare
-          draw={() => <Card profile={profile} />}
-          shareLabel={text('SHARE')}
-          onPress={report}
-          onCaptured={share}
-        />
+        <CardToShare shareLabel={text('SHARE')} onPress={report} onCaptured={share}>
+          <Card profile={profile} />
+        </CardToShare>
       </CardScroll>
     </CardSharePage>
   );

@@ -21,7 +21,7 @@ const item = {
 
 const openEditor = (card: unknown) =>
   renderInApp(<EditCardScreen />, { main: { profile }, params: { item: card } });
-const picture = () => screen.UNSAFE_getByProps({ source: item.banner_image_url });
+const picture = () => screen.UNSAFE_getByProps({ source: item.banner_image_url, loading: 'eager' });
 const share = () => screen.getByRole('button', { name: 'Share' });
 
 test('the retailer writes where the card allows it, as much as it allows', async () => {
@@ -39,14 +39,13 @@ test('the retailer writes where the card allows it, as much as it allows', async
 
 test('a card goes out with its picture only', async () => {
   openEditor(item);
-  expect(share()).toBeDisabled();
   await act(async () => fireEvent(picture(), 'error'));
   await userEvent.press(await screen.findByRole('button', { name: 'RETRY' }));
+  await userEvent.press(share());
   expect(share()).toBeDisabled();
   expect(captureView).not.toHaveBeenCalled();
 
   await act(async () => fireEvent(picture(), 'load'));
-  await userEvent.press(share());
   expect(await screen.findByText('Share Options')).toBeOnTheScreen();
 });
 

@@ -1,21 +1,20 @@
 import { StackActions, useRoute } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { backHandler } from '@/core/helpers/backHandler';
-import { errorToast } from '@/core/helpers/errorToast';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useCardCapture } from '@/core/hooks/useCardCapture';
 import { useNavigator } from '@/core/navigation/routes';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames, marketingEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { useMain } from '@/core/state/hooks';
 import type { CardTextField, Profile } from '@/core/state/types';
-import { captureView } from '@/platform/capture';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AppHeader } from '@/ui/AppHeader';
 import { Button } from '@/ui/Button';
 import { ShareIcon } from '@/ui/drawings/ShareIcon';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { CapturableCard } from '@/ui/share/CapturableCard';
 import { type SocialShare, SocialShareSheet } from '@/ui/share/SocialShareSheet';
 import { offerBanner, offerBannerPreview } from '@/ui/share/shareTemplates';
 import type { TextKey } from '@/ui/texts';
@@ -59,9 +58,7 @@ function CardEditor({ cardDetails }: { cardDetails: CustomCardInfo }) {
   const text = useText();
   const profile = useMain((main) => main.profile);
   const language = useMain((main) => main.language);
-  const drawnCard = useRef<View>(null);
-  const [picture, setPicture] = useState<'loading' | 'ready' | 'failed'>('loading');
-  const { running, runAlone } = useOneAtATime<'capture'>();
+  const { card, capture, isCapturing, status, reload } = useCardCapture();
   const [socialShare, setSocialShare] = useState<SocialShare>({});
   const [texts, setTexts] = useState<CardTexts>({
     headerText: textOf(header),
@@ -80,16 +77,11 @@ function CardEditor({ cardDetails }: { cardDetails: CustomCardInfo }) {
     setTexts((all) => ({ ...all, [field]: changed }));
   }
 
-  async function shareBannerTemplate(shop: Profile) {
-    const captured = await captureView(drawnCard);
-    if (!captured) {
-      errorToast();
-      return;
-    }
+  function shareBannerTemplate(picture: string, shop: Profile) {
     setSocialShare({
       show: true,
       message: offerBanner(cardDetails.text, shop, shareUtmParams.CUSTOM_CARD).message,
-      url: captured,
+      url: picture,
       website: shop.website,
       custom: true,
       showOfferMessage: true,
@@ -101,26 +93,22 @@ function CardEditor({ cardDetails }: { cardDetails: CustomCardInfo }) {
     if (!profile) return;
     Keyboard.dismiss();
     reportShare(cardDetails, texts, profile, language);
-    void runAlone('capture', () => shareBannerTemplate(profile));
+    capture((picture) => shareBannerTemplate(picture, profile));
   }
 
   return (
     <AboveKeyboard>
       <ScrollView keyboardShouldPersistTaps="handled">
         <View style={styles.frame}>
-          {picture === 'failed' ? (
-            <ErrorRetry handleRetry={() => setPicture('loading')} />
-          ) : (
-            <View ref={drawnCard} collapsable={false} style={styles.card}>
-              <CustomCard
-                card={cardDetails}
-                texts={texts}
-                onLoad={() => setPicture('ready')}
-                onError={() => setPicture('failed')}
-              />
+          <CapturableCard card={card} style={styles.card}>
+            <CustomCard card={cardDetails} texts={texts} />
+          </CapturableCard>
+          {status === 'failed' && (
+            <View style={styles.failure}>
+              <ErrorRetry handleRetry={reload} />
             </View>
           )}
-          {picture === 'loading' && (
+          {status === 'loading' && (
             <ActivityIndicator size={32} color={COLORS.WHITE} style={StyleSheet.absoluteFill} />
           )}
         </View>
@@ -140,12 +128,7 @@ function CardEditor({ cardDetails }: { cardDetails: CustomCardInfo }) {
         )}
       </ScrollView>
       <View style={styles.foot}>
-        <Button
-          label={text('SHARE')}
-          Icon={ShareIcon}
-          isBusy={picture === 'loading' || running !== null}
-          onPress={share}
-        />
+        <Button label={text('SHARE')} Icon={ShareIcon} isBusy={isCapturing} onPress={share} />
       </View>
       <SocialShareSheet {...socialShare} onClose={() => setSocialShare({})} />
     </AboveKeyboard>
@@ -183,6 +166,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER },
   frame: { height: 360, padding: SPACERS[4] },
   card: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.BLACK_LIGHTER },
+  failure: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.GREY_LIGHTER },
   inputs: { gap: SPACERS[4], padding: SPACERS[4], backgroundColor: COLORS.WHITE },
   foot: {
     padding: SPACERS[2],

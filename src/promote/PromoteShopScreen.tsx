@@ -102,8 +102,7 @@ export function PromoteShopScreen() {
 }
 
 const styles = StyleSheet.create({
-  // What is drawn out of sight lies below it.
-  page: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.GREY_LIGHTER },
+  page: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER },
   content: { gap: SPACERS[2], paddingBottom: SPACERS[4] },
   section: { paddingBottom: SPACERS[4], backgroundColor: COLORS.WHITE },
   seeAll: { marginTop: SPACERS[4] },

@@ -36,8 +36,6 @@ export function ShareCouponCardScreen() {
       <SingleCardView state={state} retry={retry}>
         {(coupon) => (
           <CardToShare
-            picture={coupon.bannerImage}
-            draw={(watch) => <CouponShareCard profile={profile} coupon={coupon} watch={watch} />}
             shareLabel={text('SHARE').toUpperCase()}
             onPress={() =>
               trackTap({
@@ -47,7 +45,9 @@ export function ShareCouponCardScreen() {
               })
             }
             onCaptured={(picture) => share(coupon, picture)}
-          />
+          >
+            <CouponShareCard profile={profile} coupon={coupon} />
+          </CardToShare>
         )}
       </SingleCardView>
     </CardSharePage>

@@ -1,8 +1,7 @@
-import { type ComponentProps, useEffect, useState } from 'react';
+import { type ReactElement, useEffect, useState } from 'react';
 import { useOnReturn } from '@/core/hooks/focus';
 import { useMain } from '@/core/state/hooks';
 import type { Coupon, Profile } from '@/core/state/types';
-import type { HiddenCard } from '@/ui/share/HiddenCard';
 import { BusinessCardBanner } from './pictures/BusinessCardBanner';
 import { BusinessCardSquare } from './pictures/BusinessCardSquare';
 import { CouponShareCard } from './pictures/CouponShareCard';
@@ -12,11 +11,12 @@ import type { PromoteCard } from './types';
 /** The page and its first cards come before the work on these. */
 const START_AFTER_MS = 500;
 
-type Drawing = Pick<ComponentProps<typeof HiddenCard>, 'pictures' | 'draw'> & {
+interface Drawing {
+  card: ReactElement;
   /** What is drawn: when the shop changes it, the picture is made anew. */
   content: string;
   toCard: (picture: string) => PromoteCard;
-};
+}
 
 /** The pictures made since the app started. The home and the promotion page show the same ones. */
 let kept: Record<string, string> = {};
@@ -28,8 +28,7 @@ function businessDrawings(profile: Profile): Drawing[] {
     { uid: 'businessCard2', BusinessCard: BusinessCardBanner },
   ].map(({ uid, BusinessCard }) => ({
     content: JSON.stringify([uid, displayName, phoneNumber, website]),
-    pictures: [],
-    draw: () => <BusinessCard profile={profile} />,
+    card: <BusinessCard profile={profile} />,
     toCard: (picture) => businessCard(uid, picture, profile),
   }));
 }
@@ -39,8 +38,7 @@ function couponDrawing(coupon: Coupon, profile: Profile): Drawing {
   const drawn = [couponId, couponCode, description, discountType, discountValue, bannerImage];
   return {
     content: JSON.stringify([...drawn, profile.displayName]),
-    pictures: [bannerImage],
-    draw: (watch) => <CouponShareCard profile={profile} coupon={coupon} watch={watch} />,
+    card: <CouponShareCard profile={profile} coupon={coupon} />,
     toCard: (picture) => couponCard(coupon, picture, profile),
   };
 }

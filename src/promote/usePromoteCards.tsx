@@ -90,19 +90,16 @@ export function usePromoteCards(place: PromotePlace): PromoteCards {
   const studio = (
     <>
       {!branding && next && isInFront && (
-        <HiddenCard key={next.content} {...next} onDone={(picture) => keep(next.content, picture)} />
+        <HiddenCard key={next.content} onDone={(picture) => keep(next.content, picture)}>
+          {next.card}
+        </HiddenCard>
       )}
       {branding && (
-        <HiddenCard
-          key={branding.card.uid}
-          pictures={[branding.card.url]}
-          draw={(watch) => (
-            <View style={{ width: window }}>
-              <OfferBannerCard profile={profile} offerBanner={branding.card} watch={watch} />
-            </View>
-          )}
-          onDone={shareBranded}
-        />
+        <HiddenCard key={branding.card.uid} onDone={shareBranded}>
+          <View style={{ width: window }}>
+            <OfferBannerCard profile={profile} offerBanner={branding.card} />
+          </View>
+        </HiddenCard>
       )}
       {branding && (
         <View style={styles.busy} pointerEvents="none">

@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type StickerKey, stickersInfo } from '@/core/constants/stickersInfo';
 import { trackTap } from '@/core/services/trackTap';
 import type { StoreReview } from '@/core/state/types';
@@ -9,9 +9,7 @@ import type { ShowShareSticker } from './types';
 
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/core/services/trackTap', () => ({ trackTap: jest.fn() }));
-jest.mock('@/core/hooks/useCardShare', () => ({
-  useCardShare: () => ({ ref: { current: null }, watch: () => ({}), capture: async () => null }),
-}));
+jest.mock('@/platform/capture', () => ({ captureView: async () => null }));
 
 const key: StickerKey = 'positive_super_fast_delivery';
 const review: StoreReview = { id: 1, customer_name: '', created_at: '', rating: 5, content: 'So quick!' };
@@ -40,8 +38,9 @@ test('a card that cannot be captured opens no share sheet, and the retailer is t
   renderInApp(<ComplimentStickerShare showShareSticker={compliment} goBack={jest.fn()} CTEventLog={log} />);
   expect(screen.getByText('Kirovo User')).toBeOnTheScreen();
 
+  fireEvent(screen.UNSAFE_getByProps({ source: sticker.stickerInfo.url, loading: 'eager' }), 'load');
   await userEvent.press(screen.getByRole('button', { name: 'SHARE WITH CUSTOMERS' }));
-  expect(showToast).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(showToast).toHaveBeenCalledTimes(1));
   expect(screen.queryByText('Share Options')).toBeNull();
   expect(log).toHaveBeenCalledTimes(1);
   const [told] = jest.mocked(trackTap).mock.calls.at(-1) ?? [];

@@ -1,9 +1,7 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { errorToast } from '@/core/helpers/errorToast';
 import { formatNumber } from '@/core/helpers/numbers';
-import { useCardShare } from '@/core/hooks/useCardShare';
+import { useCardCapture } from '@/core/hooks/useCardCapture';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
@@ -11,6 +9,7 @@ import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { CelebrationIllustration } from '@/ui/drawings/CelebrationIllustration';
+import { CapturableCard, CardImage } from '@/ui/share/CapturableCard';
 import { type SocialShare, SocialShareSheet } from '@/ui/share/SocialShareSheet';
 import { shareAggregatedSticker, shareCustomerSticker } from '@/ui/share/shareTemplates';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -33,13 +32,12 @@ export function ComplimentStickerShare({ showShareSticker, goBack, CTEventLog }:
   const text = useText();
   const profile = useMain((main) => main.profile);
   const { stickerInfo, stickerType, aggregatedStickerData, customerReview } = showShareSticker;
-  const { ref, watch, capture } = useCardShare([stickerInfo.url]);
-  const [isCapturing, setIsCapturing] = useState(false);
+  const { card, capture, isCapturing } = useCardCapture();
   const [socialShare, setSocialShare] = useState<SocialShare>({});
   const isTotal = stickerType === 'AGGREGATED';
   const count = aggregatedStickerData?.count;
 
-  async function share() {
+  function share() {
     trackTap({
       button: buttonNames.SHARE_ON_SOCIAL_MEDIA,
       screen,
@@ -48,11 +46,10 @@ export function ComplimentStickerShare({ showShareSticker, goBack, CTEventLog }:
       ...(isTotal ? { appreciationCount: count } : { reviewContent: customerReview?.content }),
     });
     CTEventLog?.();
+    capture(openSheet);
+  }
 
-    setIsCapturing(true);
-    const url = await capture();
-    setIsCapturing(false);
-    if (!url) return errorToast();
+  function openSheet(url: string) {
     const store = profile ?? {};
     const { message } = isTotal
       ? shareAggregatedSticker(count, stickerInfo.text, store, CAMPAIGN)
@@ -65,7 +62,7 @@ export function ComplimentStickerShare({ showShareSticker, goBack, CTEventLog }:
       <SocialShareSheet {...socialShare} onClose={() => setSocialShare({})} />
       <AppHeader screen={screen} pageTitle={text('REVIEWS_RATING')} onPageBack={goBack} />
       <View style={styles.middle}>
-        <View ref={ref} collapsable={false} style={styles.card}>
+        <CapturableCard card={card} style={styles.card}>
           <View style={styles.burst}>
             <CelebrationIllustration />
           </View>
@@ -93,12 +90,7 @@ export function ComplimentStickerShare({ showShareSticker, goBack, CTEventLog }:
                 </>
               )}
               <View style={styles.sticker}>
-                <Image
-                  source={stickerInfo.url}
-                  contentFit="contain"
-                  style={StyleSheet.absoluteFill}
-                  {...watch(stickerInfo.url)}
-                />
+                <CardImage source={stickerInfo.url} contentFit="contain" />
                 {isTotal && count !== undefined && (
                   <View style={styles.badge}>
                     <AppText size="XL" weight="BOLD" color="WHITE">
@@ -112,7 +104,7 @@ export function ComplimentStickerShare({ showShareSticker, goBack, CTEventLog }:
               </AppText>
             </View>
           </View>
-        </View>
+        </CapturableCard>
       </View>
       <View style={styles.bar}>
         <Button

@@ -1,27 +1,23 @@
-import { Image, type ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useMain } from '@/core/state/hooks';
+import { CardImage } from '@/ui/share/CapturableCard';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { ShopFooter } from '../pictures/ShopFooter';
 import type { CardTexts, CustomCardInfo } from '../types';
 import { CardText } from './CardText';
 
-interface Props extends Pick<ImageProps, 'onLoad' | 'onError'> {
+interface Props {
   card: CustomCardInfo;
   texts: CardTexts;
 }
 
 /** A card with the shop's own words on it, just as the customers will get it. */
-export function CustomCard({ card, texts, ...picture }: Props) {
+export function CustomCard({ card, texts }: Props) {
   const profile = useMain((main) => main.profile);
+  const picture = card.url || card.banner_image_url;
   return (
     <>
-      <Image
-        source={card.url || card.banner_image_url}
-        contentFit="cover"
-        style={StyleSheet.absoluteFill}
-        {...picture}
-      />
+      {picture && <CardImage source={picture} />}
       <ShopFooter profile={profile} colors={card.storeColorInfo} />
       <View style={[styles.line, styles.header]}>
         <CardText schema={card.headerOne?.schema}>{texts.headerText}</CardText>

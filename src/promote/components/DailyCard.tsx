@@ -1,5 +1,4 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { Watch } from '@/core/hooks/useCardShare';
 import { useNavigator } from '@/core/navigation/routes';
 import { useMain } from '@/core/state/hooks';
 import type { OfferCard } from '@/core/state/types';
@@ -32,21 +31,17 @@ export function DailyCard({ card, page, onCaptured }: Props) {
   const { window } = shareCardStyles(useWindowDimensions().width);
   const press = { page, card, profile, language };
 
-  const draw = (watch?: Watch) => (
+  const drawing = (
     <View style={{ width: window }}>
-      <OfferBannerCard profile={profile} offerBanner={card} watch={watch} />
+      <OfferBannerCard profile={profile} offerBanner={card} />
     </View>
   );
 
   if (card.type !== 'CUSTOM') {
     return (
-      <CardToShare
-        picture={card.banner_image_url}
-        draw={draw}
-        shareLabel={text('SHARE')}
-        onPress={() => reportShare(press)}
-        onCaptured={onCaptured}
-      />
+      <CardToShare shareLabel={text('SHARE')} onPress={() => reportShare(press)} onCaptured={onCaptured}>
+        {drawing}
+      </CardToShare>
     );
   }
 
@@ -58,7 +53,7 @@ export function DailyCard({ card, page, onCaptured }: Props) {
   };
   return (
     <CardBox
-      card={draw()}
+      card={drawing}
       buttons={
         <View style={styles.buttons}>
           {page === 'card' ? (

@@ -1,10 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { Watch } from '@/core/hooks/useCardShare';
 import type { Coupon, Profile } from '@/core/state/types';
 import { AppText } from '@/ui/AppText';
 import { CouponFooter } from '@/ui/drawings/CouponFooter';
 import { KirovoLogo } from '@/ui/drawings/KirovoLogo';
+import { CardImage } from '@/ui/share/CapturableCard';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { CouponBand } from './CouponBand';
 import { shareCardStyles } from './shareCardStyles';
@@ -32,11 +31,10 @@ const COMPACT = {
 interface Props {
   profile: Profile | null;
   coupon: Coupon;
-  watch?: Watch;
 }
 
 /** A coupon of the marketplace as a square picture for the shop's customers. */
-export function CouponShareCard({ profile, coupon, watch }: Props) {
+export function CouponShareCard({ profile, coupon }: Props) {
   const { window, isCompact, shareCard, square, footer, logo } = shareCardStyles(useWindowDimensions().width);
   const { value, off, name, code, description, stripe, gaps } = isCompact ? COMPACT : WIDE;
   const { bannerImage, discountType, discountValue } = coupon;
@@ -44,14 +42,7 @@ export function CouponShareCard({ profile, coupon, watch }: Props) {
   return (
     <View style={[shareCard, square]}>
       <View style={styles.top}>
-        {bannerImage && (
-          <Image
-            source={bannerImage}
-            contentFit="cover"
-            style={StyleSheet.absoluteFill}
-            {...watch?.(bannerImage)}
-          />
-        )}
+        {bannerImage && <CardImage source={bannerImage} />}
         <CouponBand window={window} stripe={stripe} />
         <View style={[styles.coupon, { width: 0.95 * window }]}>
           <View style={[styles.discount, { paddingTop: gaps.top, height: stripe.top }]}>

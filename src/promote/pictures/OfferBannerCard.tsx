@@ -1,24 +1,20 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import type { Watch } from '@/core/hooks/useCardShare';
 import type { OfferCard, Profile } from '@/core/state/types';
+import { CardImage } from '@/ui/share/CapturableCard';
 import { COLORS } from '@/ui/theme';
 import { ShopFooter } from './ShopFooter';
 
 interface Props {
   profile: Profile | null;
   offerBanner: Pick<OfferCard, 'banner_image_url' | 'storeColorInfo'> & { url?: string };
-  watch?: Watch;
 }
 
 /** A daily card of the marketplace with the shop's name on it. It is as wide as its container. */
-export function OfferBannerCard({ profile, offerBanner, watch }: Props) {
+export function OfferBannerCard({ profile, offerBanner }: Props) {
   const picture = offerBanner.url || offerBanner.banner_image_url;
   return (
     <View style={styles.card}>
-      {picture && (
-        <Image source={picture} contentFit="cover" style={StyleSheet.absoluteFill} {...watch?.(picture)} />
-      )}
+      {picture && <CardImage source={picture} />}
       <ShopFooter profile={profile} colors={offerBanner.storeColorInfo} />
     </View>
   );

@@ -1,0 +1,89 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useCardCapture } from '@/core/hooks/useCardCapture';
+import { captureView } from '@/platform/capture';
+import { showToast } from '@/platform/toast';
+import { CapturableCard, CardImage } from './CapturableCard';
+
+jest.mock('@/platform/capture', () => ({ captureView: jest.fn(async () => 'file:///card.png') }));
+jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+const onCaptured = jest.fn();
+let capture: ReturnType<typeof useCardCapture>['capture'];
+const keep = (latest: typeof capture) => {
+  capture = latest;
+};
+
+function Card({ pictures }: { pictures: string[] }) {
+  const { card, capture } = useCardCapture();
+  keep(capture);
+  return (
+    <CapturableCard card={card}>
+      {pictures.map((source) => (
+        <CardImage key={source} source={source} />
+      ))}
+    </CapturableCard>
+  );
+}
+
+const pass = (ms: number) => act(async () => jest.advanceTimersByTimeAsync(ms));
+const share = () => act(async () => capture(onCaptured));
+const image = (source: string) => screen.UNSAFE_getByProps({ source, loading: 'eager' });
+async function hear(source: string, event: 'load' | 'error') {
+  await act(async () => fireEvent(image(source), event));
+  await pass(500);
+}
+
+test('a card is captured once all its pictures are there, and once for two presses', async () => {
+  render(<Card pictures={['logo.png', 'rice.png']} />);
+  await share();
+  await share();
+  await hear('logo.png', 'load');
+  expect(captureView).not.toHaveBeenCalled();
+  await hear('rice.png', 'load');
+  expect(onCaptured.mock.calls).toEqual([['file:///card.png']]);
+  expect(showToast).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['fails', () => hear('rice.png', 'error')],
+  ['never comes', () => pass(15_000)],
+])('a card whose picture %s is not sent, and the next press fetches it anew', async (_, lose) => {
+  render(<Card pictures={['rice.png']} />);
+  const lost = image('rice.png');
+  await share();
+  await lose();
+  expect(showToast).toHaveBeenCalledTimes(1);
+  expect(captureView).not.toHaveBeenCalled();
+
+  await share();
+  expect(image('rice.png') === lost).toBe(false);
+  await hear('rice.png', 'load');
+  expect(onCaptured).toHaveBeenCalledTimes(1);
+  expect(showToast).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['fails', Promise.resolve(null)],
+  ['never ends', new Promise<null>(() => undefined)],
+])('the retailer is told of a capture that %s', async (_, outcome) => {
+  jest.mocked(captureView).mockReturnValueOnce(outcome);
+  render(<Card pictures={[]} />);
+  await share();
+  await pass(15_000);
+  expect(onCaptured).not.toHaveBeenCalled();
+  expect(showToast).toHaveBeenCalledTimes(1);
+});
+
+test('a retailer who has left the page hears nothing more', async () => {
+  render(<Card pictures={['rice.png']} />);
+  await share();
+  screen.unmount();
+  await pass(15_000);
+  expect(showToast).not.toHaveBeenCalled();
+});
