@@ -13,6 +13,7 @@ export function storePageAddress(profile: Profile, language: string): string {
     getSEOFriendlyURL(storeType?.displayName || '') || 'othercategories',
     `${getSEOFriendlyURL(displayName || '')}-${code}`,
   ];
-  const page = place.map((name) => path`${name.toLowerCase()}`).join('/');
+  // A name of dots alone would climb to another page.
+  const page = place.map((name) => path`${name.toLowerCase().replace(/^\.+$/, '')}`).join('/');
   return `${Config.CONSUMER_WEB_URL.toLowerCase()}${page}?b2bStorePreview=true&lang=${language}`;
 }

@@ -40,7 +40,7 @@ export async function uploadShopPhoto(code: Id, body: { shopLogo?: string }) {
 /** The shop's story, question by question, or a `message` for a shop without one. */
 export async function retailerBioGet<Story>(query: Query = {}, signal?: AbortSignal) {
   const resource = path`/retailer/store/bio/${await getStoreCode()}`;
-  return sendSOA<{ data?: Story; message?: string }>('GET', resource, { query, signal });
+  return sendSOA<Data<Story & { message?: string }>>('GET', resource, { query, signal });
 }
 
 export async function retailerBioPatch<Story>(query: Query, body: object) {

@@ -158,7 +158,7 @@ export async function storeProductsOos<T = unknown>(
 /** Products whose prices have changed of late. */
 export async function updatedCatalogueProducts<Product>(query: Query = {}, signal?: AbortSignal) {
   const resource = path`/store/store-catalogue-product/${await getStoreCode()}`;
-  return sendSOA<Data<Product[]>>('GET', resource, { query, signal });
+  return sendSOA<Data<{ products: Product[] }>>('GET', resource, { query, signal });
 }
 
 export async function updatedCatalogueCategories<Category>(query: Query = {}, signal?: AbortSignal) {

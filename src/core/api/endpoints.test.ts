@@ -128,7 +128,8 @@ test.each<[string, Call]>([
   ],
   // Ids out of a crafted link stay in their place
   ['GET https://new/order/..%2Fx/retailer/details', () => orderApi.orderDetails('GET', '../x')],
-  ['GET https://new/order//retailer/details', () => orderApi.orderDetails('GET', '..')],
+  ['GET https://new/order/.../retailer/details', () => orderApi.orderDetails('GET', '...')],
+  ['GET https://new/list?after=/../x', () => orderApi.getNextRecords('/list?after=/../x')],
   ['GET https://main/…/coupon/a%2Fb%3Fc%23d?storeCode=S1', () => apiClient.coupon('GET', 'a/b?c#d')],
 ])('%s', async (request, call) => {
   const { method, url, body } = await sentBy(call);
@@ -184,9 +185,20 @@ test.each([
   'https://elsewhere.example/page',
   '.elsewhere.example/page',
   '@elsewhere.example/page',
+  '/order/%2E%2e/auth/logout',
+  '/order\\..\\auth',
   '',
 ])('a next page at "%s" is not followed', async (next) => {
   expect(await orderApi.getNextRecords(next)).toEqual({ ok: false, failure: { kind: 'no answer' } });
+  expect(fetchMock).not.toHaveBeenCalled();
+});
+
+test.each<[string, Call]>([
+  ['in the middle', () => orderApi.orderDetails('GET', '..')],
+  ['at the end, where the list would answer', () => apiClient.coupon('GET', '.')],
+  ['before a query', () => apiClient.stories('PATCH', { like: true }, '..')],
+])('an id of dots %s is refused', async (_, call) => {
+  expect(await call()).toEqual({ ok: false, failure: { kind: 'no answer' } });
   expect(fetchMock).not.toHaveBeenCalled();
 });
 

@@ -2,6 +2,13 @@ import type { Failure } from './http';
 
 /** What the servers say when they refuse, in words and numbers. Nothing is taken for granted about their answer. */
 
+export type MonolithErrorBody =
+  { server_response: string } | { server_message: string } | { client_message: string }[];
+
+export interface SOAErrorBody {
+  errors: { message: string; error_code: number; display_text: string }[];
+}
+
 /** Whether the server answered with one of these statuses. */
 export const isRefusal = (failure: Failure, ...statuses: number[]) =>
   failure.kind === 'refused' && statuses.includes(failure.status);

@@ -1,6 +1,6 @@
-import { path, type Query } from './http';
+import { type Method, path, type Query, type RequestOptions } from './http';
 import { getStoreCode } from './requestHeaders';
-import { sendSOA } from './services';
+import { type Data, type Id, sendSOA } from './services';
 
 /** A ready-made SMS. */
 export interface FreeSmsTemplate {
@@ -17,7 +17,50 @@ export interface FreeSmsTemplates {
   remainingFreeSmsCount?: number;
 }
 
-export async function getTemplates(query: Query = {}, signal?: AbortSignal) {
-  const resource = path`/retailer/free-sms/templates/${await getStoreCode()}`;
-  return sendSOA<FreeSmsTemplates>('GET', resource, { query, signal });
+export interface FreeSmsSendResult {
+  templateId: number;
+  smsText: string;
+  smsSentCustomerCount: number;
+  /** How many are left for today. The server spells it so. */
+  ramainingSmsCount: number;
+}
+
+/** Each is followed by the code of the shop. */
+const freeSmsUrls = {
+  getTemplates: '/retailer/free-sms/templates/',
+  sendSms: '/retailer/free-sms/send/',
+  getPastMsgs: '/retailer/free-sms/history/list/',
+  getPastMsgsDetails: '/retailer/free-sms/history/details/',
+  sendAgain: '/retailer/free-sms/history/send/',
+  checkIsNewRetailer: '/retailer/free-sms/count/details/',
+};
+
+async function ask<T = unknown>(method: Method, url: string, options: RequestOptions) {
+  return sendSOA<T>(method, url + path`${await getStoreCode()}`, options);
+}
+
+export function getTemplates(query: Query = {}, signal?: AbortSignal) {
+  return ask<FreeSmsTemplates>('GET', freeSmsUrls.getTemplates, { query, signal });
+}
+
+/** Sends the template with that id to customers of the ledger. */
+export function sendSms(body: { id: number; contactIds: Id[] }, signal?: AbortSignal) {
+  return ask<Data<FreeSmsSendResult>>('POST', freeSmsUrls.sendSms, { body, signal });
+}
+
+export function getPastMsgs(signal?: AbortSignal) {
+  return ask('GET', freeSmsUrls.getPastMsgs, { signal });
+}
+
+export function getPastMsgsDetails(query: Query = {}, signal?: AbortSignal) {
+  return ask('GET', freeSmsUrls.getPastMsgsDetails, { query, signal });
+}
+
+export function sendAgain(body: object = {}, signal?: AbortSignal) {
+  return ask('POST', freeSmsUrls.sendAgain, { body, signal });
+}
+
+/** The shop's counts of SMS. */
+export function checkIsNewRetailer(signal?: AbortSignal) {
+  return ask('GET', freeSmsUrls.checkIsNewRetailer, { signal });
 }
