@@ -244,25 +244,44 @@ pages.get('/web/*', () => {
 });
 
 const QUESTIONS = [
-  ['How do I get more orders?', 'Share your shop link with your customers, and keep your prices up to date.'],
   [
+    'Your shop',
+    'How do I get more orders?',
+    'Share your shop link with your customers, and keep your prices up to date.',
+  ],
+  [
+    'Payments',
     'When is my money paid?',
     'What customers paid online reaches your bank account within 24 hours after the delivery.',
   ],
-  ['A customer wants to return something', 'Write to us with the order number. We talk to the customer.'],
+  [
+    'Orders',
+    'A customer wants to return something',
+    'Write to us with the order number. We talk to the customer.',
+  ],
 ];
 
-pages.get('/outside/support-chat/faqs', (c) =>
-  c.html(
-    page(`Help for ${c.req.query('title') ?? 'you'}`, [
-      ...QUESTIONS.map(
-        ([question, answer]) =>
-          html`<details class="card"><summary>${question}</summary><p>${answer}</p></details>`,
-      ),
-      html`<a href="conversations?${new URLSearchParams(c.req.query())}"><button tabindex="-1">Contact us</button></a>`,
-    ]),
-  ),
-);
+pages.get('/outside/support-chat/faqs', (c) => {
+  const { title = 'you', categories, contactUs = '' } = c.req.query();
+  const chat = `conversations?${new URLSearchParams(c.req.query())}`;
+  const cards = QUESTIONS.map(
+    ([category, question, answer]) => html`<div class="card">
+      <b>${category}</b>
+      <details>
+        <summary>${question}</summary>
+        <p>${answer}</p>
+        ${contactUs.includes('notHelpful') && html`<a href="${chat}">Not helpful? Write to us</a>`}
+      </details>
+    </div>`,
+  );
+  return c.html(
+    page(
+      `Help for ${title}`,
+      html`<div class="${categories === 'grid' ? 'goods' : ''}">${cards}</div>
+        ${contactUs.includes('screens') && html`<a href="${chat}"><button tabindex="-1">Contact us</button></a>`}`,
+    ),
+  );
+});
 
 const CHAT = '/outside/support-chat/conversations';
 

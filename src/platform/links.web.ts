@@ -10,7 +10,7 @@ export async function openLink(url: string): Promise<boolean> {
 
 /** No browser knows the app's schemes; what follows them is the address of a screen. */
 export async function openAppLink(url: string): Promise<boolean> {
-  window.location.assign(`/${url.replace(/^(app:\/\/[^/]*\/|[\w.-]+:\/\/)/i, '')}`);
+  window.location.assign(`${window.location.origin}/${url.replace(/^(app:\/\/[^/]*\/|[\w.-]+:\/\/)/i, '')}`);
   return true;
 }
 

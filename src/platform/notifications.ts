@@ -10,9 +10,11 @@ export interface NotificationChannel {
   sound: string;
 }
 
+export type PushData = Record<string, string>;
+
 export interface PushMessage {
   id: string;
-  data?: Record<string, string>;
+  data?: PushData;
 }
 
 export interface AppNotification {
@@ -21,7 +23,7 @@ export interface AppNotification {
   title: string;
   text: string;
   channelId?: string;
-  data?: Record<string, string>;
+  data?: PushData;
 }
 
 const PUSH_TASK = 'push-messages';
@@ -83,7 +85,7 @@ export async function dropPushToken(): Promise<void> {
  */
 export function onPushMessage(hear: (message: PushMessage) => Promise<void>): void {
   defineTask(PUSH_TASK, ({ data: message }: TaskManagerTaskBody<{ messageId?: string; data?: object }>) => {
-    const { dataString: _, ...data } = (message.data ?? {}) as Record<string, string>;
+    const { dataString: _, ...data } = (message.data ?? {}) as PushData;
     return hear({ id: data.tag ?? message.messageId ?? '', data: message.data && data });
   });
   void load()

@@ -4,7 +4,8 @@ export type OnUncaughtError = (hear: (error: unknown) => Promise<void>) => void;
 export const onUncaughtError: OnUncaughtError = (hear) => {
   const handleAsBefore = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler(async (error, isFatal) => {
-    await hear(error);
+    // A report that fails must not keep the app from ending.
+    await hear(error).catch(() => undefined);
     handleAsBefore(error, isFatal);
   });
 };

@@ -4,18 +4,22 @@ import { marketingLogEvent } from './marketingClient';
 import { NotificationChannels } from './notificationChannels';
 import { outsideClient, type TrackingRecord } from './outsideClient';
 
+/** A press: `button` and `screen`, and whatever else belongs to it. */
+export type ButtonClickEvent = TrackingRecord & { button?: string; screen?: string };
+export type ScreenLoadEvent = TrackingRecord & { screen?: string };
+
 const engagement = outsideClient('engagement');
 
 export function logEvent(name: string, properties?: TrackingRecord) {
   engagement.report('event', name, properties);
 }
 
-export function logButtonClick(event: TrackingRecord) {
+export function logButtonClick(event: ButtonClickEvent) {
   logEvent(engagementEvents.BUTTON_CLICK, event);
   marketingLogEvent(engagementEvents.BUTTON_CLICK, event);
 }
 
-export function logScreenLoad(event: TrackingRecord) {
+export function logScreenLoad(event: ScreenLoadEvent) {
   logEvent(engagementEvents.SCREEN_LOAD, event);
 }
 
@@ -38,6 +42,8 @@ export function createNotificationChannel() {
  * shows messages with a `title` or `message` by itself while the app is closed, and would then show them twice.
  */
 export async function renderPushMessage({ id, data = {} }: PushMessage) {
-  const { heading = '', text = '', channel = NotificationChannels[0]?.id } = data;
-  if (heading || text) await showNotification({ id, title: heading, text, channelId: channel, data });
+  const { heading = '', text = '', channel } = data;
+  // On a channel that the app hasn't made, the message would come without the app's sound.
+  const known = NotificationChannels.find((each) => each.id === channel) ?? NotificationChannels[0];
+  if (heading || text) await showNotification({ id, title: heading, text, channelId: known?.id, data });
 }

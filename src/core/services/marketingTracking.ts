@@ -1,12 +1,15 @@
 import { marketingLogEvent, weLogScreenLoad } from './marketingClient';
 import type { TrackingRecord } from './outsideClient';
 
+export type MarketingButtonEvent = TrackingRecord & { BUTTON: string; Page?: string };
+export type MarketingScreenEvent = TrackingRecord & { SCREEN: string };
+
 /** A press, under the name of its button. */
-export function weLogEvent(event: TrackingRecord & { BUTTON: string }) {
+export function weLogEvent(event: MarketingButtonEvent) {
   marketingLogEvent(event.BUTTON, { ...event });
 }
 
 /** A screen that came into view, under its own name. */
-export function weScreenLoad(event: TrackingRecord & { SCREEN: string }) {
+export function weScreenLoad(event: MarketingScreenEvent) {
   weLogScreenLoad(event.SCREEN, { ...event });
 }

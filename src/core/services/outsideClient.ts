@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { send } from '@/core/api/http';
 import { OUTSIDE_SERVICES, type OutsideService } from '@/core/config';
 
@@ -19,6 +20,15 @@ const TRY_AGAIN_MS = 30_000;
 const MAX_POSTED = 100;
 /** What waits for a connection; beyond it the oldest go first. */
 const MAX_WAITING = 1000;
+
+/** The record as it is now. One that can't be written as JSON would hold up every report behind it. */
+function snapshot(properties?: TrackingRecord): TrackingRecord | undefined {
+  try {
+    return properties && JSON.parse(JSON.stringify(properties));
+  } catch {
+    return undefined;
+  }
+}
 
 /**
  * The line to one outside service. Whoever reports something never waits and never hears of a failure.
@@ -55,15 +65,28 @@ export function outsideClient(service: OutsideService) {
       .at(-1);
     const headers = { 'Content-Type': 'application/json' };
     const answer = await send('POST', address, { headers, body: { userId: sender, events } });
-    const isLost = !answer.ok && answer.failure.kind === 'no answer';
+    // A service that is down gets them later; what it has refused, it would refuse again.
+    const isLost = !answer.ok && (answer.failure.kind !== 'refused' || answer.failure.status >= 500);
     if (!isLost) waiting = waiting.filter((report) => !events.includes(report));
     if (waiting.length > 0) flushIn(isLost ? TRY_AGAIN_MS : 0);
   }
 
+  // Out of sight the app's timers stand still, and the phone may end it: a share would never be told.
+  if (address)
+    AppState.addEventListener('change', (state) => {
+      if (state === 'background') void flush();
+    });
+
   return {
     report(operation: string, name?: string, properties?: TrackingRecord) {
       if (!address) return;
-      waiting.push({ operation, name, properties, userId, at: new Date().toISOString() });
+      waiting.push({
+        operation,
+        name,
+        properties: snapshot(properties),
+        userId,
+        at: new Date().toISOString(),
+      });
       if (waiting.length > MAX_WAITING) waiting.shift();
       flushIn(GATHER_MS);
     },

@@ -37,6 +37,12 @@ test('the retailer is asked once, and messages then show with what they bring', 
   });
 });
 
+test.each([[{}], [{ channel: 'lottery' }]])('a message with %j goes to the usual channel', async (named) => {
+  await initiatePushMessaging(4711);
+  await displayNotification({ id: 'm1', data: { heading: 'New order', ...named } });
+  expect(phone.showNotification.mock.calls).toMatchObject([[{ channelId: 'kirovo_partner' }]]);
+});
+
 test('a refusal keeps no token, and the next start asks again', async () => {
   phone.askToNotify.mockResolvedValueOnce(false);
   await initiatePushMessaging(4711);

@@ -44,6 +44,8 @@ test.each([
       order_cancellation_reason: 'null',
     },
   ],
+  ['they are empty', { bonus_order_meta: '{}', free_sms_meta: '{}', order_cancellation_reason: '[]' }],
+  ['they are of another kind', { bonus_order_meta: '3', order_cancellation_reason: '{"id":1}' }],
   ['there is no connection', null],
 ])('the built-in ones hold when %s', async (_, given) => {
   const config = start(given);
@@ -54,4 +56,19 @@ test.each([
     mr: '100 SMS will be reset every day',
   });
   expect(await config.getSignUpBanner()).toBe(config.builtInSignUpBanner);
+});
+
+test('the settings are asked for again after three minutes, and the last ones hold without an answer', async () => {
+  jest.useFakeTimers();
+  const config = start({ refer_earn_meta: '{"discountAmount":250}' });
+  await config.initiateRemoteConfig();
+  settings = { refer_earn_meta: '{"discountAmount":300}' };
+  jest.advanceTimersByTime(179_999);
+  expect(await config.getRefferalMeta()).toBe(250);
+  jest.advanceTimersByTime(1);
+  expect(await config.getRefferalMeta()).toBe(300);
+  settings = null;
+  jest.advanceTimersByTime(180_000);
+  expect(await config.getRefferalMeta()).toBe(300);
+  jest.useRealTimers();
 });

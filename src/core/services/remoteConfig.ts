@@ -26,6 +26,14 @@ export interface FreeSmsMeta {
   freeSmsInfoStr?: LocalizedText;
 }
 
+const remoteConfigKeys = {
+  referral: 'refer_earn_meta',
+  bonusOrder: 'bonus_order_meta',
+  freeSms: 'free_sms_meta',
+  signUpBanner: 'sign_up_banner',
+  cancellationReasons: 'order_cancellation_reason',
+};
+
 const MIN_FETCH_INTERVAL_MS = 180_000;
 const DISCOUNT_AMOUNT = 100;
 
@@ -53,26 +61,29 @@ async function fetchSettings() {
   fetchedAt = Date.now();
 }
 
-/** The value of a setting; undefined when the service has none, or none that can be read. */
-async function read<T>(key: string): Promise<T | undefined> {
+/** The value of a setting; undefined when the service has none, an empty one, or none that can be read. */
+async function read<T extends object>(key: string): Promise<T | undefined> {
   await initiateRemoteConfig();
   try {
-    return (JSON.parse(String(settings[key] || 'null')) as T | null) ?? undefined;
+    const value = JSON.parse(String(settings[key]));
+    return value && typeof value === 'object' && Object.keys(value).length > 0 ? value : undefined;
   } catch {
     return undefined;
   }
 }
 
 export async function getRefferalMeta(): Promise<number> {
-  return (await read<{ discountAmount?: number }>('refer_earn_meta'))?.discountAmount ?? DISCOUNT_AMOUNT;
+  const referral = await read<{ discountAmount?: number }>(remoteConfigKeys.referral);
+  return referral?.discountAmount ?? DISCOUNT_AMOUNT;
 }
 
 export async function getBonusOrderMeta(): Promise<BonusOrderMeta> {
-  return (await read('bonus_order_meta')) ?? {};
+  return (await read(remoteConfigKeys.bonusOrder)) ?? {};
 }
 
 export async function getCancellationReasons(): Promise<CancellationReason[]> {
-  return (await read('order_cancellation_reason')) ?? [];
+  const reasons = await read(remoteConfigKeys.cancellationReasons);
+  return Array.isArray(reasons) ? reasons : [];
 }
 
 export async function getFreeSmsMeta(): Promise<FreeSmsMeta> {
@@ -80,7 +91,7 @@ export async function getFreeSmsMeta(): Promise<FreeSmsMeta> {
     freeSmsStrNew: inEveryLanguage('100 Free SMS'),
     freeSmsInfoStr: inEveryLanguage('100 SMS will be reset every day'),
   };
-  return (await read('free_sms_meta')) ?? builtIn;
+  return (await read(remoteConfigKeys.freeSms)) ?? builtIn;
 }
 
 export type Banner = { uri: string } | number;
@@ -89,6 +100,6 @@ export const builtInSignUpBanner: Banner = require('@/assets/onboarding/b2b_app_
 
 /** The picture over the sign-in form. */
 export async function getSignUpBanner(): Promise<Banner> {
-  const banner = await read<{ img?: string }>('sign_up_banner');
+  const banner = await read<{ img?: string }>(remoteConfigKeys.signUpBanner);
   return banner?.img ? { uri: banner.img } : builtInSignUpBanner;
 }

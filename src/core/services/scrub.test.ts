@@ -18,6 +18,7 @@ test.each([
   ['Token 9f8e7d6c5b4a39281706f5e4d3c2b1a0 refused', 'Token … refused'],
   ["Can't read 'getSettlementDetailsOfShop' of row 12", "Can't read 'getSettlementDetailsOfShop' of row 12"],
   ['GET https://api.example/kyc/ABCDE1234F?pan=1 failed', 'GET https://api.example/kyc/:id failed'],
+  ['Who asked? /kyc/?name=Asha&dob=1-2-90 failed', 'Who asked? /kyc/ failed'],
 ])('"%s" is recorded as "%s"', (text, recorded) => {
   expect(scrubText(text)).toBe(recorded);
 });

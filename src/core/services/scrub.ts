@@ -10,6 +10,8 @@ export function scrubAddress(address: string): string {
 }
 
 const ADDRESS = /(\w+:\/\/[^\s"')]+)/;
+/** Of an address without its origin. */
+const QUERY = /\?[^\s"')]*=[^\s"')]*/g;
 /** Codes, phone and account numbers, identity numbers; and tokens, which are long and hold digits. */
 const SECRET = /[\w.-]*\d{4,}[\w.-]*|(?=[\w.-]*\d)[\w.-]{20,}/g;
 
@@ -17,7 +19,7 @@ const SECRET = /[\w.-]*\d{4,}[\w.-]*|(?=[\w.-]*\d)[\w.-]{20,}/g;
 export function scrubText(text: string): string {
   const parts = text.split(ADDRESS).map((part, index) => {
     const isAddress = index % 2 === 1;
-    return isAddress ? scrubAddress(part) : part.replace(SECRET, '…');
+    return isAddress ? scrubAddress(part) : part.replace(QUERY, '').replace(SECRET, '…');
   });
   return parts.join('');
 }

@@ -4,6 +4,16 @@ import { errorToast } from '@/core/helpers/errorToast';
 import type { Profile } from '@/core/state/types';
 import { outsideClient } from './outsideClient';
 
+type SupportChatUser = { firstName?: string; email?: string; phoneCountryCode: string; phone?: string };
+
+const FAQ_OPTIONS = {
+  filterBy: 'category',
+  tags: 'retailer,b2b',
+  categories: 'grid',
+  /** Where the way to the support team is offered. */
+  contactUs: 'screens,notHelpful',
+};
+
 const chat = outsideClient('supportChat');
 
 /** The page of the support team that the app shows over its screens, null for none. */
@@ -48,7 +58,8 @@ export function updateUser({ code, displayName, email, phoneNumber, assignedRam 
   user = String(code);
   chat.setUser(user);
   const phone = phoneNumber === undefined || phoneNumber === null ? undefined : String(phoneNumber);
-  chat.report('user', undefined, { firstName: displayName, email, phoneCountryCode: '+91', phone });
+  const details: SupportChatUser = { firstName: displayName, email, phoneCountryCode: '+91', phone };
+  chat.report('user', undefined, details);
   chat.report('properties', undefined, { epcode: code, assignedRam });
 }
 
@@ -60,7 +71,7 @@ export function resetUser() {
 }
 
 /** The answers to frequent questions. The title is the shop's name. */
-export const launchFAQs = (title?: string) => open('faqs', { title: title || 'User', tags: 'retailer,b2b' });
+export const launchFAQs = (title?: string) => open('faqs', { title: title || 'User', ...FAQ_OPTIONS });
 
 /** The conversations with the support team. */
 export const showMessage = () => open('conversations', { tags: 'retailer' });

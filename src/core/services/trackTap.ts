@@ -1,4 +1,3 @@
-import { useOnFocus } from '@/core/hooks/focus';
 import { logButtonClick, logScreenLoad } from './engagementTracking';
 import { weLogEvent, weScreenLoad } from './marketingTracking';
 import type { TrackingRecord } from './outsideClient';
@@ -17,9 +16,4 @@ export function trackTap({
 export function trackScreenLoad(screen: string, context: TrackingRecord = {}) {
   logScreenLoad({ screen, ...context });
   weScreenLoad({ SCREEN: screen, ...context });
-}
-
-/** Reports the screen each time it comes into view. */
-export function useScreenLoad(screen: string, context?: TrackingRecord) {
-  useOnFocus(() => trackScreenLoad(screen, context));
 }

@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import * as adsAppEvents from './adsAppEvents';
 import * as attributionTracking from './attributionTracking';
 import { weSetProfile, weUserLogin } from './marketingClient';
@@ -71,12 +72,38 @@ test('an event without properties is a bare one, an empty record is kept', async
   ]);
 });
 
-test('what could not leave for want of a connection leaves later, once and in order', async () => {
-  fetch.mockRejectedValueOnce(new TypeError('Network request failed'));
+const answering = (status: number) => async () => ({ ok: false, status, text: async () => '' });
+
+test.each([
+  ['no connection', () => Promise.reject(new TypeError('Network request failed')), ['GET_OTP_PAGE']],
+  ['a service that is down', answering(503), ['GET_OTP_PAGE']],
+  ['a refusal', answering(400), []],
+])('what leaves later after %s, once and in order', async (_, answer, again) => {
+  fetch.mockImplementationOnce(answer);
   adsAppEvents.logEvent('GET_OTP_PAGE');
   await deliver();
   expect(received['ads-events']).toBeUndefined();
   adsAppEvents.logEvent('ENTER_OTP_PAGE');
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(received['ads-events']?.map(({ name }) => name)).toEqual(['GET_OTP_PAGE', 'ENTER_OTP_PAGE']);
+  expect(received['ads-events']?.map(({ name }) => name)).toEqual([...again, 'ENTER_OTP_PAGE']);
+});
+
+test('an event tells how things were, and one that cannot be written holds up no other', async () => {
+  const order: Record<string, unknown> = { status: 'PENDING' };
+  adsAppEvents.logEvent('Opened', { order });
+  order.status = 'CANCELLED';
+  order.self = order;
+  adsAppEvents.logEvent('Cancelled', { order });
+  await deliver();
+  expect(received['ads-events']?.map(({ name, properties }) => [name, properties])).toEqual([
+    ['Opened', { order: { status: 'PENDING' } }],
+    ['Cancelled', undefined],
+  ]);
+});
+
+test('events leave at once when the retailer goes over to another app', async () => {
+  adsAppEvents.logEvent('Shared');
+  for (const [, hear] of jest.mocked(AppState.addEventListener).mock.calls) hear('background');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(received['ads-events']).toMatchObject([{ name: 'Shared' }]);
 });
