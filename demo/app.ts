@@ -88,7 +88,7 @@ async function readToEnd(body: ReadableStream<Uint8Array> | null) {
 }
 
 const notFound = (c: DemoContext) =>
-  c.json(refusalBody(c.req.path, `Nothing answers ${c.req.method} ${c.req.path}`) as object, 404);
+  c.json(refusalBody(c.req.path, `Nothing answers ${c.req.method} ${c.req.path}`), 404);
 
 /** The demo marketplace, with worlds of its own. Sessions outlive it in the file, where one is named. */
 export function createApp(sessionFile?: string) {
@@ -102,10 +102,7 @@ export function createApp(sessionFile?: string) {
     if (refusal !== error && !c.req.raw.signal.aborted) console.error(error);
     const logged = c.get('logged');
     if (logged) logged.status = refusal.status;
-    return c.json(
-      refusalBody(c.req.path, refusal.message, refusal.errorCode) as object,
-      refusal.status as 400,
-    );
+    return c.json(refusalBody(c.req.path, refusal.message, refusal.errorCode), refusal.status as 400);
   });
   app.notFound(notFound);
 
@@ -114,7 +111,7 @@ export function createApp(sessionFile?: string) {
     const maxSize = UPLOADS.test(c.req.path) ? 40 * MEGABYTE : MEGABYTE;
     const onError = async () => {
       await readToEnd(c.req.raw.body);
-      return c.json(refusalBody(c.req.path, 'This is too large') as object, 413, { Connection: 'close' });
+      return c.json(refusalBody(c.req.path, 'This is too large'), 413, { Connection: 'close' });
     };
     return bodyLimit({ maxSize, onError })(c, next);
   });

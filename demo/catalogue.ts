@@ -63,7 +63,8 @@ export const libraryRows = (shop: Shop) => libraries[shop.kind].map((product) =>
 
 function inLibrary(shop: Shop, packId: number): { product: Product; pack: ProductVariant } | undefined {
   for (const product of libraries[shop.kind]) {
-    const pack = packsOf(product).find(({ id }) => id === packId);
+    // A recommendation goes by the id of the product, which stands for its first pack.
+    const pack = packsOf(product).find(({ id }) => id === packId || product.libraryProductId === packId);
     if (pack) return { product, pack };
   }
   return undefined;

@@ -1,6 +1,6 @@
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { createMiddleware } from 'hono/factory';
-import type { Demo, DemoContext } from './context';
+import { type Demo, type DemoContext, shopFrom } from './context';
 import { type Fault, takeFault } from './faults';
 import { nextNumber } from './numbers';
 import { Refusal, refusalBody } from './refusals';
@@ -43,7 +43,10 @@ export const gate = createMiddleware<Demo>(async (c, next) => {
   }
 
   if (!body.isReadable) throw new Refusal(400, 'The request is not readable');
-  if (!OPEN.test(pathname)) checkTokens(c);
+  if (!OPEN.test(pathname)) {
+    checkTokens(c);
+    checkShops(c);
+  }
   await next();
   logged.status = c.res.status;
   if (fault?.breakOff) {
@@ -102,6 +105,13 @@ function checkTokens(c: DemoContext) {
   if (shown === accessToken) delete replaced?.refreshToken;
   if (c.req.header('retailer-id') !== String(found.world.retailerId))
     throw new Refusal(403, 'This is not your account');
+}
+
+/** Whichever shops the query and the body name have to be the retailer's own. */
+function checkShops(c: DemoContext) {
+  for (const name of ['storeCode', 'storeId', 'store_id', 'shopId']) {
+    for (const code of [c.req.query(name), c.get('body')[name]]) if (code) shopFrom(c, String(code));
+  }
 }
 
 /** Waits so long, or until the caller has gone. */

@@ -169,7 +169,10 @@ orderApi.get(`${MAIN}/assigndeliverypartner/:id`, (c) => {
   return c.json(order.deliveryDetails?.deliveryPartnerDetails ?? {});
 });
 
-orderApi.patch(`${MAIN}/replacedproducts/`, (c) => c.json({ status: true }));
+orderApi.patch(`${MAIN}/replacedproducts/`, (c) => {
+  orderFrom(c, String(c.get('body').orderId));
+  return c.json({ status: true });
+});
 
 orderApi.patch(`${MAIN}/customproduct/:id`, (c) => {
   const id = Number(c.req.param('id'));

@@ -23,6 +23,9 @@ const FIXED = [
 export function changeProfile(shop: Shop, sent: Row) {
   const { name, storeTypeId, languageSelected, businessTimings, ...changes } = sent;
   for (const field of FIXED) delete changes[field];
+  for (const field of ['kyc', 'setupStages']) {
+    if (field in changes && !isRecord(changes[field])) throw new Refusal(400, `${field} has to be a record`);
+  }
   if (name !== undefined) changes.displayName = name;
   if (languageSelected !== undefined) changes.language_selected = languageSelected;
   if (storeTypeId !== undefined) {

@@ -1,4 +1,6 @@
-/** A request that the marketplace says no to. Thrown anywhere below a route, answered by `refusalAnswer`. */
+import type { MonolithErrorBody, SOAErrorBody } from '@/core/api/failures';
+
+/** A request that the marketplace says no to. Thrown anywhere below a route, answered with `refusalBody`. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
@@ -17,7 +19,11 @@ const LISTS = /\/(kycverification|storereferral|autobankverification)\//;
 const SERVER_RESPONSE = /\/retailercataloguingjob\//;
 
 /** Every service says no in its own way, and the app reads each of them. */
-export function refusalBody(path: string, message: string, errorCode?: number): unknown {
+export function refusalBody(
+  path: string,
+  message: string,
+  errorCode?: number,
+): MonolithErrorBody | SOAErrorBody {
   if (!MAIN_SERVICE.test(path)) {
     return { errors: [{ message, error_code: errorCode ?? 1000, display_text: message }] };
   }

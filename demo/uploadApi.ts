@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import type { Demo } from './context';
+import { type Demo, shopFrom } from './context';
 import { newToken } from './numbers';
 import { Refusal } from './refusals';
 import { isRecord, type World } from './world';
@@ -47,6 +47,7 @@ uploadApi.post('/videoupload', async (c) =>
 
 uploadApi.post('/homedelivery/v1/productexports/', async (c) => {
   await readFile(c, 'file', /./);
+  shopFrom(c, String((await c.req.parseBody()).storeId ?? ''));
   return c.json({ status: 'PENDING' });
 });
 

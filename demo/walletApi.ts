@@ -63,7 +63,7 @@ walletApi.get('/store/wallet/:code', (c) => c.json(walletOf(shopFrom(c, c.req.pa
 walletApi.post('/store/wallet/redeem/:code', (c) => {
   const shop = shopFrom(c, c.req.param('code'));
   const { eventCode } = c.get('body');
-  const earned = EARNED[String(eventCode)];
+  const earned = Object.hasOwn(EARNED, String(eventCode)) && EARNED[String(eventCode)];
   if (earned) move(shop, 'Credit', earned.name, earned.coin);
   else redeem(shop, String(eventCode));
   return c.json(walletOf(shop));
