@@ -21,7 +21,7 @@ export function FreeSmsTemplateCard({ templateDetails: { id, smsText, tag }, wid
   const text = useText();
   return (
     <View style={[freeSmsStyles.card, { maxWidth: width }]}>
-      {tag && (
+      {!!tag && (
         <View style={freeSmsStyles.tag}>
           <AppText size="SM" weight="BLACK">
             {decodeHTML(tag)}

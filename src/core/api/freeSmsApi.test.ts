@@ -1,0 +1,28 @@
+import * as freeSmsApi from './freeSmsApi';
+
+jest.mock('@/core/config', () => ({ Config: { NEW_API_URL: 'https://new' } }));
+jest.mock('@/core/storage/appStorage', () => ({
+  getToken: async () => 'tok',
+  getAccessToken: async () => 'acc',
+  getRetailerId: async () => '7',
+  getCode: async () => 'S/1',
+}));
+
+test.each<[string, () => Promise<unknown>]>([
+  ['GET templates/S%2F1', () => freeSmsApi.getTemplates()],
+  ['POST send/S%2F1 {"id":4,"contactIds":[12,9]}', () => freeSmsApi.sendSms({ id: 4, contactIds: [12, 9] })],
+  ['GET history/list/S%2F1', () => freeSmsApi.getPastMsgs()],
+  ['GET history/details/S%2F1?id=3', () => freeSmsApi.getPastMsgsDetails({ id: 3, searchText: '' })],
+  ['POST history/send/S%2F1 {"id":3}', () => freeSmsApi.sendAgain({ id: 3 })],
+  ['GET count/details/S%2F1', () => freeSmsApi.checkIsNewRetailer()],
+])('%s', async (request, call) => {
+  const sent = jest.fn().mockResolvedValue({ ok: true, status: 200, text: async () => '{}' });
+  global.fetch = sent;
+  await call();
+
+  expect(sent).toHaveBeenCalledTimes(1);
+  const [url, { method, headers, body }] = sent.mock.calls[0];
+  const resource = url.replace('https://new/retailer/free-sms/', '');
+  expect([method, resource, body].filter(Boolean).join(' ')).toBe(request);
+  expect(headers).toMatchObject({ 'retailer-id': '7', 'x-access-token': 'acc' });
+});
