@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Profiler } from 'react';
 import { Dimensions, ScrollView, type View } from 'react-native';
 import { AppText } from '@/ui/AppText';
 import { renderInApp } from '@/ui/testing';
@@ -13,7 +14,12 @@ beforeEach(() => jest.useFakeTimers());
 /** The carousel, `top` points below the window's upper edge. */
 function renderCarousel(count: number, top = 0) {
   const data = Array.from({ length: count }, (_, index) => ({ id: `item ${index}` }));
-  renderInApp(<AutoScrollCarousel data={data} Component={Item} keyField="id" interval={PAUSE_MS} />);
+  const drawn = jest.fn();
+  renderInApp(
+    <Profiler id="carousel" onRender={drawn}>
+      <AutoScrollCarousel data={data} Component={Item} keyField="id" interval={PAUSE_MS} />
+    </Profiler>,
+  );
 
   for (const { instance } of screen.UNSAFE_root.findAll(
     (node: { instance?: View }) => node.instance?.measureInWindow,
@@ -22,7 +28,8 @@ function renderCarousel(count: number, top = 0) {
   }
   const list = screen.UNSAFE_getByType(ScrollView);
   const turned: number[] = [];
-  const rest = (x: number) => fireEvent.scroll(list, { nativeEvent: { contentOffset: { x } } });
+  const rest = (x: number) =>
+    fireEvent.scroll(list, { nativeEvent: { contentOffset: { x }, layoutMeasurement: { width: WIDTH } } });
   jest
     .spyOn(list.instance, 'scrollTo')
     .mockImplementation(({ x, animated = true }: { x: number; animated?: boolean }) => {
@@ -30,15 +37,17 @@ function renderCarousel(count: number, top = 0) {
       turned.push(x / WIDTH);
       rest(x);
     });
-  return { list, turned, swipeTo: (page: number) => rest(page * WIDTH) };
+  return { list, turned, drawn, swipeTo: (page: number) => rest(page * WIDTH) };
 }
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-test('the pages turn one by one and begin anew after the last', async () => {
-  const { turned } = renderCarousel(3);
+test('the pages turn one by one and begin anew after the last, without being drawn again', async () => {
+  const { turned, drawn } = renderCarousel(3);
+  drawn.mockClear();
   for (let pauses = 0; pauses < 4; pauses += 1) await pass(PAUSE_MS);
   expect(turned).toEqual([1, 2, 0, 1]);
+  expect(drawn).not.toHaveBeenCalled();
 });
 
 test('the pages turn on from where the retailer has swiped, and not below the finger', async () => {

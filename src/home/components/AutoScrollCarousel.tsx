@@ -1,6 +1,8 @@
 import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
   type ScrollView,
   type StyleProp,
   StyleSheet,
@@ -45,8 +47,7 @@ export function AutoScrollCarousel<Item extends object>({
   const isInFront = useIsInFront();
   const frame = useRef<View>(null);
   const list = useRef<ScrollView>(null);
-  const [page, setPage] = useState(0);
-  const [scroll] = useState(() => new Animated.Value(0));
+  const [{ scroll, onScroll, shownPage }] = useState(followScrolling);
 
   const isMoving = data.length > 1 && isInFront && !isHeld;
   useRepeating(turnPage, isMoving ? interval : null);
@@ -54,13 +55,13 @@ export function AutoScrollCarousel<Item extends object>({
   function turnPage() {
     frame.current?.measureInWindow((_left, top, _width, height) => {
       const isInSight = top < window.height && top + height > 0;
-      if (isInSight) list.current?.scrollTo({ x: ((page + 1) % data.length) * width });
+      if (isInSight) list.current?.scrollTo({ x: ((shownPage() + 1) % data.length) * width });
     });
   }
 
   // The phone was turned: the pages have another width, and the list stands between two of them.
   const align = useEffectEvent((pageWidth: number) =>
-    list.current?.scrollTo({ x: page * pageWidth, animated: false }),
+    list.current?.scrollTo({ x: shownPage() * pageWidth, animated: false }),
   );
   useEffect(() => align(width), [width]);
 
@@ -75,12 +76,7 @@ export function AutoScrollCarousel<Item extends object>({
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={SCROLL_EVENT_MS}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scroll } } }], {
-          ...inBackground,
-          listener: ({ nativeEvent }: { nativeEvent: { contentOffset: { x: number } } }) => {
-            setPage(Math.round(nativeEvent.contentOffset.x / width));
-          },
-        })}
+        onScroll={onScroll}
         onTouchStart={hold}
         onTouchEnd={release}
         onTouchCancel={release}
@@ -95,7 +91,7 @@ export function AutoScrollCarousel<Item extends object>({
         ))}
       </Animated.ScrollView>
       {showCarouselDot && (
-        <View style={customStyles.dotContainer}>
+        <View style={[styles.dotContainer, customStyles.dotContainer]}>
           <View style={[styles.dots, customStyles.dotView]}>
             {data.map((item, at) => (
               <View key={String(item[keyField])} style={styles.ring}>
@@ -121,7 +117,24 @@ export function AutoScrollCarousel<Item extends object>({
   );
 }
 
+/** Knows where a list stands, so that nothing has to be drawn anew while it moves. */
+function followScrolling() {
+  const scroll = new Animated.Value(0);
+  let page = 0;
+  const onScroll = Animated.event([{ nativeEvent: { contentOffset: { x: scroll } } }], {
+    ...inBackground,
+    listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const { contentOffset, layoutMeasurement } = nativeEvent;
+      // A list that is hidden behind another page has no width.
+      if (layoutMeasurement.width > 0) page = Math.round(contentOffset.x / layoutMeasurement.width);
+    },
+  });
+  return { scroll, onScroll, shownPage: () => page };
+}
+
 const styles = StyleSheet.create({
+  // The dots may lie over the items, which are there to be pressed.
+  dotContainer: { pointerEvents: 'none' },
   dots: { flexDirection: 'row' },
   ring: {
     width: 10,

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
@@ -65,16 +65,14 @@ function Section({ block, profile, ...home }: SectionProps & { block: HomeBlock 
       return home.dailyReviewSummary && <LatestReviews summary={home.dailyReviewSummary} />;
     case 'banners':
       return (
-        <View>
-          <AutoScrollCarousel
-            data={banners ?? []}
-            Component={HomeBannerItem}
-            keyField="uid"
-            interval={BANNER_MS}
-            showCarouselDot
-            customStyles={{ dotContainer: styles.dots, dotView: styles.dotRow, dot: styles.dot }}
-          />
-        </View>
+        <AutoScrollCarousel
+          data={banners ?? []}
+          Component={HomeBannerItem}
+          keyField="uid"
+          interval={BANNER_MS}
+          showCarouselDot
+          customStyles={{ dotContainer: styles.dots, dotView: styles.dotRow, dot: styles.dot }}
+        />
       );
     case 'testOrder':
       return (
