@@ -1,7 +1,4 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { type StickerInfo, stickersInfo } from '@/core/constants/stickersInfo';
-import { formatNumber } from '@/core/helpers/numbers';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
@@ -13,9 +10,9 @@ import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useStoreHomeStyles } from '@/ui/useStoreHomeStyles';
 import { useText } from '@/ui/useText';
+import { StickerPicture } from '../reviews/components/StickerPicture';
+import { stickerNamed } from '../reviews/stickerNamed';
 import type { DailyReviewSummary } from '../types';
-
-const knownStickers: Record<string, StickerInfo | undefined> = stickersInfo;
 
 /** What customers thought of the shop today, with a warning when most of it was bad. */
 export function LatestReviews({ summary }: { summary: DailyReviewSummary }) {
@@ -59,19 +56,11 @@ export function LatestReviews({ summary }: { summary: DailyReviewSummary }) {
 
 function StickerTally({ sticker, stickerCount, isPositive }: DailyReviewSummary['results'][number]) {
   const looks = useStoreHomeStyles();
-  const info = knownStickers[sticker];
-  // The server may know stickers that this version of the app doesn't.
+  const info = stickerNamed(sticker);
   if (!info) return null;
   return (
     <View style={looks.stickerWidth}>
-      <View style={looks.stickerView}>
-        <Image source={info.url} contentFit="contain" style={looks.flex1} />
-        <View style={[looks.stickerCountBox, !isPositive && styles.negativeCount]}>
-          <AppText size="SM" weight="BOLD" color="WHITE">
-            {formatNumber(stickerCount)}
-          </AppText>
-        </View>
-      </View>
+      <StickerPicture url={info.url} count={stickerCount} countColor={isPositive ? 'PINK' : 'RED'} />
       <AppText
         size="SM"
         align="center"
@@ -90,7 +79,6 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   seeAll: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[1] },
   stickers: { gap: SPACERS[4], paddingHorizontal: SPACERS[4] },
-  negativeCount: { backgroundColor: COLORS.RED },
   warning: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,9 +3,10 @@ import { type ReactElement, useState } from 'react';
 import { ActivityIndicator, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { demoVideos } from '@/core/constants/demoVideos';
 import { backHandler } from '@/core/helpers/backHandler';
+import { useOnReturn } from '@/core/hooks/focus';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
-import { trackTap, useScreenLoad } from '@/core/services/trackTap';
+import { trackScreenLoad, trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppModal, AppModalType, STATUS_BAR_SPACER } from '@/ui/AppModal';
@@ -35,7 +36,7 @@ export function ReviewsRatingScreen() {
   const language = useMain((main) => main.language) as LanguageCode;
   const { summary, status, loadReviews, refresh, retry } = useReviews();
   const [showShareSticker, setShowShareSticker] = useState<ShowShareSticker | null>(null);
-  useScreenLoad(screen);
+  useOnReturn(() => trackScreenLoad(screen));
 
   const hasCompliments = !!summary && summary.totalSelectedPositiveStickerCount > 0;
   const closeSticker = () => setShowShareSticker(null);

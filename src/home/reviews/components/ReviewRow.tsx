@@ -53,6 +53,8 @@ export function ReviewRow({ review, onPressSticker }: Props) {
       )}
       {!!sticker?.length && (
         <StickerRow
+          // The list uses its rows again for other reviews, and their stickers are to start at the first.
+          key={review.id}
           stickers={sticker.map((key) => ({ key }))}
           inset={SPACERS[4]}
           onPress={(stickerInfo) =>

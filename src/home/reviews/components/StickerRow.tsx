@@ -1,10 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { type StickerInfo, stickersInfo } from '@/core/constants/stickersInfo';
+import type { StickerInfo } from '@/core/constants/stickersInfo';
 import { SPACERS } from '@/ui/theme';
+import { stickerNamed } from '../stickerNamed';
 import type { StickerCount } from '../types';
 import { StickerTile } from './StickerTile';
-
-const knownStickers: Record<string, StickerInfo | undefined> = stickersInfo;
 
 interface Props {
   stickers: (Pick<StickerCount, 'key'> & Partial<StickerCount>)[];
@@ -22,7 +21,7 @@ export function StickerRow({ stickers, inset, onPress }: Props) {
       contentContainerStyle={[styles.row, { paddingLeft: inset }]}
     >
       {stickers.map(({ key, count }) => {
-        const sticker = knownStickers[key];
+        const sticker = stickerNamed(key);
         return (
           sticker && (
             <StickerTile key={key} sticker={sticker} count={count} onPress={() => onPress(sticker, key)} />

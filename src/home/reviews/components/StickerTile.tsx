@@ -1,13 +1,12 @@
-import { Image } from 'expo-image';
 import { View } from 'react-native';
 import type { StickerInfo } from '@/core/constants/stickersInfo';
-import { formatNumber } from '@/core/helpers/numbers';
 import { AppText } from '@/ui/AppText';
 import { ShareIcon } from '@/ui/drawings/ShareIcon';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS } from '@/ui/theme';
 import { useStoreHomeStyles } from '@/ui/useStoreHomeStyles';
 import { useText } from '@/ui/useText';
+import { StickerPicture } from './StickerPicture';
 
 interface Props {
   sticker: StickerInfo;
@@ -22,21 +21,14 @@ export function StickerTile({ sticker, count, onPress }: Props) {
   const text = useText();
   return (
     <Touchable style={[styles.stickerWidth, styles.alignItemsCenter]} onPress={onPress}>
-      <View style={styles.stickerView}>
-        <Image source={sticker.url} contentFit="contain" style={styles.flex1} />
-        {count !== undefined && (
-          <View style={styles.stickerCountBox}>
-            <AppText size="SM" weight="BOLD" color="WHITE">
-              {formatNumber(count)}
-            </AppText>
-          </View>
-        )}
-      </View>
+      <StickerPicture url={sticker.url} count={count} />
       <AppText
         size="SM"
         weight={count === undefined ? 'NORMAL' : 'BOLD'}
         color={sticker.textColor}
         align="center"
+        // The SHARE of all stickers in a row stands on one line, however long their labels are.
+        style={{ flexGrow: 1 }}
       >
         {sticker.text}
       </AppText>
