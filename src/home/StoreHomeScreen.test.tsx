@@ -1,7 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import { type Answer, send } from '@/core/api/http';
-import { profileLoadSuccess, shopChanged } from '@/core/state/actions';
+import { showMessage } from '@/core/services/supportChat';
+import { profileLoadSuccess, shopChanged, updateState } from '@/core/state/actions';
 import { showToast } from '@/platform/toast';
 import { renderInApp } from '@/ui/testing';
 import { StoreHomeScreen } from './StoreHomeScreen';
@@ -9,6 +10,7 @@ import { StoreHomeScreen } from './StoreHomeScreen';
 jest.mock('@/core/api/http', () => ({ ...jest.requireActual('@/core/api/http'), send: jest.fn() }));
 jest.mock('@/core/services/engagementTracking');
 jest.mock('@/core/services/marketingTracking');
+jest.mock('@/core/services/supportChat');
 jest.mock('@/platform/toast');
 
 const live = { onHomeDelivery: true, isDelivering: true, setupCompleted: true };
@@ -42,7 +44,8 @@ beforeEach(() => {
   });
 });
 
-const show = () => renderInApp(<StoreHomeScreen />, { main: { profile: asha, stores: [asha] } });
+const show = (profile = asha, params?: object) =>
+  renderInApp(<StoreHomeScreen />, { main: { profile, stores: [profile] }, params });
 
 test('what one shop has loaded is gone when another one is chosen', async () => {
   const { store } = show();
@@ -73,4 +76,32 @@ test('a refresh without a connection ends, and leaves the home as it was', async
   expect(screen.getByText('07')).toBeTruthy();
   expect(showToast).not.toHaveBeenCalled();
   expect(requests('/storetodaysreviews/')).toBe(0);
+});
+
+test('a shop that has just gone live gets its offers and reviews with the next refresh', async () => {
+  const { UNSAFE_getByType } = show({ ...asha, onHomeDelivery: false });
+  await waitFor(() => expect(requests('/storecategory/')).toBe(3));
+  expect(requests('/storetodaysreviews/') + requests('/retailershopfundedoffers/')).toBe(0);
+
+  await act(async () => UNSAFE_getByType(RefreshControl).props.onRefresh());
+  expect(await screen.findByText('07')).toBeTruthy();
+});
+
+test('the banners follow the language of the app', async () => {
+  const { store } = show();
+  await screen.findByText('07');
+  await act(async () => store.dispatch(updateState({ language: 'mr' })));
+  const inMarathi = () =>
+    jest
+      .mocked(send)
+      .mock.calls.flatMap(([, , options]) =>
+        options?.query?.language === 'mr' ? options.query.banner_type : [],
+      );
+  await waitFor(() => expect(inMarathi().sort()).toEqual(['B2B_HOME', 'B2B_OFFER']));
+});
+
+test('a link that asks for help opens the chat once', async () => {
+  show(asha, { chatHelp: true });
+  await screen.findByText('07');
+  expect(showMessage).toHaveBeenCalledTimes(1);
 });

@@ -84,7 +84,7 @@ function StoreHome({ profile }: { profile: Profile }) {
   const reminders = useHomeReminders(profile, appUpdatePopup);
   const { bankReminder, closeBankReminder } = reminders;
   const [dialog, setDialog] = useState<'set-up stage' | 'launch' | null>(null);
-  const { launchStore } = useLaunch();
+  const launchStore = useLaunch();
   const { Screen: Sections, hasFailed, retry } = useScreenCode(sections);
 
   const lists = { storeCategories, coupons, flashSale, banners, orderCountStats };
@@ -198,14 +198,14 @@ function useLaunch() {
     else errorToast();
   }
 
-  return { launchStore: () => void runAlone('launching', launch) };
+  return () => void runAlone('launching', launch);
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.GREY_LIGHTER },
   loading: { flex: 1 },
   // The last block can be scrolled out from under the support button.
-  blocks: { gap: SPACERS[2], paddingBottom: 72 },
+  blocks: { gap: SPACERS[2], paddingBottom: 104 },
   whatsApp: {
     marginTop: 0,
     marginHorizontal: SPACERS[4],

@@ -28,6 +28,7 @@ test.each<[string, Profile['account'], boolean, number | undefined, boolean]>([
   expect(isBankReminderShown({ ...launched, account }, isDue, { pendingSettlementAmount })).toBe(isShown);
 });
 
+const inSetUp = { ...launched, onHomeDelivery: false };
 const waiting: PopupState = {
   profile: launched,
   orderCountStats: { tatBreached: 2 },
@@ -47,7 +48,12 @@ test.each<[string, Partial<PopupState>, ReturnType<typeof homePopup>]>([
   ['storage is not read yet', { pendingOrderDismissiblePopupTime: undefined }, null],
   ['the orders are not counted yet', { orderCountStats: null }, null],
   ['the shop is delisted', { profile: { ...launched, isDelistedStore: true } }, null],
-  ['the shop is not live', { profile: { ...launched, onHomeDelivery: false } }, 'set-up tour'],
+  ['the shop is not live', { profile: inSetUp }, 'set-up tour'],
+  [
+    'the shop is not live and an update was on offer',
+    { profile: inSetUp, appUpdatePopup: true },
+    'set-up tour',
+  ],
 ])('what pops up when %s', (_, state, popup) => {
   expect(homePopup({ ...waiting, ...state })).toBe(popup);
 });

@@ -53,9 +53,11 @@ export function homePopup({
   now,
 }: PopupState): 'set-up tour' | 'tour' | 'pending orders' | null {
   // On a delisted shop every press leads to its re-activation, so that nothing could be put away.
-  if (appUpdatePopup || lastClosed === undefined || profile.isDelistedStore) return null;
+  if (profile.isDelistedStore) return null;
+  // Until the storage is read nobody knows whether the welcome comes first, or the popup was put away.
+  if (lastClosed === undefined) return null;
   if (!profile.onHomeDelivery) return 'set-up tour';
-  if (!orderCountStats) return null;
+  if (appUpdatePopup || !orderCountStats) return null;
   if (coachMarks?.MyStore && coachMarks.MyStore.count < TOUR_STEPS) return 'tour';
   const isAsked = Boolean(orderCountStats.tatBreached);
   return isAsked && isLongAgo(lastClosed, QUIET_HOURS_AFTER_PENDING_ORDERS, now) ? 'pending orders' : null;
