@@ -8,24 +8,22 @@ import { CloseIcon } from '../drawings/CloseIcon';
 import { Touchable } from '../Touchable';
 import { COLORS, SPACERS } from '../theme';
 import { useText } from '../useText';
-import type { HelpRequestState } from './useHelpRequest';
+import type { HelpRequest } from './useHelpRequest';
 
 interface Props {
-  state: HelpRequestState;
-  onRetry: () => void;
-  onClose: () => void;
+  request: HelpRequest;
   /** What a request that succeeded tells. */
   children: ReactNode;
 }
 
 /** How a request for help goes: a spinner, then the outcome. */
-export function HelpRequestDialog({ state, onRetry, onClose, children }: Props) {
+export function HelpRequestDialog({ request: { isShown, state, send, close }, children }: Props) {
   const text = useText();
 
   const outcome = (
     <>
-      <Touchable aria-label={text('CLOSE')} style={styles.close} onPress={onClose}>
-        <CloseIcon />
+      <Touchable aria-label={text('CLOSE')} style={styles.close} onPress={close}>
+        <CloseIcon width={48} height={48} viewBox="-9 -9 42 42" />
       </Touchable>
       {state === 'error' ? (
         <>
@@ -38,7 +36,7 @@ export function HelpRequestDialog({ state, onRetry, onClose, children }: Props) 
             label={text('RETRY').toUpperCase()}
             textStyles={{ weight: 'BLACK' }}
             style={styles.retry}
-            onPress={onRetry}
+            onPress={send}
           />
         </>
       ) : (
@@ -48,8 +46,8 @@ export function HelpRequestDialog({ state, onRetry, onClose, children }: Props) 
   );
   return (
     <AppModal
-      show={state !== 'hidden'}
-      onClose={onClose}
+      show={isShown}
+      onClose={close}
       type={AppModalType.DIALOG}
       label={text('SUPPORT')}
       style={{ modalContainer: styles.box }}
@@ -69,6 +67,6 @@ export function HelpRequestDialog({ state, onRetry, onClose, children }: Props) 
 const styles = StyleSheet.create({
   box: { width: '80%' },
   body: { alignItems: 'center', gap: SPACERS[3], padding: SPACERS[4], paddingBottom: SPACERS[6] },
-  close: { alignSelf: 'flex-end' },
+  close: { alignSelf: 'flex-end', margin: -SPACERS[3] },
   retry: { alignSelf: 'stretch', marginHorizontal: SPACERS[4] },
 });

@@ -33,7 +33,7 @@ export function RequestTrainingButton({ view = '', route, toggleHelp }: Props) {
   const text = useText();
   const shop = useShopOfEvents();
   const training = useHelpRequest({
-    send: () =>
+    ask: () =>
       logTranning<{ status?: boolean } | null>('POST', undefined, {
         source: 'STORE',
         storeCode: shop.storeId,
@@ -48,7 +48,7 @@ export function RequestTrainingButton({ view = '', route, toggleHelp }: Props) {
     const button = buttonNames.REQUEST_TRAINING_CLICKED;
     logButtonClick({ button, screen, ...shop });
     weLogEvent({ BUTTON: button, screen, ...shop });
-    void training.request();
+    training.send();
   }
 
   function callSupport() {
@@ -59,7 +59,7 @@ export function RequestTrainingButton({ view = '', route, toggleHelp }: Props) {
   return (
     <>
       {view === 'account_page' && <MenuRow onPress={() => ask(screenNames.ACCOUNT_PAGE)} />}
-      {view === 'store_perf_indicator_detail' && <NeedHelpFooter onPress={training.request} />}
+      {view === 'store_perf_indicator_detail' && <NeedHelpFooter onPress={training.send} />}
       {!view && (
         <HelpButton
           Icon={TrainingIcon}
@@ -67,7 +67,7 @@ export function RequestTrainingButton({ view = '', route, toggleHelp }: Props) {
           onPress={() => ask(screenNames.MY_SHOP)}
         />
       )}
-      <HelpRequestDialog state={training.state} onRetry={training.request} onClose={training.close}>
+      <HelpRequestDialog request={training}>
         {isFirstRequest ? <SuccessBadgeIcon width={96} height={96} /> : <RequestReceivedIllustration />}
         <AppText size="LG" align="center">
           {text(isFirstRequest ? 'YOUR_TRANING_REQ_RECEIVED' : 'YOUR_TRANING_REQ_ALREADY_RECEIVED')}

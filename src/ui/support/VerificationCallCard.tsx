@@ -29,7 +29,7 @@ export function VerificationCallCard({ show = false, toggleHelp, route, screen }
   const text = useText();
   const shop = useShopOfEvents();
   const call = useHelpRequest({
-    send: requestCall,
+    ask: requestCall,
     onClose: () => toggleHelp?.(false),
     isAskedByLink: Boolean(route?.params?.verificationCallViaDeeplink),
   });
@@ -37,7 +37,7 @@ export function VerificationCallCard({ show = false, toggleHelp, route, screen }
   function press() {
     const button = buttonNames.GET_VERIFICATION_CALL;
     logButtonClick({ button, screen: screen || screenNames.MY_SHOP, ...shop });
-    void call.request();
+    call.send();
   }
 
   return (
@@ -45,7 +45,7 @@ export function VerificationCallCard({ show = false, toggleHelp, route, screen }
       {show && (
         <HelpButton Icon={VerificationCallIcon} label={text('GET_VERIFICATION_CALL')} onPress={press} />
       )}
-      <HelpRequestDialog state={call.state} onRetry={call.request} onClose={call.close}>
+      <HelpRequestDialog request={call}>
         <SuccessBadgeIcon width={96} height={96} />
         <AppText size="MD" color="BLACK_72" align="center">
           {text('CALL_INITIATE_DESC')}

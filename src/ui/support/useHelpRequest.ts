@@ -2,10 +2,17 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { Answer } from '@/core/api/http';
 import { useTries } from '@/core/hooks/tries';
 
-export type HelpRequestState = 'hidden' | 'loading' | 'error' | 'success';
+export interface HelpRequest<T = unknown> {
+  isShown: boolean;
+  state: 'loading' | 'error' | 'success';
+  /** Of a request that succeeded. */
+  data?: T;
+  send: () => void;
+  close: () => void;
+}
 
 interface Options<T> {
-  send: () => Promise<Answer<T>>;
+  ask: () => Promise<Answer<T>>;
   /** Runs when the retailer has closed the dialog that tells the outcome. */
   onClose?: () => void;
   /** A link asked for it: the request goes out as soon as the widget shows. */
@@ -16,24 +23,29 @@ interface Options<T> {
  * A request for help and what its dialog shows. The dialog stays until there is an answer, which the time-out
  * of every request sees to.
  */
-export function useHelpRequest<T>({ send, onClose, isAskedByLink }: Options<T>) {
+export function useHelpRequest<T>({ ask, onClose, isAskedByLink }: Options<T>): HelpRequest<T> {
   const { busy, run } = useTries();
   const [answer, setAnswer] = useState<Answer<T> | null>(null);
-  const request = () => run(1, send, setAnswer);
+  const [isShown, setIsShown] = useState(false);
+
+  function send() {
+    setIsShown(true);
+    void run(1, ask, setAnswer);
+  }
 
   const askFirst = useEffectEvent(() => {
-    if (isAskedByLink) void request();
+    if (isAskedByLink) send();
   });
   useEffect(() => askFirst(), []);
 
   function close() {
     if (busy) return;
-    setAnswer(null);
+    // The answer stays: the dialog is still seen while it slides away.
+    setIsShown(false);
     onClose?.();
   }
 
-  let state: HelpRequestState = 'hidden';
-  if (busy) state = 'loading';
-  else if (answer) state = answer.ok ? 'success' : 'error';
-  return { state, data: answer?.ok ? answer.data : undefined, request, close };
+  let state: HelpRequest['state'] = 'loading';
+  if (answer && !busy) state = answer.ok ? 'success' : 'error';
+  return { isShown, state, data: answer?.ok ? answer.data : undefined, send, close };
 }
