@@ -113,7 +113,16 @@ const styles = StyleSheet.create({
   body: { flexShrink: 1, paddingTop: SPACERS[8] },
   scrolling: { flexGrow: 0, flexShrink: 1 },
   content: { paddingHorizontal: SPACERS[6], paddingBottom: SPACERS[6] },
-  close: { position: 'absolute', top: SPACERS[2], right: SPACERS[2] },
+  // The box cuts off whatever reaches beyond its corner, so the room for a finger lies inside.
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 44,
+    height: 44,
+    alignItems: 'flex-end',
+    padding: SPACERS[2],
+  },
   bullets: { marginTop: SPACERS[2] },
   bullet: { flexDirection: 'row', gap: 5 },
   line: { flex: 1 },

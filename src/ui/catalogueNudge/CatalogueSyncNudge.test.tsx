@@ -31,6 +31,7 @@ beforeEach(() => jest.clearAllMocks());
 test.each([
   ['nothing to tell', { ok: true, status: 200, data: { data: { showMessage: false } } } as const],
   ['no record', { ok: true, status: 200, data: { data: null } } as const],
+  ['an answer without data', { ok: true, status: 200, data: {} } as never],
   ['a failed load', { ok: false, failure: { kind: 'no answer' } } as const],
 ])('%s: the next nudge has its turn, once', async (_case, answer) => {
   jest.mocked(catalogueSyncMeta).mockResolvedValue(answer);
@@ -67,4 +68,17 @@ test('updated prices are explained first when the server wants it', async () => 
   expect(navigated).toHaveLength(1);
   const nudgeName = 'Smart Catalogue update PopUp';
   expect(logButtonClick).toHaveBeenCalledWith(expect.objectContaining({ nudge: nudgeName }));
+});
+
+test.each([
+  ['VIEW UPDATED PRICES', { ...smart, categories: null as never }, 'How do we update prices?'],
+  ['UPDATE NOW', { showMessage: true }, 'How does it work?'],
+])('the help video behind %s takes the place of its popup', async (button, meta, heading) => {
+  const { navigated } = renderInApp(nudge, {
+    main: { catalogueSyncMeta: { ...meta, showDetailNudge: true } },
+  });
+  await press(button);
+  await press(`HELP VIDEO: ${heading}`);
+  expect(navigated).toMatchObject([{ payload: { name: 'YoutubeHelp', params: { heading } } }]);
+  expect(screen.queryByRole('heading')).toBeNull();
 });

@@ -33,7 +33,7 @@ export function CatalogueSyncNudge({ screen, onClose, showBorder = true, moveToN
   const meta = useMain((main) => main.catalogueSyncMeta);
   const [isAnswered, setIsAnswered] = useState(false);
   const [showPopup, setShowPopup] = useState(false);
-  const isMissing = meta === null;
+  const isMissing = !meta;
   const hasNothingToTell = isMissing ? isAnswered : !meta.showMessage;
 
   useEffect(() => {

@@ -19,14 +19,15 @@ interface Props {
 /** Tells a shop whose prices the marketplace keeps up to date what was changed, and how that is done. */
 export function PriceUpdateDetailsPopup({ closeLearningModal, screen }: Props) {
   const { viewUpdatedPrices } = useCatalogueSteps(screen);
-  const { categories = [], priceUpdateDays } = useMain((main) => main.catalogueSyncMeta) ?? {};
+  const meta = useMain((main) => main.catalogueSyncMeta);
+  const categories = meta?.categories ?? [];
   const [isCollapsed, setIsCollapsed] = useState(true);
   const shown = isCollapsed ? categories.slice(0, FIRST_ROWS) : categories;
 
   return (
     <CataloguePopup
       onClose={closeLearningModal}
-      heading={`Prices updated in the last ${priceUpdateDays} days:`}
+      heading={`Prices updated in the last ${meta?.priceUpdateDays} days:`}
       maxHeight={520}
       buttonText="VIEW UPDATED PRICES"
       buttonColor="GREEN"
