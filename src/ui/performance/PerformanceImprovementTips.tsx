@@ -155,7 +155,7 @@ function CloseButton({ onPress }: { onPress: () => void }) {
   return (
     // The ticker shows tips to a delisted shop too, so it has to be able to close them.
     <Touchable isActivateStore aria-label={text('CLOSE')} style={styles.close} onPress={onPress}>
-      <CloseIcon />
+      <CloseIcon width={32} height={32} viewBox="-3 -3 30 30" />
     </Touchable>
   );
 }
@@ -189,7 +189,7 @@ const styles = StyleSheet.create({
   premiumText: { color: '#D08F10' },
 
   body: { gap: SPACERS[2], padding: SPACERS[4] },
-  heading: { flexDirection: 'row', gap: SPACERS[2] },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[2] },
   headingText: { flex: 1 },
   tip: { flexDirection: 'row' },
   tipText: { flex: 1 },

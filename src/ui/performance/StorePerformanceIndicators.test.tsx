@@ -89,6 +89,21 @@ test.each([
   expect(screen.UNSAFE_getByType(LinearGradient).props.colors).toEqual(colors);
 });
 
+test.each([
+  ['https://videos.example/watch?v=aq_z-1&t=5', 'aq_z-1'],
+  ['https://videos.example/watch?v=abc"><script>', 'abc'],
+])('the video %s takes the place of the tips', async (videoLink, videoId) => {
+  jest.mocked(metrixImprovementTips).mockResolvedValue(answer({ ...tip, videoLink, videoTitle: 'Pack' }));
+  const { navigated } = await showBlock();
+  await userEvent.press(screen.getByRole('button', { name: /Order Acceptance/ }));
+  await userEvent.press(await screen.findByRole('button', { name: 'HELP VIDEO: Pack' }));
+  expect(navigated).toMatchObject([
+    { payload: { name: 'YoutubeHelp', params: { videoId, heading: 'Pack' } } },
+  ]);
+  expect(logEvent).toHaveBeenLastCalledWith('Performance Video Played', { title: 'Pack', url: videoLink });
+  expect(screen.queryByText('Accept fast')).toBeNull();
+});
+
 test('tips that failed to load can be loaded again, and closed', async () => {
   jest.mocked(metrixImprovementTips).mockResolvedValueOnce(noAnswer);
   const close = jest.fn();

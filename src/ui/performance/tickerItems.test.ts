@@ -14,6 +14,10 @@ test.each([
   expect(readTickerItems(items)?.[1]?.colors ?? null).toEqual(colors);
 });
 
+test('a message without a text is an empty one', () => {
+  expect(readTickerItems([{ ...readable, text: null }])).toMatchObject([{ id: 'a', text: '' }]);
+});
+
 test('no list, no messages', () => {
   expect(readTickerItems(undefined)).toBeNull();
 });
@@ -22,7 +26,6 @@ test.each([
   ['<b>4 more  orders</b> to go', ['4 more orders', 'to go']],
   ['<b>12</b> <b>customers</b>', ['12', 'customers']],
   ['Only <i>these</i> marks count', ['Only <i>these</i> marks count']],
-  [undefined, []],
 ])('%s', (text, runs) => {
   expect(textRuns(text)).toEqual(runs);
 });

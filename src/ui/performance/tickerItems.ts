@@ -1,15 +1,18 @@
 import { processColor } from 'react-native';
 import type { PremiumTickerItem } from './types';
 
-export interface TickerItem extends Omit<PremiumTickerItem, 'background'> {
+export interface TickerItem {
+  id: string;
+  text: string;
   colors: [string, string, ...string[]];
 }
 
 /** The messages with their colours read, or null when one of them cannot be read. */
 export function readTickerItems(items: unknown): TickerItem[] | null {
   try {
-    return (items as PremiumTickerItem[]).map(({ background, ...item }) => ({
-      ...item,
+    return (items as PremiumTickerItem[]).map(({ id, text, background }) => ({
+      id,
+      text: text ?? '',
       colors: readColors(background),
     }));
   } catch {
@@ -27,7 +30,7 @@ function readColors(background: string): TickerItem['colors'] {
 }
 
 /** The pieces of a text between its marks for bold, without the space around them. */
-export function textRuns(text = ''): string[] {
+export function textRuns(text: string): string[] {
   return text
     .split(/<\/?b>/)
     .map((run) => run.trim().replace(/\s+/g, ' '))

@@ -23,7 +23,7 @@ export interface PerformanceTip {
 export interface PremiumTickerItem {
   id: string;
   /** The words between `<b>` and `</b>` stand out. */
-  text?: string;
+  text?: string | null;
   /** The colours of its gradient, as text: `['#FDC559', '#D08F10']`. */
   background: string;
 }
