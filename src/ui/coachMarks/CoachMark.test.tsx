@@ -49,6 +49,11 @@ test('a step with a video opens it, or closes with its own button', async () => 
   const videoId = coachMarkConfigs.MyStore[1]?.videoId;
   expect(navigation.navigate).toHaveBeenCalledWith('YoutubeHelp', { videoId, heading: 'Earn Coins!' });
   expect(marks()?.MyStore?.count).toBe(2);
+  expect(logButtonClick).toHaveBeenLastCalledWith({
+    BUTTON: 'Introductory nudge played',
+    title: 'Earn Coins!',
+    videoId,
+  });
 });
 
 test('without a navigator the video does nothing, and the step still closes', async () => {
@@ -62,9 +67,13 @@ test('without a navigator the video does nothing, and the step still closes', as
   );
 });
 
-test('a delisted shop is not kept from its screens; the step stays due', () => {
-  const profile = { code: 7, isDelistedStore: true };
-  const { store } = renderInApp(<CoachMark screen="NewOrders" />, { main: { coachMarks: fresh, profile } });
-  expect(screen.queryByRole('button')).toBeNull();
+test('a press of a delisted shop leads to its re-activation and leaves the step due; back closes it', async () => {
+  const main = { coachMarks: fresh, profile: { code: 7, isDelistedStore: true } };
+  const { store, navigated } = renderInApp(<CoachMark screen="NewOrders" />, { main });
+  const step = screen.getByRole('button', { name: /New Order!/ });
+  await userEvent.press(step);
+  expect(navigated).toMatchObject([{ payload: { name: 'ActivateStore' } }]);
   expect(store.getState().main.coachMarks).toEqual(fresh);
+  fireEvent(step, 'requestClose');
+  expect(store.getState().main.coachMarks?.NewOrders?.count).toBe(1);
 });

@@ -36,13 +36,13 @@ export function CoachMark({ screen, navigation, Component, top: controlTop }: Pr
   const { width } = useWindowDimensions();
   const { top } = useInsets();
   const coachMarks = useMain((main) => main.coachMarks);
-  const isDelisted = useMain((main) => main.profile?.isDelistedStore === true);
   const entry = coachMarks?.[screen];
   const step = entry && coachMarkConfigs[screen]?.[entry.count];
-  // On a delisted shop every press leads to its re-activation, so the step could not be closed.
-  if (!step || isDelisted) return null;
+  if (!step) return null;
 
-  const { Mock, videoId } = step;
+  const { Mock } = step;
+  // A build that has no id for the video shows the step as a plain one.
+  const videoId = step.videoId || undefined;
   const heading = text(step.heading) + (step.isPlainHeading ? '' : '!');
   const subHeading = text(step.subHeading);
   const place: CoachMarkPlace = coachMarkPlaces(width)[step.place];
@@ -124,6 +124,7 @@ export function CoachMark({ screen, navigation, Component, top: controlTop }: Pr
     <AppModal
       show
       onClose={close}
+      label={heading}
       animationType="fade"
       // The mocks are placed as their controls are, from the top of the page.
       style={{
@@ -145,7 +146,7 @@ function HelpVideo({ videoId, onPlay, onGotIt }: HelpVideoProps) {
   const text = useText();
   return (
     <>
-      <Touchable aria-label={text('HELP_VIDEO')} style={styles.video} onPress={onPlay}>
+      <Touchable isPicture aria-label={text('HELP_VIDEO')} style={styles.video} onPress={onPlay}>
         <Image source={youtube.videoThumbnail(videoId)} contentFit="contain" style={commonStyles.flex1} />
         <View style={styles.playMark}>
           <PlayCircleIcon width={90} height={90} />

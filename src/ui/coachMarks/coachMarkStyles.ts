@@ -2,6 +2,7 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 import { COLORS, SPACERS } from '../theme';
 
 const POINTER = 8;
+export const TAB_BAR_HEIGHT = 70;
 
 /** Where a step stands: its mock over the real control, the callout beside the mock, the pointer on the callout. */
 export interface CoachMarkPlace {
@@ -21,13 +22,14 @@ export function coachMarkPlaces(width: number) {
   const tab = width / 4;
   return {
     shopCompletion: {
-      wrapper: { top: 170, backgroundColor: COLORS.WHITE },
+      wrapper: { top: 152, backgroundColor: COLORS.WHITE },
       callout: 'below',
       calloutAt: { right: 16 },
       pointerAt: { left: 16 },
     },
+    // The pill floats 48 above the bar of the tabs.
     help: {
-      wrapper: { bottom: 65, right: 16, ...atEnd },
+      wrapper: { bottom: TAB_BAR_HEIGHT + SPACERS[12], right: 16, ...atEnd },
       callout: 'above',
       calloutAt: { right: 16 },
       pointerAt: { right: 16 },

@@ -16,6 +16,7 @@ import { DownloadIcon } from '../drawings/DownloadIcon';
 import { OrdersTabIcon } from '../drawings/OrdersTabIcon';
 import { COLORS, SPACERS } from '../theme';
 import { useText } from '../useText';
+import { TAB_BAR_HEIGHT } from './coachMarkStyles';
 
 /** Drawings of real controls, with sample values, for the coach marks to point at. None of them does anything. */
 
@@ -184,7 +185,7 @@ export function SuggestedPrices() {
 }
 
 function PriceLabel({ name }: { name: string }) {
-  return <AppText size="SM" style={commonStyles.marginBottom2}>{`${name}${NBSP} (₹)`}</AppText>;
+  return <AppText size="SM" style={styles.priceLabel}>{`${name}${NBSP} (₹)`}</AppText>;
 }
 
 export function SettlementRow() {
@@ -331,7 +332,7 @@ const styles = StyleSheet.create({
   ordersTab: {
     flex: 1,
     alignItems: 'center',
-    minHeight: 70,
+    minHeight: TAB_BAR_HEIGHT,
     paddingVertical: SPACERS[1],
     backgroundColor: COLORS.WHITE,
   },
@@ -387,6 +388,8 @@ const styles = StyleSheet.create({
     borderColor: COLORS.GREY_LIGHT,
     borderRadius: 2,
   },
+  // As high in every script, so that the two fields stand level.
+  priceLabel: { marginBottom: SPACERS[2], lineHeight: 22 },
   price: { backgroundColor: COLORS.WHITE },
   settlement: { flex: 1, gap: SPACERS[2], padding: SPACERS[4], backgroundColor: COLORS.WHITE },
   settlementLines: { flexDirection: 'row' },
