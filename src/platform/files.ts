@@ -1,16 +1,27 @@
 /** Temporary files of the app. Where something fails there is no file, and the answer is null. */
 
 let count = 0;
+let running = 0;
 
-/** Fetches an address into a file and gives the file's address. */
+/**
+ * Fetches an address into a file and gives the file's address. The app that it is shared with reads it later and
+ * doesn't say when, so the file stays until the next one is fetched, also if the app has started anew by then.
+ */
 export async function download(url: string, extension: string): Promise<string | null> {
+  const isAlone = running === 0;
+  running += 1;
   count += 1;
+  const name = `${Date.now()}-${count}.${extension}`;
   try {
-    const { File, Paths } = await import('expo-file-system');
-    const destination = new File(Paths.cache, `${Date.now()}-${count}.${extension}`);
-    return (await File.downloadFileAsync(url, destination)).uri;
+    const { Directory, File, Paths } = await import('expo-file-system');
+    const folder = new Directory(Paths.cache, 'fetched');
+    if (isAlone && folder.exists) folder.delete();
+    folder.create({ idempotent: true });
+    return (await File.downloadFileAsync(url, new File(folder, name))).uri;
   } catch {
     return null;
+  } finally {
+    running -= 1;
   }
 }
 
@@ -21,14 +32,5 @@ export async function readBase64(uri: string): Promise<string | null> {
     return await new File(uri).base64();
   } catch {
     return null;
-  }
-}
-
-export async function remove(uri: string): Promise<void> {
-  try {
-    const { File } = await import('expo-file-system');
-    new File(uri).delete();
-  } catch {
-    // The phone empties the cache when it needs the room.
   }
 }

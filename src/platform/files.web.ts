@@ -7,10 +7,14 @@ async function read(url: string): Promise<Blob | null> {
   }
 }
 
+let fetched: string | null = null;
+
 /** A page has no files of its own; the browser holds the content under an address that only this page knows. */
 export async function download(url: string, _extension: string): Promise<string | null> {
   const content = await read(url);
-  return content && URL.createObjectURL(content);
+  if (fetched) URL.revokeObjectURL(fetched);
+  fetched = content && URL.createObjectURL(content);
+  return fetched;
 }
 
 export async function readBase64(uri: string): Promise<string | null> {
@@ -22,8 +26,4 @@ export async function readBase64(uri: string): Promise<string | null> {
     reader.onerror = () => resolve(null);
     reader.readAsDataURL(content);
   });
-}
-
-export async function remove(uri: string): Promise<void> {
-  URL.revokeObjectURL(uri);
 }

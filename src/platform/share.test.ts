@@ -1,11 +1,36 @@
 import Share from 'react-native-share';
-import { download, remove } from './files';
 import { shareAnywhere, shareToApp } from './share';
 
-jest.mock('./files', () => ({ download: jest.fn(), remove: jest.fn() }));
+/** The phone's files, by address. Each holds the address that it was fetched from. */
+const mockFiles = new Map<string, string>();
+
+jest.mock('expo-file-system', () => {
+  class Entry {
+    uri: string;
+    constructor(...path: (string | Entry)[]) {
+      this.uri = path.map((part) => (part instanceof Entry ? part.uri : part)).join('/');
+    }
+  }
+  class Directory extends Entry {
+    exists = true;
+    create() {}
+    delete() {
+      for (const uri of mockFiles.keys()) if (uri.startsWith(`${this.uri}/`)) mockFiles.delete(uri);
+    }
+  }
+  class File extends Entry {
+    static async downloadFileAsync(url: string, file: File) {
+      if (url.includes('gone')) throw new Error('404');
+      mockFiles.set(file.uri, url);
+      return file;
+    }
+    base64 = async () => btoa(mockFiles.get(this.uri) ?? '');
+  }
+  return { Directory, File, Paths: { cache: 'file:///cache' } };
+});
 jest.mock('react-native-share', () => ({
   __esModule: true,
-  default: { open: jest.fn(), shareSingle: jest.fn() },
+  default: { open: jest.fn(), shareSingle: jest.fn(async () => ({ success: true })) },
   Social: {
     Whatsapp: 'whatsapp',
     Telegram: 'telegram',
@@ -14,25 +39,48 @@ jest.mock('react-native-share', () => ({
   },
 }));
 const phone = jest.mocked(Share);
-beforeEach(() => jest.clearAllMocks());
+const CARD = 'https://pictures.example/card.jpg';
+const LOGO = 'https://pictures.example/logo.jpg';
 
-test('a remote picture goes as a file, which stays until the next share', async () => {
-  jest.mocked(download).mockResolvedValueOnce('file:///1.jpg').mockResolvedValueOnce('file:///2.jpg');
-  phone.shareSingle.mockResolvedValue({ success: true, message: '' });
-  const card = { message: 'Visit us', picture: 'https://pictures.example/card.jpg' };
-  expect(await shareToApp('whatsapp', card)).toBe('shared');
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockFiles.clear();
+});
+
+test('a remote picture goes as a file, and the files of earlier shares are deleted', async () => {
+  mockFiles.set('file:///cache/fetched/yesterday.jpg', LOGO);
+  expect(await shareToApp('whatsapp', { message: 'Visit us', picture: CARD })).toBe('shared');
+  expect([...mockFiles.values()]).toEqual([CARD]);
+  const [url] = mockFiles.keys();
+  expect(phone.shareSingle).toHaveBeenCalledWith({ social: 'whatsapp', message: 'Visit us', url });
+
+  await shareToApp('telegram', { picture: LOGO });
+  expect([...mockFiles.values()]).toEqual([LOGO]);
+});
+
+test('a share takes no picture away from one that is still being prepared', async () => {
+  await Promise.all([shareToApp('whatsapp', { picture: CARD }), shareToApp('telegram', { picture: LOGO })]);
+  expect([...mockFiles.values()]).toEqual([CARD, LOGO]);
+});
+
+test.each([
+  [CARD, `data:image/png;base64,${btoa(CARD)}`],
+  ['file:///card.png', 'file:///card.png'],
+])('an Instagram story gets %s as its background, and no text', async (picture, backgroundImage) => {
+  const story = { color: 'pink', link: 'https://asha.in', appId: '15' };
+  await shareToApp('instagram', { message: 'Visit us', picture, story });
   expect(phone.shareSingle).toHaveBeenCalledWith({
-    social: 'whatsapp',
-    message: 'Visit us',
-    url: 'file:///1.jpg',
+    social: 'instagramstories',
+    backgroundImage,
+    backgroundTopColor: 'pink',
+    backgroundBottomColor: 'pink',
+    attributionURL: 'https://asha.in',
+    appId: '15',
+    useInternalStorage: true,
   });
-  expect(remove).not.toHaveBeenCalled();
-  await shareToApp('telegram', card);
-  expect(remove).toHaveBeenCalledWith('file:///1.jpg');
 });
 
 test('a lost picture, a change of mind and a phone without an app for it are told apart', async () => {
-  jest.mocked(download).mockResolvedValueOnce(null);
   expect(await shareAnywhere({ picture: 'https://pictures.example/gone.jpg' })).toBe('no picture');
   phone.open.mockResolvedValueOnce({ success: false, message: 'CANCELED', dismissedAction: true });
   expect(await shareAnywhere({ message: 'Hello' })).toBe('cancelled');

@@ -1,5 +1,5 @@
 import type { ShareSingleOptions } from 'react-native-share';
-import { download, remove } from './files';
+import { download, readBase64 } from './files';
 
 export type ShareApp = 'whatsapp' | 'facebook' | 'instagram' | 'telegram';
 
@@ -27,21 +27,21 @@ const PACKAGES: Record<ShareApp, string> = {
   telegram: 'org.telegram.messenger',
 };
 
-// The other app reads the file after it has opened, so a fetched picture goes when the next one comes.
-let fetched: string | null = null;
-
-async function fileOf(picture: string): Promise<string | null> {
+/** No app fetches a picture by its address: Instagram gets its content, the others get it as a file. */
+async function fetched(picture: string, app?: ShareApp): Promise<string | null> {
   if (!/^https?:/i.test(picture)) return picture;
-  if (fetched) void remove(fetched);
-  fetched = await download(picture, 'jpg');
-  return fetched;
+  const file = await download(picture, 'jpg');
+  if (!file || app !== 'instagram') return file;
+  const content = await readBase64(file);
+  return content === null ? null : `data:image/png;base64,${content}`;
 }
 
 async function share(
   { message, picture }: ShareContent,
+  app: ShareApp | undefined,
   send: (file: { message?: string; url?: string }) => Promise<ShareOutcome>,
 ): Promise<ShareOutcome> {
-  const url = picture ? await fileOf(picture) : undefined;
+  const url = picture ? await fetched(picture, app) : undefined;
   if (url === null) return 'no picture';
   return send({ message, url }).catch(() => 'not possible');
 }
@@ -57,7 +57,7 @@ export async function isAppInstalled(app: ShareApp): Promise<boolean> {
 
 /** Hands the content straight to one app. */
 export function shareToApp(app: ShareApp, content: ShareContent): Promise<ShareOutcome> {
-  return share(content, async ({ message, url }) => {
+  return share(content, app, async ({ message, url }) => {
     const { default: Share, Social } = await import('react-native-share');
     const { color, link, appId = '' } = content.story ?? {};
     const story = {
@@ -66,6 +66,8 @@ export function shareToApp(app: ShareApp, content: ShareContent): Promise<ShareO
       backgroundBottomColor: color,
       attributionURL: link,
       appId,
+      // Content is written to a file first, and only the app's inner cache can be opened to other apps.
+      useInternalStorage: true,
     };
     const options: Record<ShareApp, ShareSingleOptions> = {
       whatsapp: { social: Social.Whatsapp, message, url },
@@ -80,7 +82,7 @@ export function shareToApp(app: ShareApp, content: ShareContent): Promise<ShareO
 
 /** Lets the retailer choose the app. */
 export function shareAnywhere(content: ShareContent): Promise<ShareOutcome> {
-  return share(content, async (file) => {
+  return share(content, undefined, async (file) => {
     const { default: Share } = await import('react-native-share');
     const { success } = await Share.open({ ...file, failOnCancel: false });
     return success ? 'shared' : 'cancelled';

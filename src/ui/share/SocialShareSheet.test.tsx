@@ -52,10 +52,11 @@ test.each<[ShareOutcome, string[], number]>([
   expect(onSuccess).toHaveBeenCalledTimes(successes);
 });
 
-test('only the apps that are on the phone are offered', async () => {
+test('only the apps that are on the phone are offered, and none waits for the answer about another', async () => {
+  jest.mocked(isAppInstalled).mockReturnValueOnce(new Promise(() => undefined));
   await open({}, ['telegram']);
   expect(screen.getByRole('button', { name: 'Telegram' })).toBeOnTheScreen();
-  expect(screen.queryByRole('button', { name: 'WhatsApp' })).toBeNull();
+  expect(screen.queryByRole('button', { name: /WhatsApp|Facebook|Instagram/ })).toBeNull();
   expect(screen.getByRole('button', { name: 'Others' })).toBeOnTheScreen();
 });
 

@@ -61,13 +61,14 @@ export function SocialShareSheet({
   onSuccess,
 }: Props) {
   const text = useText();
-  const [installed, setInstalled] = useState<ShareApp[]>([]);
+  const [installed, setInstalled] = useState<Partial<Record<ShareApp, boolean>>>({});
 
   // Some pages hold several of these sheets, most of which never open.
   useEffect(() => {
     if (!show) return;
-    const checks = APPS.map(async ({ app }) => ((await isAppInstalled(app)) ? [app] : []));
-    void Promise.all(checks).then((apps) => setInstalled(apps.flat()));
+    for (const { app } of APPS) {
+      void isAppInstalled(app).then((isThere) => setInstalled((known) => ({ ...known, [app]: isThere })));
+    }
   }, [show]);
 
   async function share(app?: ShareApp) {
@@ -88,7 +89,7 @@ export function SocialShareSheet({
 
   const targets = (
     <View style={styles.targets}>
-      {APPS.filter(({ app }) => installed.includes(app)).map(({ app, label, Icon }) => (
+      {APPS.filter(({ app }) => installed[app]).map(({ app, label, Icon }) => (
         <Target key={app} label={label} Icon={Icon} onPress={() => share(app)} />
       ))}
       <Target label={text('OTHERS')} Icon={OthersIcon} onPress={() => share()} />
