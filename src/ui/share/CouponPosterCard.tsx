@@ -27,6 +27,7 @@ export function CouponPosterCard({ coupon }: Props) {
   const text = useText();
   const shopName = useMain((main) => main.profile?.displayName);
   const { couponCode, maxDiscount, minSpendAmount, validTill } = coupon;
+  const lastDay = new Date(validTill ?? Number.NaN);
 
   return (
     <View style={styles.poster}>
@@ -68,9 +69,9 @@ export function CouponPosterCard({ coupon }: Props) {
         </View>
       </View>
       <View style={styles.terms}>
-        {validTill && (
+        {!Number.isNaN(lastDay.getTime()) && (
           <AppText size="MD" color="GREY">
-            {`${text('VALID_UPTO')} :${NO_BREAK_SPACE}${formatDate(new Date(validTill))}.`}
+            {`${text('VALID_UPTO')} :${NO_BREAK_SPACE}${formatDate(lastDay)}.`}
           </AppText>
         )}
         <AppText size="MD" color="GREY">

@@ -90,8 +90,8 @@ test('what a record lacks never reaches a customer as a word', () => {
   const takeRecords: ((...records: never[]) => templates.ShareMessage)[] = Object.values(others);
   const messages = [
     ...takeRecords.map((template) => template(...([empty, empty] as never[]))),
-    shareAggregatedSticker(null, '', empty),
-    shareCustomerSticker(null, '', empty),
+    shareAggregatedSticker(null, null, empty),
+    shareCustomerSticker(null, null, empty),
   ];
   expect(messages).toHaveLength(24);
   expect(messages.map(({ message }) => message).join()).not.toMatch(/null|undefined|NaN|Invalid/);

@@ -151,10 +151,10 @@ export const flashSaleMessagePreview = (item: FlashSaleItem, store: Store) =>
 const orderFromMe = (store: Store, utm: string) =>
   `Get all your daily needs from my shop: ${shopPageLink(store, utm)}\n${GET_APP}`;
 
-export const shareAggregatedSticker = (count: Value, stickerText: string, store: Store, utm = '') =>
-  say`I'm glad to share that I received *${count} ${stickerText.toUpperCase()}* compliments from my customers.\n\n${orderFromMe(store, utm)}`;
+export const shareAggregatedSticker = (count: Value, stickerText: Value, store: Store, utm = '') =>
+  say`I'm glad to share that I received *${count} ${String(stickerText ?? '').toUpperCase()}* compliments from my customers.\n\n${orderFromMe(store, utm)}`;
 
-export const shareCustomerSticker = (reviewContent: Value, stickerText: string, store: Store, utm = '') =>
+export const shareCustomerSticker = (reviewContent: Value, stickerText: Value, store: Store, utm = '') =>
   say`I'm glad to share that I received a compliment from my customer: *"${reviewContent || stickerText}"*\n\n${orderFromMe(store, utm)}`;
 
 // For whoever delivers, and among retailers

@@ -37,6 +37,8 @@ test.each<[string, unknown, TextKey | null]>([
   ['deliveryRadius', '0.4', 'ERROR_DELIVERY_RADIUS_LENGTH_STR'],
   ['deliveryRadius', '0.5', null],
   ['deliveryCharges', '0', 'ERROR_DELIVERY_CHARGES_EMPTY'],
+  ['homeDeliveryMinAmount', '.', 'ERROR_MOV_EMPTY'],
+  ['homeDeliveryMinAmount', '0', null],
   ['mrp', '.', 'ERROR_MRP_EMPTY'],
   ['mrp', '0.00', 'ERROR_MRP_EMPTY'],
   ['mrp', '12.5', null],
@@ -63,6 +65,7 @@ test.each<[string, [string, string?][], object | undefined]>([
   ['a farther one without its fee', [['2'], ['5', '']], { 2: { amount: fee } }],
   ['no farther than the last', [['2'], ['5', '20'], ['4', '0']], { 3: { radius: range, amount: fee } }],
   ['an empty one between', [['2'], ['', '20'], ['5', '30']], { 2: { radius: range } }],
+  ['a lone point is as empty', [['.'], ['5', '.']], { 1: { radius: empty }, 2: { amount: fee } }],
   ['slabs in order', [['2'], ['5', '20'], ['10.5', '30']], undefined],
 ])('delivery slabs: %s', (_case, typed, expected) => {
   const deliveryRadii = typed.map(

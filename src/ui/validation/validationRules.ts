@@ -24,10 +24,11 @@ type Check = [fails: (value: unknown) => boolean, message: LocalizedText];
 
 const textOf = (value: unknown) => String(value ?? '');
 const isEmpty = (value: unknown) => textOf(value) === '';
+/** A lone point may be typed into a number field, and says as little as an empty one. */
+const isNoNumber = (value: unknown) => isEmpty(value) || Number.isNaN(Number(value));
 const isNotSet = (value: unknown) => !value;
 const isTrue = (value: unknown) => value === true;
-/** Also for a text that is no number, such as a lone point. */
-const isNoAmount = (value: unknown) => !Number(textOf(value));
+const isNoAmount = (value: unknown) => isNoNumber(value) || Number(value) === 0;
 const isNotLong = (length: number) => (value: unknown) => textOf(value).length !== length;
 const isNot = (pattern: string) => (value: unknown) => !matchesWhole(pattern, textOf(value));
 
@@ -52,7 +53,7 @@ export function validationRules() {
     slabs.forEach((slab, index) => {
       const inner = index > 0 ? [slabs[0], slabs[index - 1]] : [];
       const isBeyondInner = inner.every(
-        (other) => !other || isEmpty(other.radius) || Number(slab.radius) > Number(other.radius),
+        (other) => !other || isNoNumber(other.radius) || Number(slab.radius) > Number(other.radius),
       );
       const error: SlabErrors[string] = {};
       if (isNoAmount(slab.radius) || !isBeyondInner) {
@@ -125,16 +126,16 @@ export function validationRules() {
     ),
     ifscCode: check([isEmpty, messages.ifscCode.empty], [isNot(patterns.ifscCode), messages.ifscCode.valid]),
     deliveryRadius: check(
-      [(value) => isEmpty(value) || Number.isNaN(Number(value)), deliveryRadius.empty],
+      [isNoNumber, deliveryRadius.empty],
       [(value) => Number(value) < 0.5, deliveryRadius.length],
     ),
     deliveryCharges: check([(value) => !Number.parseInt(textOf(value), 10), messages.deliveryCharges.empty]),
     deliveryClass: required(messages.deliveryClass),
-    homeDeliveryMinAmount: required(messages.homeDeliveryMinAmount),
+    homeDeliveryMinAmount: check([isNoNumber, messages.homeDeliveryMinAmount.empty]),
     deliveryRadii,
     mrp: check([isNoAmount, mrp.empty]),
     sellingPrice: check([isNoAmount, sellingPrice.empty]),
-    unit: required(messages.unit),
+    unit: check([isNoNumber, messages.unit.empty]),
     unitOfMeasurement: required(messages.unitOfMeasurement),
     SPGreaterThanMRP: check([isTrue, SPGreaterThanMRP.valid]),
     duplicateVariant: check([isTrue, messages.duplicateVariant.valid]),
