@@ -1,7 +1,9 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { Dimensions } from 'react-native';
 import { send } from '@/core/api/http';
 import { logButtonClick } from '@/core/services/engagementTracking';
+import { weLogEvent } from '@/core/services/marketingTracking';
 import type { MainState } from '@/core/state/types';
 import { AppHeader } from './AppHeader';
 import { AppText } from './AppText';
@@ -63,6 +65,29 @@ test.each<[string, ComponentProps<typeof AppHeader>, string[]]>([
     .map((button) => button.props.accessibilityLabel ?? button.props['aria-label']);
   expect(labels.map((label) => (label.includes('205') ? 'coins' : label))).toEqual(names);
 });
+
+test.each([
+  ['HELP VIDEO', { name: 'YoutubeHelp', params: { videoId: 'v1', heading: 'How to' } }, 'Help Video'],
+  ['Account', { name: 'Account' }, 'Navigate to Account Page'],
+])('%s opens its page and is reported', async (name, payload, button) => {
+  const { navigated } = show({ pageTitle: 'Orders', videoId: 'v1', videoHeading: 'How to' });
+  await userEvent.press(screen.getByRole('button', { name }));
+  expect(navigated).toMatchObject([{ payload }]);
+  expect(logButtonClick).toHaveBeenLastCalledWith({ button, screen: 'Orders' });
+  expect(weLogEvent).toHaveBeenLastCalledWith({ BUTTON: button, Page: 'Orders' });
+});
+
+test.each(['Bank Details', ''])(
+  'a secure page with the title "%s" has one badge on a narrow phone',
+  (pageTitle) => {
+    const window = Dimensions.get('window');
+    Dimensions.set({ window: { ...window, width: 360 } });
+    const { unmount } = show({ pageTitle, isSecurePage: true });
+    expect(screen.getByLabelText('Secure')).toBeOnTheScreen();
+    unmount();
+    Dimensions.set({ window });
+  },
+);
 
 const Strip = () => <AppText>{useIsStatusBarWhite() ? 'white strip' : 'blue strip'}</AppText>;
 

@@ -70,7 +70,7 @@ export function AppHeader({
   const hidesAccount =
     isAccountPage || isYoutubeHelp || headerActionElement != null || isCustomersPage || isActivateStore;
   // Beside all the buttons the badge would leave no room for the title.
-  const isNarrow = useWindowDimensions().width < WIDE_WINDOW;
+  const isCrowded = useWindowDimensions().width < WIDE_WINDOW && pageTitle !== '';
   const inkColor = isWhiteHeader ? 'BLACK' : 'WHITE';
 
   function goBack() {
@@ -99,7 +99,7 @@ export function AppHeader({
               aria-label={text('BACK')}
               isActivateStore={isActivateStore}
               underlayColor={UNDERLAY}
-              style={commonStyles.paddingRight2}
+              style={styles.back}
               onPress={goBack}
             >
               <BackArrowIcon color={COLORS[inkColor]} />
@@ -113,7 +113,7 @@ export function AppHeader({
                   {pageSubTitle}
                 </AppText>
               )}
-              {isSecurePage && isNarrow && <SecureBadgeIcon width={70} height={20} />}
+              {isSecurePage && isCrowded && <SecureBadgeIcon width={70} height={20} />}
             </View>
           </View>
         ) : (
@@ -121,7 +121,7 @@ export function AppHeader({
         )}
         <View style={styles.rightEnd}>
           {pageTitle !== '' && !hidesStories && <HeaderStoriesButton screen={screen} disableKVLogo />}
-          <CoinPill screen={screen} sparesRoom={isNarrow && pageTitle !== ''} />
+          <CoinPill screen={screen} sparesRoom={isCrowded} />
           {videoId !== '' && !isYoutubeHelp && (
             <Touchable
               aria-label={text('HELP_VIDEO')}
@@ -148,7 +148,7 @@ export function AppHeader({
               />
             </Touchable>
           )}
-          {isSecurePage && !isNarrow && <SecureBadgeIcon style={styles.next} />}
+          {isSecurePage && !isCrowded && <SecureBadgeIcon style={styles.next} />}
           {headerActionElement != null && <View style={styles.next}>{headerActionElement}</View>}
         </View>
       </View>
@@ -195,12 +195,16 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     flexShrink: 1,
+    marginLeft: -SPACERS[3],
     paddingRight: SPACERS[1],
   },
+  // A touch area that reached beyond it would lie under the title.
+  back: { padding: 10, borderRadius: 22 },
   titles: { flexShrink: 1 },
   rightEnd: { flexDirection: 'row', alignItems: 'center' },
   next: { marginLeft: SPACERS[3] },
-  icon: { marginLeft: SPACERS[3], borderRadius: 16 },
+  // The underlay shows as a ring around the drawing, in the room between the controls.
+  icon: { padding: 6, marginLeft: 6, marginRight: -6, borderRadius: 22 },
   coins: { gap: SPACERS[1] },
   // The pill is wide enough to be hit, and gives its room to the title.
   closeCoins: { marginLeft: SPACERS[1], marginRight: -SPACERS[1] },

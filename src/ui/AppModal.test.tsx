@@ -1,7 +1,12 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { createStore } from '@/core/state/store';
 import { AppModal, type AppModalProps, AppModalType } from './AppModal';
 import { AppText } from './AppText';
 import { renderInApp } from './testing';
+import { stringsTable } from './texts';
 
 const { BOTTOM_SHEET, DIALOG, DIALOG16, DIALOGPRODUCTVIEW, FULL_SCREEN } = AppModalType;
 const BODY = 'What the sheet is about';
@@ -47,4 +52,26 @@ test('the close button belongs to the heading', async () => {
 test('without a heading there is no close button', () => {
   open({ closeButton: true });
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('the sheet of a delisted shop gives way to the re-activation, and is there again afterwards', async () => {
+  const Stack = createNativeStackNavigator();
+  const navigation = createNavigationContainerRef();
+  const store = createStore({ Strings: stringsTable, profile: { code: 7, isDelistedStore: true } });
+  const sheet = <AppModal heading="Share" closeButton onClose={jest.fn()} body={<AppText>{BODY}</AppText>} />;
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="Store">{() => sheet}</Stack.Screen>
+          <Stack.Screen name="ActivateStore">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await userEvent.press(screen.getByRole('button', { name: 'Close' }));
+  // A modal lies over the whole window, also when the screen that drew it is hidden.
+  expect(screen.queryByText(BODY, { includeHiddenElements: true })).toBeNull();
+  act(() => navigation.goBack());
+  expect(screen.getByText(BODY)).toBeOnTheScreen();
 });

@@ -177,13 +177,7 @@ const styles = StyleSheet.create({
   shift: { flexShrink: 10_000 },
   row: { flexDirection: 'row', justifyContent: 'center', flexShrink: 1 },
   fullRow: { flex: 1 },
-  box: {
-    width: '100%',
-    marginTop: SPACE_AROUND,
-    backgroundColor: COLORS.WHITE,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-  },
+  box: { width: '100%', marginTop: SPACE_AROUND, backgroundColor: COLORS.WHITE },
   heading: { flexDirection: 'row', alignItems: 'center', padding: SPACERS[4] },
   rule: { borderBottomWidth: 1, borderColor: COLORS.GREY_LIGHT },
   headingText: { flex: 1 },
@@ -192,9 +186,12 @@ const styles = StyleSheet.create({
   scrollingBody: { flexGrow: 0, flexShrink: 1 },
 });
 
+// Not in the box's own style: the radius of a single corner would win over a dialog's radius for all four.
+const roundTop = { borderTopLeftRadius: 10, borderTopRightRadius: 10 };
+
 const boxStyles = StyleSheet.create<Record<AppModalType, ViewStyle>>({
-  FULL_SCREEN: { flexGrow: 1 },
-  BOTTOM_SHEET: {},
+  FULL_SCREEN: { ...roundTop, flexGrow: 1 },
+  BOTTOM_SHEET: roundTop,
   DIALOG: { width: 'auto', maxWidth: '80%', borderRadius: 10 },
   DIALOG16: { width: 'auto', maxWidth: '90%', borderRadius: 16 },
   DIALOGPRODUCTVIEW: {

@@ -11,16 +11,16 @@ export interface AppTextInputProps extends TextInputProps {
 
 export type AppTextInputHandle = TextInput;
 
-export function AppTextInput({ style, ...field }: AppTextInputProps) {
+export function AppTextInput({ style, textAlign = 'left', ...field }: AppTextInputProps) {
   return (
     <TextInput
       placeholderTextColor={COLORS.GREY}
       autoComplete="off"
       autoCorrect={false}
-      textAlign="left"
       {...field}
       allowFontScaling={false}
-      style={[styles.field, field.editable === false && styles.readOnly, style]}
+      // Browsers know the alignment only as a style.
+      style={[styles.field, { textAlign }, field.editable === false && styles.readOnly, style]}
     />
   );
 }

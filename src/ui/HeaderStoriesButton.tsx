@@ -58,14 +58,12 @@ export function HeaderStoriesButton({ screen, disableKVLogo }: Props) {
   return (
     <View style={hasNew && styles.ringed}>
       {hasNew && <TurningRing />}
-      <View style={styles.circle}>
+      <Touchable aria-label={text('NEW_STORIES')} isPicture style={styles.circle} onPress={open}>
         {hasUnseen && (
           <LinearGradient colors={[COLORS.PINK, COLORS.ORANGE, COLORS.YELLOW]} style={styles.gradient} />
         )}
-        <Touchable aria-label={text('NEW_STORIES')} style={styles.icon} onPress={open}>
-          <Image source={icon} style={styles.icon} />
-        </Touchable>
-      </View>
+        <Image source={icon} style={styles.icon} />
+      </Touchable>
     </View>
   );
 }
@@ -93,9 +91,8 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     alignItems: 'center',
     justifyContent: 'center',
-    overflow: 'hidden',
     backgroundColor: COLORS.WHITE,
   },
-  gradient: StyleSheet.absoluteFill,
+  gradient: { ...StyleSheet.absoluteFill, borderRadius: 20 },
   icon: { width: 36, height: 36, borderRadius: 20 },
 });

@@ -30,6 +30,7 @@ export function HelpVideoTile({ videoId, heading, onPress, style }: Props) {
   return (
     <Touchable
       aria-label={`${text('HELP_VIDEO')}: ${heading}`}
+      isPicture
       style={[knowledgeCenterStyles().kcPortraitBox, styles.tile, style]}
       onPress={() => play(videoId)}
     >

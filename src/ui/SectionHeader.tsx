@@ -56,7 +56,7 @@ function HelpTile({ heading, videoId, Picture, onPress }: HelpVideo & { heading:
   }
 
   return (
-    <Touchable aria-label={`${text('HELP_VIDEO')}: ${heading}`} style={styles.tile} onPress={play}>
+    <Touchable aria-label={`${text('HELP_VIDEO')}: ${heading}`} isPicture style={styles.tile} onPress={play}>
       <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ scale }] }]}>
         <Picture width={TILE_SIZE} height={TILE_SIZE} />
       </Animated.View>

@@ -23,6 +23,8 @@ export interface TouchableProps
   /** The press does nothing. The faded look is the caller's: a chosen row is disabled too. */
   disabled?: boolean;
   underlayColor?: string;
+  /** Its content covers the underlay, so it fades under the finger instead. */
+  isPicture?: boolean;
   /** Belongs to the re-activation of a delisted shop, so it keeps working there. */
   isActivateStore?: boolean;
   ref?: Ref<View>;
@@ -39,6 +41,7 @@ export function Touchable({
   style,
   disabled = false,
   underlayColor = '#0000001A',
+  isPicture = false,
   isActivateStore = false,
   ...target
 }: TouchableProps) {
@@ -63,6 +66,7 @@ export function Touchable({
 
   const isWeb = Platform.OS === 'web';
   const beyond = { left: reach.x, right: reach.x, top: reach.y, bottom: reach.y };
+  const pressedLook = isPicture ? styles.faded : { backgroundColor: underlayColor };
   return (
     <Pressable
       role="button"
@@ -74,7 +78,7 @@ export function Touchable({
       aria-disabled={disabled}
       onLayout={measure}
       onPress={press}
-      style={({ pressed }) => [styles.base, style, pressed && { backgroundColor: underlayColor }]}
+      style={({ pressed }) => [styles.base, style, pressed && pressedLook]}
     >
       {isWeb && (reach.x > 0 || reach.y > 0) && (
         // Browsers know no hit slop.
@@ -87,4 +91,4 @@ export function Touchable({
   );
 }
 
-const styles = StyleSheet.create({ base: { borderRadius: 2 } });
+const styles = StyleSheet.create({ base: { borderRadius: 2 }, faded: { opacity: 0.6 } });

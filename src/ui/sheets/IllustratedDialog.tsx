@@ -67,6 +67,7 @@ export function IllustratedDialog<Meta extends object>({
   const closing = closeButton && (
     <Touchable
       aria-label={text('CLOSE')}
+      isPicture={!isSimpleDialog}
       style={[styles.close, isSimpleDialog && styles.cornerClose]}
       onPress={onPressClose}
     >
@@ -75,7 +76,7 @@ export function IllustratedDialog<Meta extends object>({
   );
   const body = (
     <View>
-      <View style={[styles.card, { maxWidth: pictureWidth + 32 }, isSimpleDialog && styles.centred]}>
+      <View style={[styles.card, { width: pictureWidth + 32 }, isSimpleDialog && styles.centred]}>
         {!isSimpleDialog && (
           <View style={[styles.picture, { width: pictureWidth, height: pictureHeight }]}>
             {happyBG && (
@@ -147,6 +148,14 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: SPACERS[4] },
   button: { flex: 1 },
   secondButton: { justifyContent: 'center', borderRadius: 8 },
-  close: { alignSelf: 'center', marginTop: SPACERS[4], borderRadius: 18 },
-  cornerClose: { position: 'absolute', top: 9, right: 9, marginTop: 0 },
+  close: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 44,
+    marginTop: SPACERS[3],
+    borderRadius: 22,
+  },
+  cornerClose: { position: 'absolute', top: 0, right: 0, marginTop: 0 },
 });

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import type { ReactNode } from 'react';
+import { isValidElement, type ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppModal, type AppModalProps } from '../AppModal';
 import { AppText, type AppTextProps } from '../AppText';
@@ -69,11 +69,13 @@ export function RadioListSheet<Row extends RadioRow>({
               onPress={() => choose(row)}
             >
               {row.url && <Image source={row.url} contentFit="contain" style={styles.picture} />}
-              {typeof row.displayText === 'string' ? (
-                <AppText style={styles.label}>{row.displayText}</AppText>
-              ) : (
-                row.displayText
-              )}
+              <View style={styles.label}>
+                {isValidElement(row.displayText) ? (
+                  row.displayText
+                ) : (
+                  <AppText style={styles.words}>{row.displayText}</AppText>
+                )}
+              </View>
               {row.onClick ? (
                 <ChevronRightIcon color={isSelected ? COLORS.BLUE : COLORS.GREY} />
               ) : (
@@ -122,6 +124,7 @@ const styles = StyleSheet.create({
   },
   ruled: { borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
   picture: { width: 32, height: 32, marginRight: SPACERS[2] },
-  label: { flex: 1, marginRight: SPACERS[2] },
+  label: { flex: 1, flexDirection: 'row', alignItems: 'center', marginRight: SPACERS[2] },
+  words: { flex: 1 },
   footer: { borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT, padding: SPACERS[4] },
 });
