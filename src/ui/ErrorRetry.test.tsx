@@ -1,23 +1,36 @@
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
-import { isOnline } from '@/platform/connectivity';
 import { ErrorRetry } from './ErrorRetry';
 import { renderInApp } from './testing';
 
-jest.mock('@/platform/connectivity', () => ({ isOnline: jest.fn() }));
+const SERVER = ['Something went wrong!', /We are looking into it/] as const;
+const CONNECTION = ['Connection Error!', /check your network connectivity/] as const;
 
-beforeEach(() => jest.mocked(isOnline).mockResolvedValue(true));
+const network = (isConnected: boolean, isInternetReachable: boolean | null) => async () =>
+  ({ isConnected, isInternetReachable }) as NetInfoState;
+
+beforeEach(() => jest.mocked(NetInfo.fetch).mockImplementation(network(true, true)));
+afterEach(() => jest.useRealTimers());
 
 test.each([
-  [true, 'Something went wrong', /We are looking into it/],
-  [false, 'Connection Error!', /check your network connectivity/],
-])('online %s: the page says what failed', async (online, title, explanation) => {
-  jest.mocked(isOnline).mockResolvedValue(online);
-  renderInApp(<ErrorRetry showImage />);
-  expect(await screen.findByText(new RegExp(title, 'i'))).toBeOnTheScreen();
-  expect(screen.getByText(explanation)).toBeOnTheScreen();
-  expect(screen.queryByRole('button')).toBeNull();
-});
+  ['is online', network(true, true), SERVER],
+  ['has no network', network(false, false), CONNECTION],
+  ['has a network that leads nowhere yet', network(true, null), CONNECTION],
+  ['fails to tell', () => Promise.reject(new Error('no permission')), SERVER],
+  ['never answers', () => new Promise<never>(() => undefined), SERVER],
+])(
+  'the phone %s: within three seconds the page says what failed',
+  async (_case, check, [title, explanation]) => {
+    jest.useFakeTimers();
+    jest.mocked(NetInfo.fetch).mockImplementation(check);
+    renderInApp(<ErrorRetry showImage />);
+    await act(() => jest.advanceTimersByTimeAsync(3000));
+    expect(screen.getByText(title)).toBeOnTheScreen();
+    expect(screen.getByText(explanation)).toBeOnTheScreen();
+    expect(screen.queryByRole('button')).toBeNull();
+  },
+);
 
 test('the small form has no explanation, and its button retries', async () => {
   const retry = jest.fn();
@@ -38,5 +51,4 @@ test('pulling down retries too, and the spinner goes after two seconds', async (
   expect(refreshControl().refreshing).toBe(true);
   act(() => void jest.advanceTimersByTime(2000));
   expect(refreshControl().refreshing).toBe(false);
-  jest.useRealTimers();
 });
