@@ -5,7 +5,8 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 
 interface Handed {
   text: string;
-  picture: { width: number; height: number };
+  /** `corner` is the colour at the top left. */
+  picture: { width: number; height: number; corner: number[] };
 }
 
 /** Presses SHARE and gives what the phone's own dialog is handed. */
@@ -23,8 +24,11 @@ test.beforeEach(({ page }) =>
   page.addInitScript(() => {
     const shareInstead = async ({ text, files = [] }: ShareData) => {
       const picture = files[0] && (await createImageBitmap(files[0]));
-      const size = picture && { width: picture.width, height: picture.height };
-      Object.assign(window, { handed: { text, picture: size } });
+      const canvas = new OffscreenCanvas(10, 10).getContext('2d');
+      if (picture) canvas?.drawImage(picture, 0, 0);
+      const corner = [...(canvas?.getImageData(9, 9, 1, 1).data ?? [])];
+      const looks = picture && { width: picture.width, height: picture.height, corner };
+      Object.assign(window, { handed: { text, picture: looks } });
     };
     Object.assign(navigator, { canShare: () => true, share: shareInstead });
   }),
@@ -50,6 +54,16 @@ for (const { card, path, says } of [
     expect(picture.height).toBeGreaterThan(300);
   });
 }
+
+test('a picture of another shape than its card is cut for the customers, not squeezed', async ({ page }) => {
+  await signIn(page, {});
+  // Only its blue middle has room on the card.
+  const body = `<svg xmlns="http://www.w3.org/2000/svg" width="900" height="300">
+    <rect width="900" height="300" fill="red"/><rect x="290" width="320" height="300" fill="blue"/></svg>`;
+  await page.route('**/pictures/basket/**', (route) => route.fulfill({ contentType: 'image/svg+xml', body }));
+  await page.goto('/swc-card/weekend-offer');
+  expect((await share(page)).picture.corner).toEqual([0, 0, 255, 255]);
+});
 
 test('a share is counted, also when the first count gets lost', async ({ page }) => {
   const { world, requests } = await signIn(page, {});

@@ -6,21 +6,44 @@ const LEFT_OUT = 'data-html2canvas-ignore';
 export const captureView: CaptureView = async (view) => {
   try {
     const { captureRef } = await import('react-native-view-shot');
+    const card = view.current as unknown as Element;
     // The picture is taken of a copy of the page. All of a long one would hold up the browser for seconds.
-    const around = elementsAround(view.current as unknown as Element | null);
-    for (const element of around) element.setAttribute(LEFT_OUT, '');
+    const undo = [...elementsAround(card).map(leaveOut), ...[...card.querySelectorAll('img')].map(keepShape)];
     const picture = captureRef(view, { format: 'png', result: 'data-uri' });
     // It has been copied by now, and other pictures may be wanted.
-    for (const element of around) element.removeAttribute(LEFT_OUT);
+    for (const restore of undo) restore();
     return await picture;
   } catch {
     return null;
   }
 };
 
+function leaveOut(element: Element) {
+  element.setAttribute(LEFT_OUT, '');
+  return () => element.removeAttribute(LEFT_OUT);
+}
+
+/** The copy stretches an image over its box whatever its `object-fit`, so the box gets the image's shape. */
+function keepShape(image: HTMLImageElement) {
+  const { naturalWidth, naturalHeight, clientWidth, clientHeight, style } = image;
+  const { cssText, objectFit } = style;
+  const scales = [clientWidth / naturalWidth, clientHeight / naturalHeight];
+  const scale = objectFit === 'cover' ? Math.max(...scales) : Math.min(...scales);
+  const [width, height] = [scale * naturalWidth, scale * naturalHeight];
+  Object.assign(style, {
+    width: `${width}px`,
+    height: `${height}px`,
+    left: `${(clientWidth - width) / 2}px`,
+    top: `${(clientHeight - height) / 2}px`,
+  });
+  return () => {
+    style.cssText = cssText;
+  };
+}
+
 /** Everything on the page that is neither around the element nor in it. */
-function elementsAround(element: Element | null): Element[] {
-  const parent = element?.parentElement;
+function elementsAround(element: Element): Element[] {
+  const parent = element.parentElement;
   if (!parent || element === document.body) return [];
   return [...[...parent.children].filter((child) => child !== element), ...elementsAround(parent)];
 }
