@@ -4,8 +4,8 @@ import { weLogEvent } from '@/core/services/marketingTracking';
 import type { Profile } from '@/core/state/types';
 import type { PromoteCard } from './types';
 
-/** Where cards are shared from. */
-export type PromotePlace = 'home' | 'promote shop';
+/** Where cards are shared from. Nothing is reported of the sheet. */
+export type PromotePlace = 'home' | 'promote shop' | 'sheet';
 
 export const PROMOTE_PAGE = 'Promote Your Shop Page';
 
@@ -13,6 +13,7 @@ const kindOf = ({ type }: PromoteCard) => (type === 'CUSTOM' ? 'Offer Banner' : 
 
 /** The retailer pressed a card or its SHARE. */
 export function reportCardPress(place: PromotePlace, card: PromoteCard, profile: Profile, language: string) {
+  if (place === 'sheet') return;
   logButtonClick({
     button: buttonNames.SHARE_ICON_CLICKED,
     screen: place === 'home' ? screenNames.MY_SHOP : PROMOTE_PAGE,
@@ -28,6 +29,7 @@ export function reportCardPress(place: PromotePlace, card: PromoteCard, profile:
 
 /** A card is on its way to the customers. The reports on the home know its two kinds under these pages. */
 export function reportCardShare(place: PromotePlace, card: PromoteCard) {
+  if (place === 'sheet') return;
   const homePage = card.type === 'REGULAR' ? screenNames.PROMOTE_YOUR_SHOP : 'Homo Tab';
   weLogEvent({
     BUTTON: marketingEvents.KV_Promote_Your_Shop,

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { errorToast } from '@/core/helpers/errorToast';
 import { offerBannersLoadRequest } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
 import type { OfferCard } from '@/core/state/types';
@@ -22,16 +21,13 @@ export function useDailyCards() {
       rememberNewest(data);
       setStatus('ready');
     };
-    const failed = () => {
-      errorToast();
-      setStatus('failed');
-    };
-    const everyCard = '';
+    const failed = () => setStatus('failed');
     dispatch(
       offerBannersLoadRequest(
         { type: 'async', callback: loaded },
         { type: 'async', callback: failed },
-        everyCard,
+        // Whether expired cards still come is the marketplace's choice here.
+        '',
         language,
       ),
     );

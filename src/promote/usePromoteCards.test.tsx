@@ -75,6 +75,14 @@ test('cards are drawn one after the other once the page is there, and those with
   expect(screen.queryByRole('button', { name: /COUPON[12]/ })).toBeNull();
 });
 
+test('a combo and a coupon with the same number are two cards', () => {
+  const complaint = jest.spyOn(console, 'error');
+  const cards = ['Bogo Offer', 'Coupon'].map((type) => ({ uid: 17, type, title: type, url: '', text: '' }));
+  renderInApp(<PromoteCardList cards={cards} share={jest.fn()} shareOnWhatsApp={jest.fn()} />);
+  expect(complaint).not.toHaveBeenCalled();
+  complaint.mockRestore();
+});
+
 const daily = { uid: 'diwali', title: 'Diwali', text: 'Sweets are here', banner_image_url: 'diwali.png' };
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTimeAsync });
 const pressWhatsApp = () =>

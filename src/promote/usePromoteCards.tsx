@@ -49,7 +49,9 @@ export function usePromoteCards(place: PromotePlace): PromoteCards {
   // A retailer who left meanwhile has something else in mind.
   if (branding && !isInFront) setBranding(null);
 
-  const dailyCards = offerBanners.filter((card) => place !== 'home' || !isExpired(card)).map(dailyCard);
+  const dailyCards = offerBanners
+    .filter((card) => place === 'promote shop' || !isExpired(card))
+    .map(dailyCard);
 
   function openSheet(url: string, message: string, offerMessageContent: string) {
     const website = profile?.website;

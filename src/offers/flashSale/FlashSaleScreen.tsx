@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, RefreshControl, StyleSheet, View } from 'react-native';
 import { backHandler } from '@/core/helpers/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
 import { logButtonClick } from '@/core/services/engagementTracking';
@@ -89,8 +89,9 @@ export function FlashSaleScreen() {
           )}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.list}
-          refreshing={isPulled}
-          onRefresh={pull}
+          refreshControl={
+            <RefreshControl refreshing={isPulled} onRefresh={pull} colors={[COLORS.BLUE_DARK]} />
+          }
         />
       )}
       {!flashSale && hasFailed && <ErrorRetry showImage handleRetry={load} />}

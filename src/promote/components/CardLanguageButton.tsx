@@ -1,19 +1,16 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { languages } from '@/core/constants/languages';
 import { AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { ChevronDownIcon } from '@/ui/drawings/ChevronDownIcon';
-import { RadioListSheet, type RadioRow } from '@/ui/sheets/RadioListSheet';
+import { RadioListSheet } from '@/ui/sheets/RadioListSheet';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
 /** The marketplace writes daily cards in these. */
-const CARD_LANGUAGES: RadioRow[] = languages.slice(0, 2).map(({ code, title, nativeTitle }) => ({
-  value: code,
-  displayText: title === nativeTitle ? title : `${title}\n${nativeTitle}`,
-}));
+const CARD_LANGUAGES = languages.slice(0, 2);
 
 interface Props {
   /** The language of the cards on the page. */
@@ -27,6 +24,20 @@ export function CardLanguageButton({ cardLanguage, onChange }: Props) {
   /** Set while the sheet is open. */
   const [choice, setChoice] = useState<string | null>(null);
   const name = languages.find(({ code }) => code === cardLanguage)?.nativeTitle;
+
+  const rows = CARD_LANGUAGES.map(({ code, title, nativeTitle }) => ({
+    value: code as string,
+    displayText: (
+      <View style={styles.language}>
+        <AppText weight={code === choice ? 'BOLD' : 'NORMAL'} color={code === choice ? 'BLUE' : 'BLACK'}>
+          {title}
+        </AppText>
+        <AppText size="SM" color="BLACK_LIGHTER">
+          {nativeTitle}
+        </AppText>
+      </View>
+    ),
+  }));
 
   function update() {
     setChoice(null);
@@ -51,9 +62,9 @@ export function CardLanguageButton({ cardLanguage, onChange }: Props) {
         heading={text('CHANGE_LANGUAGE_BTN')}
         closeButton
         idField="value"
-        data={CARD_LANGUAGES}
+        data={rows}
         selectedItem={choice}
-        onSelectItem={({ value }) => setChoice(String(value))}
+        onSelectItem={({ value }) => setChoice(value)}
         onClose={() => setChoice(null)}
         submitMeta={{
           displayText: text('UPDATE'),
@@ -66,6 +77,7 @@ export function CardLanguageButton({ cardLanguage, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
+  language: { flex: 1 },
   button: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -26,7 +26,8 @@ export function PromoteCardList({ cards, share, shareOnWhatsApp }: Props) {
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
       data={cards}
-      keyExtractor={({ uid }) => String(uid)}
+      // A combo and a coupon may have the same number.
+      keyExtractor={({ type, uid }) => `${type} ${uid}`}
       initialNumToRender={2}
       windowSize={5}
       renderItem={({ item: card }) => (
@@ -50,7 +51,11 @@ function Card({ card, onPress }: { card: PromoteCard; onPress: () => void }) {
 
   return (
     <View style={shared.promoteCardBox}>
-      <Touchable aria-label={card.title} style={styles.card} onPress={onPress}>
+      <Touchable
+        aria-label={card.title}
+        style={[styles.card, card.isOfferBanner && card.url !== '' && styles.daily]}
+        onPress={onPress}
+      >
         {card.url ? (
           // The app's own drawings have other shapes than the marketplace's pictures, and show all they have.
           <Image
@@ -59,7 +64,7 @@ function Card({ card, onPress }: { card: PromoteCard; onPress: () => void }) {
             style={shared.shareCardImage2}
           />
         ) : (
-          <AppText weight="BLACK" align="center">
+          <AppText weight="BLACK" align="center" style={styles.title}>
             {card.title}
           </AppText>
         )}
@@ -94,8 +99,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 0,
-    backgroundColor: COLORS.WHITE,
+    backgroundColor: COLORS.GREY_LIGHTER,
   },
+  // The shop's name can be read on it until the picture is there.
+  daily: { backgroundColor: COLORS.BLACK_LIGHTER },
+  title: { padding: SPACERS[4] },
   badge: {
     position: 'absolute',
     top: SPACERS[2],

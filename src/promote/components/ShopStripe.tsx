@@ -1,16 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useMain } from '@/core/state/hooks';
-import type { OfferCard, Profile } from '@/core/state/types';
+import type { OfferCard } from '@/core/state/types';
 import { AppText } from '@/ui/AppText';
 import { ShopFrontIcon } from '@/ui/drawings/ShopFrontIcon';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { colorNamed } from '../pictures/colorNamed';
-
-/** Where the shop is, in one line, or nothing when neither town nor area is known. */
-export function shopPlace({ city, locality, pinCode }: Profile): string {
-  const place = city || locality;
-  return place ? [place, pinCode].filter(Boolean).join(' · ') : '';
-}
+import { shopPlace } from '../pictures/shopPlace';
 
 /** The shop's name at the foot of a card's picture, in colours that the card chooses. */
 export function ShopStripe({ colors }: { colors: OfferCard['storeColorInfo'] }) {
@@ -19,7 +14,12 @@ export function ShopStripe({ colors }: { colors: OfferCard['storeColorInfo'] }) 
   const place = shopPlace(profile);
   return (
     <View style={styles.stripe}>
-      <ShopFrontIcon width={20} height={20} color={COLORS[colorNamed(colors?.logo, 'WHITE')]} />
+      <ShopFrontIcon
+        width={20}
+        height={20}
+        color={COLORS[colorNamed(colors?.logo, 'WHITE')]}
+        style={styles.icon}
+      />
       <View style={styles.texts}>
         <AppText size="SM" weight="BLACK" numberOfLines={1} color={colorNamed(colors?.storeName, 'WHITE')}>
           {profile.displayName}
@@ -51,5 +51,6 @@ const styles = StyleSheet.create({
     minHeight: 32,
     paddingHorizontal: SPACERS[2],
   },
+  icon: { flexShrink: 0 },
   texts: { flexShrink: 1 },
 });

@@ -40,7 +40,7 @@ export function CouponShareCard({ profile, coupon }: Props) {
   const { bannerImage, discountType, discountValue } = coupon;
 
   return (
-    <View style={[shareCard, square]}>
+    <View style={[shareCard, square, styles.card]}>
       <View style={styles.top}>
         {bannerImage && <CardImage source={bannerImage} />}
         <CouponBand window={window} stripe={stripe} />
@@ -81,6 +81,8 @@ export function CouponShareCard({ profile, coupon }: Props) {
 }
 
 const styles = StyleSheet.create({
+  // The foot's height is no whole number of pixels: nothing white shows at its edges.
+  card: { backgroundColor: COLORS.PINK },
   top: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.PINK_LIGHT },
   coupon: { alignItems: 'center' },
   discount: { flexDirection: 'row', alignItems: 'baseline' },

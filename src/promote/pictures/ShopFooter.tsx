@@ -5,6 +5,7 @@ import { KirovoBadge } from '@/ui/drawings/KirovoBadge';
 import { ShopFrontIcon } from '@/ui/drawings/ShopFrontIcon';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { colorNamed } from './colorNamed';
+import { shopPlace } from './shopPlace';
 
 interface Props {
   profile: Profile | null;
@@ -13,30 +14,29 @@ interface Props {
 
 /** Says over the bottom of a card's picture which shop it comes from. */
 export function ShopFooter({ profile, colors }: Props) {
-  const { displayName, city, locality, pinCode } = profile ?? {};
-  const place = city || locality;
+  const place = shopPlace(profile ?? {});
 
   return (
     <View style={styles.footer}>
       <View style={styles.shop}>
-        <ShopFrontIcon color={COLORS[colorNamed(colors?.logo, 'WHITE')]} />
+        <ShopFrontIcon color={COLORS[colorNamed(colors?.logo, 'WHITE')]} style={styles.drawing} />
         <View style={styles.words}>
           <AppText size="MD" weight="BLACK" color={colorNamed(colors?.storeName, 'WHITE')} numberOfLines={1}>
-            {displayName}
+            {profile?.displayName}
           </AppText>
-          {place && (
+          {place !== '' && (
             <AppText
               size="SM"
               weight="BOLD"
               color={colorNamed(colors?.storeAddress, 'YELLOW')}
               numberOfLines={1}
             >
-              {pinCode ? `${place} · ${pinCode}` : place}
+              {place}
             </AppText>
           )}
         </View>
       </View>
-      <KirovoBadge />
+      <KirovoBadge style={styles.drawing} />
     </View>
   );
 }
@@ -54,5 +54,7 @@ const styles = StyleSheet.create({
     padding: SPACERS[4],
   },
   shop: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACERS[2] },
+  // Browsers let a long name push a drawing together.
+  drawing: { flexShrink: 0 },
   words: { flexShrink: 1, paddingTop: 5 },
 });

@@ -58,7 +58,7 @@ function Line({ Icon, value, lines }: { Icon: ComponentType<SvgProps>; value: st
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: SPACERS[2], marginTop: SPACERS[1] },
-  // Browsers let long words push a drawing together.
+  // Browsers let long words push a drawing together, and run out of their line.
   icon: { flexShrink: 0 },
-  value: { flex: 1 },
+  value: { flex: 1, minWidth: 0 },
 });

@@ -1,0 +1,7 @@
+import type { Profile } from '@/core/state/types';
+
+/** Where the shop is, in one line, or nothing when neither town nor area is known. */
+export function shopPlace({ city, locality, pinCode }: Partial<Profile>): string {
+  const place = city || locality;
+  return place ? [place, pinCode].filter(Boolean).join(' · ') : '';
+}
