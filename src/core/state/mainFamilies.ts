@@ -5,7 +5,7 @@ import { rewardsLoad, rewardsRedeem } from '@/core/api/walletApi';
 import * as appStorage from '@/core/storage/appStorage';
 import { loadTexts, stringsTable } from '@/ui/texts';
 import { mergeTexts } from './mergeTexts';
-import { type Family, inner, pickFrom } from './requests';
+import { type Family, inner, lacking, pickFrom } from './requests';
 import type {
   CatalogueSyncMeta,
   CoachMarks,
@@ -104,11 +104,13 @@ export const mainFamilies = {
       })) as Answer<RefreshAnswer>;
       if (!answer.ok) return answer;
       const tokens = answer.data?.data;
+      if (!tokens) return lacking(answer);
       // The pair is stored before anybody hears of it, and never for a session that is over.
-      if (tokens?.access_token && tokens.refresh_token && !tokens.logout_user && isCurrent()) {
+      if (!tokens.logout_user && isCurrent()) {
         await appStorage.set(
-          ['access_token', tokens.access_token],
-          ['refresh_token', tokens.refresh_token],
+          // A token that the server doesn't replace stays good.
+          ['access_token', tokens.access_token || access_token],
+          ['refresh_token', tokens.refresh_token || refresh_token],
           ['access_token_updated_at', JSON.stringify(Date.now())],
         );
       }
@@ -138,7 +140,7 @@ export const mainFamilies = {
     load: async (_payload: object, { getState }) => {
       const answer = await apiClient.multilingualStrings('GET');
       return pickFrom(answer, (body) => {
-        const sent = (body ?? {}) as Strings;
+        const sent = mergeTexts({}, body as Strings | null);
         return { data: mergeTexts(getState().main.Strings ?? {}, sent), sent };
       });
     },
@@ -147,7 +149,7 @@ export const mainFamilies = {
     },
     // Only what the server has sent is kept: the texts built into the next version are not to be covered
     // by those of this one.
-    save: ({ sent }) => appStorage.addStrings((stored) => mergeTexts(stored, sent)),
+    save: ({ sent }) => appStorage.addStrings(sent),
   }),
 
   ORDER_COUNT_STATS: family({

@@ -143,8 +143,7 @@ export function requestMiddleware(families: Families): Middleware {
         try {
           if (!pass({ type: `${outcome}_SUCCESS`, payload: answer.data })) return false;
         } catch {
-          // The answer lacks what the slice keeps of it.
-          fail({ kind: 'refused', status: answer.status, body: answer.data });
+          fail(lacking(answer).failure);
           return false;
         }
         family.save?.(answer.data);
@@ -162,13 +161,18 @@ export function requestMiddleware(families: Families): Middleware {
   };
 }
 
+/** The failure of an answer that says yes, and lacks what was asked for. */
+export function lacking({ status, data }: { status: number; data: unknown }) {
+  return { ok: false, failure: { kind: 'refused', status, body: data } } as const;
+}
+
 /** A successful answer with what `pick` takes from it; an answer without it is a failure. */
 export function pickFrom<Body, Data>(answer: Answer<Body>, pick: (body: Body) => Data): Answer<Data> {
   if (!answer.ok) return answer;
   try {
     return { ...answer, data: pick(answer.data) };
   } catch {
-    return { ok: false, failure: { kind: 'refused', status: answer.status, body: answer.data } };
+    return lacking(answer);
   }
 }
 

@@ -5,16 +5,15 @@ import { marketplaceFamilies, marketplaceReducer } from './marketplace';
 import { requestMiddleware } from './requests';
 import type { MainState } from './types';
 
+const apiMiddleware = requestMiddleware({ ...mainFamilies, ...quietFamilies });
+const marketplaceMiddleware = requestMiddleware(marketplaceFamilies);
+
 /** A new store; the app has one, `stateStore`. */
 export function createStore(main: Partial<MainState> = {}) {
   return configureStore({
     reducer: { main: mainReducer, marketplace: marketplaceReducer },
     // Request actions carry callbacks, so the default checks for plain data would only complain.
-    middleware: () =>
-      new Tuple(
-        requestMiddleware({ ...mainFamilies, ...quietFamilies }),
-        requestMiddleware(marketplaceFamilies),
-      ),
+    middleware: () => new Tuple(apiMiddleware, marketplaceMiddleware),
     preloadedState: { main: { ...mainReducer(undefined, { type: 'start' }), ...main } },
     devTools: false,
   });

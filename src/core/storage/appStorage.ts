@@ -162,9 +162,13 @@ export function updateStoreDetails(shop: Partial<Shop> & { code: Shop['code'] })
   });
 }
 
-/** Lays texts that the server sent over those it sent before. */
-export function addStrings(merge: (stored: Strings) => Strings): Promise<boolean> {
-  return inTurn(async () => setStrings(merge((await getStrings()) ?? {})));
+/** Lays texts that the server sent over those it sent before, key by key and language by language. */
+export function addStrings(sent: Strings): Promise<boolean> {
+  return inTurn(async () => {
+    const stored = await getStrings();
+    const entries = Object.entries(sent).map(([key, texts]) => [key, { ...stored?.[key], ...texts }]);
+    return setStrings({ ...stored, ...Object.fromEntries(entries) });
+  });
 }
 
 /** Forgets who is signed in and which shop was chosen. */

@@ -40,11 +40,14 @@ export const keyValueStore = {
     });
   },
 
-  /** Tokens first: whatever fails after them, nobody is signed in any more. */
+  /** Tokens first, and the rest also when they can't be removed: without either, nobody is signed in any more. */
   removeAll(): Promise<void> {
     return inOrder(async () => {
-      await Promise.all(SECRET_KEYS.map(secrets.remove));
-      await AsyncStorage.multiRemove(await AsyncStorage.getAllKeys());
+      try {
+        await Promise.all(SECRET_KEYS.map(secrets.remove));
+      } finally {
+        await AsyncStorage.multiRemove(await AsyncStorage.getAllKeys());
+      }
     });
   },
 };
