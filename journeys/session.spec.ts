@@ -143,6 +143,31 @@ test('links lead a retailer to their screens', async ({ page }) => {
   }
 });
 
+test('a link opens the sheet for sharing the shop while the home is open, whichever tab it shows', async ({
+  page,
+}) => {
+  await signIn(page, { orderCounts: { tatBreached: 0 } });
+  await page.goto('/');
+  for (const tab of ['Promote', 'Orders']) {
+    await page.getByRole('tab', { name: tab }).click();
+    // A new address that doesn't load the app anew.
+    await page.evaluate(() => {
+      history.pushState(null, '', '/my-shop?shareShopLink=true');
+      dispatchEvent(new PopStateEvent('popstate'));
+    });
+    await expect(button(page, 'Copy Link')).toBeVisible();
+    await button(page, 'Close').click();
+    await expect(button(page, 'Copy Link')).toBeHidden();
+  }
+});
+
+test('a link to a page that is not there yet leads on to the home', async ({ page }) => {
+  await signIn(page, {});
+  await page.goto('/import-customers');
+  await button(page, /^go back$/i).click();
+  await expect(page.getByRole('tab', { name: 'Promote', selected: true })).toBeVisible();
+});
+
 test('signed out, links lead to the sign-in page', async ({ page }) => {
   for (const path of ['/login', '/orders/42', '/nowhere']) {
     await page.goto(path);

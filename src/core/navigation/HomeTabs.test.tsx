@@ -64,6 +64,15 @@ test('every navigation with an order status opens its orders', async () => {
   await expectOpen('In-Progress');
 });
 
+test('the back button leads to the tab that was open first before it leaves the app', async () => {
+  const navigator = openShop();
+  await userEvent.press(screen.getByRole('tab', { name: 'Orders' }));
+  await expectOpen('New');
+  await act(async () => navigator.goBack());
+  await expectOpen('Promote');
+  expect(navigator.canGoBack()).toBe(false);
+});
+
 test('a page returns to the orders in the tabs that are open, and opens tabs where none are', async () => {
   const navigator = openShop();
   const routes = () => navigator.getRootState()?.routes.map(({ name }) => name);

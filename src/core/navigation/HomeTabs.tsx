@@ -108,7 +108,7 @@ export function HomeTabs() {
       )}
       screenOptions={options}
       screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
-      backBehavior="none"
+      backBehavior="initialRoute"
       safeAreaInsets={{ bottom: 0 }}
     >
       {TABS.map((tab) => (

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { backHandler } from '@/core/helpers/backHandler';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { PromoteShopIllustration } from '@/ui/drawings/PromoteShopIllustration';
@@ -14,8 +15,13 @@ export function NotBuiltScreen() {
     <View style={styles.page}>
       <PromoteShopIllustration pathFill={COLORS.BLUE} circleFill={COLORS.YELLOW} />
       <AppText align="center">{text('PAGE_NOT_AVAILABLE_YET')}</AppText>
-      {navigator.canGoBack() && (
-        <Button color="BLUE" style={styles.button} label={text('GO_BACK')} onPress={navigator.goBack} />
+      {navigator.getState().type !== 'tab' && (
+        <Button
+          color="BLUE"
+          style={styles.button}
+          label={text('GO_BACK')}
+          onPress={() => backHandler(navigator)}
+        />
       )}
     </View>
   );

@@ -5,6 +5,7 @@ import {
   type LinkingOptions,
   type PathConfigMap,
 } from '@react-navigation/native';
+import { Linking } from 'react-native';
 import { Config } from '@/core/config';
 import type { RouteParams } from './routes';
 
@@ -93,6 +94,26 @@ const SIGNED_IN_PATHS: Paths = {
 /** Where the retailer stands, as far as links care. */
 export type LinkState = 'signed out' | 'no shop chosen' | 'in a shop';
 
+let earlyLink: string | null = null;
+
+/**
+ * While the splash or the error block stands, no navigator hears of a link: the last one is kept for it, as if it
+ * had opened the app. Answers how to stop.
+ */
+export function keepEarlyLinks(): () => void {
+  const listening = Linking.addEventListener('url', ({ url }) => {
+    earlyLink = url;
+  });
+  return () => listening.remove();
+}
+
+/** The navigator's own way of asking gives up after 150 ms, which a slow phone may need. */
+async function firstLink(): Promise<string | null> {
+  const link = earlyLink;
+  earlyLink = null;
+  return link ?? Linking.getInitialURL();
+}
+
 let waitingPath: string | null = null;
 
 /** The link that was opened before a shop was chosen, once. */
@@ -133,6 +154,7 @@ export function DEEP_LINKS(state: LinkState): LinkingOptions<RouteParams> {
   return {
     prefixes: prefixes(),
     config: tableOf(state),
+    getInitialURL: firstLink,
     getPathFromState: (shown, options) => withoutUnset(getPathFromState(pageInFront(shown), options)),
     getStateFromPath: (path, options) => {
       // The start without a link. Comparing it with every link would take the first screen a while.

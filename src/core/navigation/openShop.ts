@@ -6,7 +6,6 @@ import type { StackNavigator } from './routes';
 /** Leaves every page behind for the first one of a shop, or for that of a link which had to wait for it. */
 export function openShop(navigator: StackNavigator, route: ShopRoute) {
   const path = takeWaitingPath();
-  // A shop that has still to be set up has nothing that a link could show.
-  const linked = route === 'Store' && path ? stateOfPath(path) : undefined;
+  const linked = path ? stateOfPath(path) : undefined;
   navigator.dispatch(CommonActions.reset(linked ?? { routes: [{ name: route }] }));
 }

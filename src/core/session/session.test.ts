@@ -69,6 +69,7 @@ describe('tokens', () => {
     ['a refusal ends the session', [401], 'signed out'],
     ['so does the wish of the server', [200, { data: { logout_user: true } }], 'signed out'],
     ['a server in trouble leaves it alone', [503], 'failed'],
+    ['so does an answer without tokens', [200, {}], 'failed'],
   ])('%s', async (_name, reply, outcome) => {
     replies['POST refresh-token'] = [reply];
     expect(await refreshTokens()).toBe(outcome);
@@ -77,6 +78,12 @@ describe('tokens', () => {
     expect(await get('access_token', 'stores')).toEqual(
       isOver ? { access_token: null, stores: null } : { access_token: 'access 1', stores: shops },
     );
+  });
+
+  test('a new access token that comes alone is kept beside the old refresh token', async () => {
+    replies['POST refresh-token'] = [[200, { data: { access_token: 'access 2' } }]];
+    await refreshTokens();
+    expect(await get('access_token', 'refresh_token')).toEqual({ ...pair('1'), access_token: 'access 2' });
   });
 
   test('tokens that arrive after the sign-out are nobody’s, and the next retailer gets their own', async () => {
@@ -103,6 +110,12 @@ test('a sign-out in the middle of storing new tokens leaves none of them', async
   await signOut();
   for (let turn = 0; turn < 5; turn += 1) await new Promise(setImmediate);
   expect([...mockKeystore.keys()]).toEqual([]);
+});
+
+test('a sign-out tries again when the phone does not let go', async () => {
+  jest.mocked(AsyncStorage.multiRemove).mockRejectedValueOnce(new Error('busy'));
+  await signOut();
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
 });
 
 test('a sign-in that the server takes back at once leaves no trace', async () => {
@@ -154,6 +167,16 @@ describe('shops', () => {
     expect(sent('GET')).toHaveLength(3);
     expect(main()).toMatchObject({ profile: first, rewards: { data: { balance: 40 } } });
     expect(await get('code')).toEqual({ code: 11 });
+  });
+
+  test('a shop that arrives after the sign-out is not kept for the next retailer', async () => {
+    let letGo = () => {};
+    heldBack = new Promise((resolve) => (letGo = resolve));
+    const switching = switchShop({ code: 12 });
+    await signOut();
+    letGo();
+    expect(await switching).toBeNull();
+    expect(await AsyncStorage.getAllKeys()).toEqual([]);
   });
 
   test('whoever leaves before the shop is there stays in the last one', async () => {

@@ -2,10 +2,10 @@ import { isRefusal } from '@/core/api/failures';
 import type { SignIn } from '@/core/api/signInApi';
 import { tries } from '@/core/hooks/tries';
 import { forgetUser } from '@/core/services/forgetUser';
-import { logout, profileLoadRequest, refreshAccessTokenRequest, updateState } from '@/core/state/actions';
+import { logout, refreshAccessTokenRequest, updateState } from '@/core/state/actions';
 import { stateStore } from '@/core/state/store';
-import { getCode, removeEverything, set } from '@/core/storage/appStorage';
-import { startShopSession } from './shopSession';
+import { removeEverything, set } from '@/core/storage/appStorage';
+import { loadProfile } from './shopSession';
 
 /** The retailer's session: signed in from `signIn` to `signOut`, with the tokens kept fresh in between. */
 
@@ -46,7 +46,7 @@ export async function signIn(record: SignIn): Promise<boolean> {
 }
 
 export async function signOut(): Promise<void> {
-  clearTimeout(pendingRefresh);
+  dropPendingRefresh();
   runningRefresh = null;
   stateStore.dispatch(logout());
   forgetUser();
@@ -83,21 +83,17 @@ async function askForTokens(): Promise<RefreshOutcome> {
   return outcome;
 }
 
-function armRefresh() {
+/** The next start of the app refreshes anyway. */
+export function dropPendingRefresh() {
   clearTimeout(pendingRefresh);
+}
+
+function armRefresh() {
+  dropPendingRefresh();
   pendingRefresh = setTimeout(refreshInBackground, TOKEN_REFRESH_MS);
 }
 
 /** The shop's profile comes with the new tokens, so that a shop under review sees its new status. */
 async function refreshInBackground() {
-  if ((await refreshTokens()) !== 'refreshed' || !(await getCode())) return;
-  stateStore.dispatch(
-    profileLoadRequest({
-      type: 'sync',
-      callback: ({ data: profile }, commit) => {
-        startShopSession(profile);
-        commit();
-      },
-    }),
-  );
+  if ((await refreshTokens()) === 'refreshed' && stateStore.getState().main.profile) await loadProfile();
 }

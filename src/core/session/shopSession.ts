@@ -1,7 +1,7 @@
 import { storeProfile } from '@/core/api/accountApi';
 import { tries } from '@/core/hooks/tries';
 import { identifyUser } from '@/core/services/supportChat';
-import { profileLoadSuccess, shopChanged, updateState } from '@/core/state/actions';
+import { profileLoadRequest, profileLoadSuccess, shopChanged, updateState } from '@/core/state/actions';
 import { normalizeCoachMarks } from '@/core/state/coachMarks';
 import { cartLoadActions } from '@/core/state/marketplace';
 import { stateStore } from '@/core/state/store';
@@ -19,7 +19,7 @@ export function routeOf(profile: Profile): ShopRoute {
   return profile.displayName && profile.kyc?.status === 'COMPLETED' ? 'Store' : 'UserDetails';
 }
 
-export function isSetUp({ onHomeDelivery, setupStages = {} }: Profile): boolean {
+export function isSetUp({ onHomeDelivery, setupStages }: Profile): boolean {
   const { deliveryDetail, bankDetail, businessDetail, productAdd, customerAdd } = setupStages ?? {};
   return Boolean(
     onHomeDelivery || (deliveryDetail && bankDetail && businessDetail && productAdd && customerAdd),
@@ -27,7 +27,7 @@ export function isSetUp({ onHomeDelivery, setupStages = {} }: Profile): boolean 
 }
 
 /** Begins the work on a shop whose profile has just loaded, and names its first screen. */
-export function startShopSession(profile: Profile): ShopRoute {
+function startShopSession(profile: Profile): ShopRoute {
   const { dispatch, getState } = stateStore;
   const coachMarks = normalizeCoachMarks(getState().main.coachMarks, isSetUp(profile));
   dispatch(updateState({ coachMarks, orderStats: null }));
@@ -35,6 +35,24 @@ export function startShopSession(profile: Profile): ShopRoute {
   introduceShop(profile);
   dispatch(cartLoadActions.loadRequest());
   return routeOf(profile);
+}
+
+/** Loads the chosen shop and begins the work on it anew. Null: it could not be loaded. */
+export function loadProfile(): Promise<ShopRoute | null> {
+  return new Promise((resolve) => {
+    stateStore.dispatch(
+      profileLoadRequest(
+        {
+          type: 'sync',
+          callback: ({ data: profile }, commit) => {
+            resolve(startShopSession(profile));
+            commit();
+          },
+        },
+        { type: 'async', callback: () => resolve(null) },
+      ),
+    );
+  });
 }
 
 /**
@@ -45,10 +63,11 @@ export function startShopSession(profile: Profile): ShopRoute {
 export async function switchShop(shop: Shop, signal?: AbortSignal): Promise<ShopRoute | null> {
   const { dispatch, getState } = stateStore;
   const { signOuts } = getState().main;
+  const isSignedOut = () => getState().main.signOuts !== signOuts;
   const answer = await tries(SWITCH_TRIES, () => storeProfile('GET', undefined, shop.code, signal));
-  if (!answer.ok || signal?.aborted) return null;
+  if (!answer.ok || signal?.aborted || isSignedOut()) return null;
   const isKept = await tries(SWITCH_TRIES, () => set(['code', shop.code], ['isUserWelcomed', false]));
-  if (!isKept || getState().main.signOuts !== signOuts) return null;
+  if (!isKept || isSignedOut()) return null;
 
   const profile = answer.data;
   dispatch(shopChanged());

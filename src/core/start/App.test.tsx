@@ -3,6 +3,7 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { chatPage } from '@/core/services/supportChat';
 import { signOut } from '@/core/session/session';
+import { switchShop } from '@/core/session/shopSession';
 import { App } from './App';
 
 jest.mock('@/platform/toast');
@@ -91,6 +92,13 @@ test('without a connection the session waits, and RETRY leads into the same shop
   expect(await screen.findByRole('button', { name: 'UPDATE APP' })).toBeTruthy();
 });
 
+test('the version is asked for ahead of the shop, so that the home knows of an update when it opens', async () => {
+  await signedInBefore();
+  render(<App />);
+  await screen.findByRole('tab', { name: /Orders/ });
+  expect(asked[0]?.address).toContain('/appversion');
+});
+
 test('an empty answer about the shop can be asked for again', async () => {
   await signedInBefore();
   const { '/store/7': answer } = answers;
@@ -107,6 +115,39 @@ function openLink(path: string) {
   const hear = jest.mocked(Linking.addEventListener).mock.lastCall?.[1];
   return act(async () => hear?.({ url: `kirovo-partner-staging://${path}` }));
 }
+
+test('RETRY works for a delisted shop too, and leads to the link that came meanwhile', async () => {
+  await signedInBefore();
+  await AsyncStorage.setItem('profile', JSON.stringify({ ...shop, isDelistedStore: true }));
+  answers['/store/7'] = 'down';
+  render(<App />);
+  const retry = await screen.findByRole('button', { name: 'RETRY' });
+  await openLink('change-language');
+  answers['/store/7'] = { status: 200, body: shop };
+  await userEvent.press(retry);
+  expect(await screen.findByRole('heading', { name: 'Change Language' })).toBeTruthy();
+});
+
+test('a link waits for the choice of a shop, also of one that is still under review', async () => {
+  await signedInBefore();
+  await AsyncStorage.multiRemove(['profile', 'code']);
+  answers['/store/7'] = { status: 200, body: { ...shop, kyc: { status: 'PENDING' } } };
+  jest.mocked(Linking.getInitialURL).mockResolvedValueOnce('dravik-partner://change-language');
+  render(<App />);
+  expect(await screen.findByRole('heading', { name: 'Change Language' })).toBeTruthy();
+});
+
+test('the orders are counted at once when the same shop is chosen again', async () => {
+  await signedInBefore();
+  answers = {
+    '/store/7/count': { status: 200, body: { data: { newOrders: 3, inProgress: 4 } } },
+    ...answers,
+  };
+  render(<App />);
+  await screen.findAllByText('07');
+  await act(() => switchShop(shop));
+  expect(await screen.findAllByText('07')).toBeTruthy();
+});
 
 test('a link to a page that is open already brings it back instead of opening it twice', async () => {
   await signedInBefore();

@@ -4,12 +4,13 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { DEEP_LINKS } from '@/core/navigation/links';
+import { DEEP_LINKS, keepEarlyLinks, takeWaitingPath } from '@/core/navigation/links';
 import { OPEN_ROUTES, RootStack } from '@/core/navigation/RootStack';
 import type { RouteParams } from '@/core/navigation/routes';
 import { initiateAttribution } from '@/core/services/attributionTracking';
 import { initiateRemoteConfig } from '@/core/services/remoteConfig';
 import { initiate } from '@/core/services/supportChat';
+import { dropPendingRefresh } from '@/core/session/session';
 import { useMain } from '@/core/state/hooks';
 import { stateStore } from '@/core/state/store';
 import { whenIdle } from '@/platform/whenIdle';
@@ -19,7 +20,7 @@ import { SupportChat } from '@/ui/SupportChat';
 import { COLORS } from '@/ui/theme';
 import { useIsStatusBarWhite } from '@/ui/whiteStatusBar';
 import { SplashScreen } from './SplashScreen';
-import { type AppUpdate, checkUpdate, deviceLog, type FirstRoute, startUp } from './startUp';
+import { type AppUpdate, deviceLog, type FirstRoute, startUp } from './startUp';
 import { UpdateDialog } from './UpdateDialog';
 import { useOrderCounts } from './useOrderCounts';
 
@@ -43,8 +44,7 @@ function Root() {
 
   async function begin() {
     setStart({ kind: 'starting' });
-    whenIdle(() => checkUpdate().then((found) => found && setUpdate(found)));
-    const [route] = await Promise.all([startUp(), loadFonts()]);
+    const [route] = await Promise.all([startUp(setUpdate), loadFonts()]);
     setStart(route ? { kind: 'ready', route } : { kind: 'failed' });
   }
 
@@ -57,7 +57,11 @@ function Root() {
       initiate();
       void initiateRemoteConfig();
     });
+    return dropPendingRefresh;
   }, []);
+
+  const isReady = start.kind === 'ready';
+  useEffect(() => (isReady ? undefined : keepEarlyLinks()), [isReady]);
 
   if (start.kind === 'failed') {
     return (
@@ -90,6 +94,8 @@ function Navigator({ firstRoute, appUpdatePopup }: { firstRoute: FirstRoute; app
   useEffect(() => {
     if (wasSignedIn.current === isSignedIn) return;
     wasSignedIn.current = isSignedIn;
+    // A link that still waits was meant for whoever has left.
+    if (!isSignedIn) takeWaitingPath();
     if (!isSignedIn && OPEN_ROUTES.some((name) => name === navigation.getCurrentRoute()?.name)) return;
     navigation.resetRoot({ routes: [{ name: isSignedIn ? 'StoreList' : 'Auth' }] });
   }, [isSignedIn, navigation]);

@@ -7,8 +7,8 @@ import * as attributionTracking from '@/core/services/attributionTracking';
 import { createNotificationChannel } from '@/core/services/engagementTracking';
 import { attributionEvents, funnelEvents } from '@/core/services/eventNames';
 import { refreshTokens } from '@/core/session/session';
-import { type ShopRoute, startShopSession } from '@/core/session/shopSession';
-import { initStateRequest, profileLoadRequest, updateStringsRequest } from '@/core/state/actions';
+import { loadProfile, type ShopRoute } from '@/core/session/shopSession';
+import { initStateRequest, updateStringsRequest } from '@/core/state/actions';
 import { stateStore } from '@/core/state/store';
 import type { Shop } from '@/core/state/types';
 import * as appStorage from '@/core/storage/appStorage';
@@ -24,8 +24,12 @@ export interface AppUpdate {
 }
 
 /** Restores the session and finds the first screen. Null: it takes a connection, or the server, to go on. */
-export async function startUp(): Promise<FirstRoute | null> {
+export async function startUp(offer: (update: AppUpdate) => void): Promise<FirstRoute | null> {
   const stores = await restoreState();
+  const lookForUpdate = () => void checkUpdate().then((update) => update && offer(update));
+  // The home has to know of an update when it opens, to hold its own popups back. The sign-in page has none.
+  if (stores) lookForUpdate();
+  else whenIdle(lookForUpdate);
   whenIdle(() => {
     void logInstall();
     createNotificationChannel();
@@ -45,24 +49,6 @@ function restoreState(): Promise<Shop[] | null> {
   return new Promise((resolve) => {
     const told = { type: 'async', callback: () => resolve(stateStore.getState().main.stores) } as const;
     stateStore.dispatch(initStateRequest(told, told));
-  });
-}
-
-function loadProfile(): Promise<FirstRoute | null> {
-  return new Promise((resolve) => {
-    stateStore.dispatch(
-      profileLoadRequest(
-        {
-          type: 'sync',
-          callback: ({ data: profile }, commit) => {
-            const route = startShopSession(profile);
-            commit();
-            resolve(route);
-          },
-        },
-        { type: 'async', callback: () => resolve(null) },
-      ),
-    );
   });
 }
 
@@ -94,7 +80,7 @@ export async function deviceLog() {
 const HOURS_BETWEEN_OFFERS = Config.FLAVOR === 'prod' ? 48 : 2;
 
 /** The update to offer now, if there is one. An optional one is not offered again for a while. */
-export async function checkUpdate(): Promise<AppUpdate | null> {
+async function checkUpdate(): Promise<AppUpdate | null> {
   const answer = await apiClient.appVersion('GET');
   const update = answer.ok ? (answer.data as AppUpdate | null) : null;
   if (!update || !(Number(update.latestVersion) > Config.VERSION_CODE)) return null;

@@ -8,16 +8,16 @@ const POLL_MS = 30_000;
 /** Keeps the order counts fresh from the moment a shop is on home delivery until nobody works on a shop. */
 export function useOrderCounts() {
   const dispatch = useDispatch();
-  const shop = useMain((main) => main.profile?.code ?? null);
+  // Every choice of a shop empties the counts, also that of the same shop again.
+  const choice = useMain((main) => (main.profile ? main.shopChanges : null));
   const isLive = useMain((main) => main.profile?.onHomeDelivery === true);
-  const [liveShop, setLiveShop] = useState<string | number | null>(null);
+  const [liveChoice, setLiveChoice] = useState<number | null>(null);
   // Turning home delivery off doesn't stop it: orders may still be open.
-  if (isLive && liveShop !== shop) setLiveShop(shop);
-  const isPolling = shop !== null && liveShop === shop;
+  if (isLive && liveChoice !== choice) setLiveChoice(choice);
+  const counted = liveChoice === choice ? choice : null;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another shop is counted at once
   useEffect(() => {
-    if (isPolling) dispatch(orderCountStatsRequest());
-  }, [isPolling, liveShop, dispatch]);
-  useRepeating(() => dispatch(orderCountStatsRequest()), isPolling ? POLL_MS : null);
+    if (counted !== null) dispatch(orderCountStatsRequest());
+  }, [counted, dispatch]);
+  useRepeating(() => dispatch(orderCountStatsRequest()), counted === null ? null : POLL_MS);
 }
