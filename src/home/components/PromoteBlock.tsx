@@ -70,8 +70,7 @@ export function PromoteBlock({ profile, launch }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // What the studio draws lies below the block, where nobody sees it.
-  block: { overflow: 'hidden', backgroundColor: COLORS.WHITE },
+  block: { backgroundColor: COLORS.WHITE },
   empty: { position: 'absolute' },
   foot: { paddingVertical: SPACERS[4] },
 });
