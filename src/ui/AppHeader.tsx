@@ -71,6 +71,8 @@ export function AppHeader({
     isAccountPage || isYoutubeHelp || headerActionElement != null || isCustomersPage || isActivateStore;
   // Beside all the buttons the badge would leave no room for the title.
   const isCrowded = useWindowDimensions().width < WIDE_WINDOW && pageTitle !== '';
+  // There it may take the second line too, if that is free: one holds hardly two words.
+  const titleLines = isCrowded && pageSubTitle === '' && !isSecurePage ? 2 : 1;
   const inkColor = isWhiteHeader ? 'BLACK' : 'WHITE';
 
   function goBack() {
@@ -105,7 +107,13 @@ export function AppHeader({
               <BackArrowIcon color={COLORS[inkColor]} />
             </Touchable>
             <View style={styles.titles}>
-              <AppText role="heading" aria-level={1} weight="BOLD" color={inkColor} numberOfLines={1}>
+              <AppText
+                role="heading"
+                aria-level={1}
+                weight="BOLD"
+                color={inkColor}
+                numberOfLines={titleLines}
+              >
                 {pageTitle}
               </AppText>
               {pageSubTitle !== '' && (
