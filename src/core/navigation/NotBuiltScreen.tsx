@@ -3,6 +3,7 @@ import { backHandler } from '@/core/helpers/backHandler';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { PromoteShopIllustration } from '@/ui/drawings/PromoteShopIllustration';
+import { RewardActionToast } from '@/ui/RewardActionToast';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { useNavigator } from './routes';
@@ -13,6 +14,7 @@ export function NotBuiltScreen() {
   const text = useText();
   return (
     <View style={styles.page}>
+      <RewardActionToast />
       <PromoteShopIllustration pathFill={COLORS.BLUE} circleFill={COLORS.YELLOW} />
       <AppText align="center">{text('PAGE_NOT_AVAILABLE_YET')}</AppText>
       {navigator.getState().type !== 'tab' && (

@@ -31,6 +31,7 @@ test.each([
 
 test.each([
   ['/my-shop', { name: 'Store', params: { appUpdatePopup: false } }],
+  ['/stories', { name: 'Stories' }],
   ['/products/offers?offerType=BOGO', { name: 'Offers', params: { addingOffer: false, offerType: 'BOGO' } }],
   ['/business-details/false', { name: 'BusinessDetails', params: { throughWhatsappNumberNotiBar: false } }],
 ])('the browser shows %s, which opens the same page after a reload', (address, route) => {

@@ -81,7 +81,7 @@ const SIGNED_IN_PATHS: Paths = {
   BusinessCard: 'business-card/:cardId',
   SWCCard: 'swc-card/:uid',
   Payment: 'payment',
-  Stories: { path: 'stories/:storyId', parse: { storyId: number } },
+  Stories: { path: 'stories/:storyId?', parse: { storyId: number } },
   MyStory: 'my-profile',
   Referral: 'referral',
   PromoteShop: 'promote-shop',
