@@ -46,12 +46,13 @@ async function share(
   return send({ message, url }).catch(() => 'not possible');
 }
 
-export async function isAppInstalled(app: ShareApp): Promise<boolean> {
+/** Null: the phone could not be asked. */
+export async function isAppInstalled(app: ShareApp): Promise<boolean | null> {
   try {
     const { default: Share } = await import('react-native-share');
     return (await Share.isPackageInstalled(PACKAGES[app])).isInstalled;
   } catch {
-    return false;
+    return null;
   }
 }
 

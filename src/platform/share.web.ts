@@ -2,7 +2,7 @@ import { openLink } from './links';
 import type { ShareApp, ShareContent, ShareOutcome } from './share';
 
 /** A browser doesn't say which apps there are. Its own dialog offers them, where it has one. */
-export async function isAppInstalled(app: ShareApp): Promise<boolean> {
+export async function isAppInstalled(app: ShareApp): Promise<boolean | null> {
   return app === 'whatsapp' && 'share' in navigator;
 }
 

@@ -4,6 +4,8 @@ import { errorToast } from './errorToast';
 
 /** Does something with WhatsApp, or says that it isn't on this phone. */
 export async function onWhatsApp(action: () => void) {
-  if (await isAppInstalled('whatsapp')) action();
+  const isInstalled = await isAppInstalled('whatsapp');
+  if (isInstalled) action();
+  else if (isInstalled === null) errorToast();
   else errorToast(currentText('WHATSAPP_NOT_INSTALLED'));
 }
