@@ -26,6 +26,7 @@ export function HomeBannerItem({ item }: { item: HomeBanner }) {
 
   return (
     <Touchable
+      isPicture
       role={deep_link ? 'button' : 'img'}
       aria-label={text('BANNER')}
       disabled={!deep_link}

@@ -25,6 +25,7 @@ export function MarketplaceBannerEntry() {
   return (
     <View style={styles.band}>
       <Touchable
+        isPicture
         aria-label={text('KIROVO_MARKETPLACE')}
         style={styles.banner}
         onPress={() => navigator.navigate('MarketPlaceBrands')}

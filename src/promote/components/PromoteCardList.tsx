@@ -52,6 +52,7 @@ function Card({ card, onPress }: { card: PromoteCard; onPress: () => void }) {
   return (
     <View style={shared.promoteCardBox}>
       <Touchable
+        isPicture
         aria-label={card.title}
         style={[styles.card, card.isOfferBanner && card.url !== '' && styles.daily]}
         onPress={onPress}

@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
     gap: SPACERS[2],
     minHeight: 32,
     paddingHorizontal: SPACERS[2],
+    paddingBottom: SPACERS[1],
   },
   icon: { flexShrink: 0 },
   texts: { flexShrink: 1 },
