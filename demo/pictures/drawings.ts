@@ -1,4 +1,5 @@
 import { type Drawing, ellipse, label, polygon, rect, type Shape, shade } from './shapes';
+import { sticker } from './stickers';
 
 type Draw = (colour: string, name: string) => Shape[];
 
@@ -124,11 +125,7 @@ const drawings: Record<string, Draw> = {
     ellipse('#c68e5f', 56, 26, 9),
     polygon(shade(colour, -0.15), [48, 36], [64, 36], [66, 60], [46, 60]),
   ],
-  sticker: (colour, text) => [
-    ellipse(colour, 50, 50, 46),
-    ellipse(PAPER, 50, 50, 40),
-    ...label(colour, text, 50, 50, 64, 14),
-  ],
+  sticker,
   // The screens lay their play mark over it.
   video: (colour, text) => [
     rect(colour, 0, 0, 100, 100),
@@ -151,7 +148,7 @@ const drawings: Record<string, Draw> = {
     ellipse(PAPER, 80, 50, 10, 3),
     ellipse('#2f7d4f', 18, 98, 58, 30),
     ellipse('#23613d', 84, 102, 62, 32),
-    ...label(shade(colour, -0.75), text, 50, 20, 88, 9),
+    ...label(shade(colour, -0.75), text, 50, 28, 92, 6.5),
   ],
   lamps: (colour, text) => [
     rect(colour, 0, 0, 100, 100),
