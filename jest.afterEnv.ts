@@ -2,3 +2,10 @@ import { configure } from '@testing-library/react-native';
 
 // A screen's code loads when it is first opened, which takes a busy machine a while.
 configure({ asyncUtilTimeout: 10_000 });
+
+// No test reaches a demo marketplace that happens to run on this computer. Reports to the outside services are
+// taken, or they would be tried again long after the test.
+globalThis.fetch = async (address) => {
+  if (String(address).includes('/outside/')) return new Response('{}');
+  throw new TypeError('Network request failed');
+};

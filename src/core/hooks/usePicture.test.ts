@@ -14,9 +14,13 @@ beforeEach(() => jest.clearAllMocks());
 
 test('an upload that failed keeps the picture and can be tried again', async () => {
   jest.mocked(takePicture).mockResolvedValue(taken);
+  let breakOff = () => {};
+  const brokenOff = new Promise<void>((resolve) => {
+    breakOff = resolve;
+  });
   jest
     .mocked(uploadImage)
-    .mockResolvedValueOnce({ ok: false, failure: { kind: 'no answer' } })
+    .mockImplementationOnce(() => brokenOff.then(() => ({ ok: false, failure: { kind: 'no answer' } })))
     .mockResolvedValueOnce({ ok: true, status: 200, data: { url: 'https://pictures.example/pan.jpg' } });
   const onUploaded = jest.fn();
   const { result } = renderHook(() => usePicture({ maxSize: 1500, onUploaded }));
@@ -24,6 +28,7 @@ test('an upload that failed keeps the picture and can be tried again', async () 
   await act(() => result.current.take(true));
   expect(takePicture).toHaveBeenCalledWith('gallery', 1500);
   expect(result.current.upload.kind).toBe('uploading');
+  breakOff();
   await waitFor(() => expect(result.current.upload).toEqual({ kind: 'failed', picture }));
   expect(showToast).toHaveBeenCalledTimes(1);
   expect(onUploaded).not.toHaveBeenCalled();
