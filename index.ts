@@ -1,1 +1,1 @@
-import '@/core/start/appEntry';
+import '@/shell/appEntry';

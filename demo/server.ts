@@ -1,7 +1,7 @@
 import { resolve } from 'node:path';
 import { serve } from '@hono/node-server';
 import { createApp } from './app';
-import { webApp } from './webApp';
+import { webApp } from './http/webApp';
 
 const port = Number(process.env.PORT) || 8080;
 // Reachable from this machine only, unless told otherwise.

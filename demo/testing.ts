@@ -1,6 +1,6 @@
 import type { SignIn } from '@/core/api/signInApi';
 import { createApp } from './app';
-import type { WorldWish } from './wishes';
+import type { WorldWish } from './worlds/wishes';
 
 export const app = createApp();
 

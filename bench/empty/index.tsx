@@ -2,7 +2,6 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configureStore } from '@reduxjs/toolkit';
 import { registerRootComponent } from 'expo';
-// biome-ignore lint/style/noRestrictedImports: nothing of the app is loaded here
 import { Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -14,6 +13,7 @@ const Stack = createNativeStackNavigator();
 
 const Empty = () => (
   <View>
+    {/* biome-ignore lint/correctness/noRestrictedElements: nothing of the app is loaded here */}
     <Text>Ready</Text>
   </View>
 );

@@ -1,5 +1,5 @@
-import { nextNumber } from '../numbers';
-import type { Offer, Shop } from '../world';
+import { nextNumber } from '../worlds/numbers';
+import type { Offer, Shop } from '../worlds/world';
 import { type Product, pictureOf, unitLabel } from './products';
 
 const DAY_MS = 24 * 60 * 60_000;

@@ -1,9 +1,9 @@
-import type { DeliveryAddress, OrderItem, OrderStatus, PaymentMode } from '@/orders/types';
-import { nextOrderId, nextProductId } from '../numbers';
-import { lineFor, recount } from '../orderRules';
-import { Refusal } from '../refusals';
-import type { Shop, ShopOrder } from '../world';
-import { layOver, recordsIn } from '../world';
+import type { DeliveryAddress, OrderItem, OrderStatus, PaymentMode } from '@/core/api/types/orders';
+import { Refusal } from '../http/refusals';
+import { lineFor, recount } from '../services/orders/orderRules';
+import { nextOrderId, nextProductId } from '../worlds/numbers';
+import type { Shop, ShopOrder } from '../worlds/world';
+import { layOver, recordsIn } from '../worlds/world';
 
 /** Name, phone number, flat, building, street, locality. */
 const CUSTOMERS: [string, string, string, string, string, string][] = [

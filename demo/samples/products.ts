@@ -1,4 +1,4 @@
-import { nextProductId } from '../numbers';
+import { nextProductId } from '../worlds/numbers';
 
 /** A product of a shop, or of the marketplace's library, which every shop can take products from. */
 export interface Product {

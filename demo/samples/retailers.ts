@@ -1,6 +1,6 @@
 import type { Kyc, Profile } from '@/core/state/types';
-import type { Shop } from '../world';
-import { layOver, placeOf } from '../world';
+import type { Shop } from '../worlds/world';
+import { layOver, placeOf } from '../worlds/world';
 import { sampleOffers } from './offers';
 import { groceryDay, makeOrder, type OrderWish, pharmacyDay, quietDay, testOrder } from './orders';
 import { libraryOf, type ShopKind } from './products';

@@ -3,10 +3,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/state/store';
+import { stringsTable } from '@/core/texts';
 import { AppModal, type AppModalProps, AppModalType } from './AppModal';
 import { AppText } from './AppText';
 import { renderInApp } from './testing';
-import { stringsTable } from './texts';
 
 const { BOTTOM_SHEET, DIALOG, DIALOG16, DIALOGPRODUCTVIEW, FULL_SCREEN } = AppModalType;
 const BODY = 'What the sheet is about';

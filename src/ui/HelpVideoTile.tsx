@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { youtube } from '@/core/helpers/videos';
 import { useNavigator } from '@/core/navigation/routes';
 import { PlayCircleIcon } from './drawings/PlayCircleIcon';
-import { knowledgeCenterStyles } from './knowledgeCenterStyles';
+import { knowledgeCenterStyles } from './styles/knowledgeCenterStyles';
 import { Touchable } from './Touchable';
 import { COLORS } from './theme';
 import { useText } from './useText';

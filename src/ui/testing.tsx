@@ -5,7 +5,7 @@ import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/state/store';
 import type { MainState } from '@/core/state/types';
-import { stringsTable } from './texts';
+import { stringsTable } from '@/core/texts';
 
 interface Options {
   /** Laid over the fresh state of a retailer who reads English. */

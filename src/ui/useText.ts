@@ -1,5 +1,5 @@
 import { useMain } from '@/core/state/hooks';
-import type { placeholders, TextKey } from './texts';
+import type { placeholders, TextKey } from '@/core/texts';
 
 type Placeholders = typeof placeholders;
 type Value = string | number;

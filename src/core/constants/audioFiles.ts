@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@/ui/texts';
+import type { LocalizedText } from '@/core/texts';
 
 /** Each explainer was recorded twice: retailers hear the language that is closer to theirs. */
 function recordings(name: string): LocalizedText {

@@ -1,5 +1,5 @@
 import { Config } from '@/core/config';
-import type { LocalizedText } from '@/ui/texts';
+import type { LocalizedText } from '@/core/texts';
 
 /** Name to id. */
 const ids = new Map<string, string>(

@@ -1,4 +1,4 @@
-import type { LanguageCode } from '@/ui/texts';
+import type { LanguageCode } from '@/core/texts';
 
 export interface Language {
   id: number;

@@ -1,8 +1,8 @@
 import { updateState } from '@/core/state/actions';
 import { stateStore } from '@/core/state/store';
+import { stringsTable } from '@/core/texts';
 import { isAppInstalled } from '@/platform/share';
 import { showToast } from '@/platform/toast';
-import { stringsTable } from '@/ui/texts';
 import { onWhatsApp } from './onWhatsApp';
 
 jest.mock('@/platform/share', () => ({ isAppInstalled: jest.fn() }));

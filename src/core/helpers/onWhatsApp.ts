@@ -1,5 +1,5 @@
 import { isAppInstalled } from '@/platform/share';
-import { currentText } from './currentText';
+import { currentText } from '../texts/currentText';
 import { errorToast } from './errorToast';
 
 /** Does something with WhatsApp, or says that it isn't on this phone. */

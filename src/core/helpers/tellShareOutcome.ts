@@ -1,5 +1,5 @@
 import type { ShareOutcome } from '@/platform/share';
-import { currentText } from './currentText';
+import { currentText } from '../texts/currentText';
 import { errorToast } from './errorToast';
 
 /** Says why nothing was shared. Whoever shared or changed their mind knows it already. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { uploadImage } from '@/core/api/apiClient';
-import { currentText } from '@/core/helpers/currentText';
 import { errorToast } from '@/core/helpers/errorToast';
+import { currentText } from '@/core/texts/currentText';
 import { type Picture, takePicture } from '@/platform/pictures';
 import { useLatestRequest } from './useLatestRequest';
 

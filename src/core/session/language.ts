@@ -3,7 +3,7 @@ import { tries } from '@/core/hooks/tries';
 import { profileUpdateRequest, updateState } from '@/core/state/actions';
 import { stateStore } from '@/core/state/store';
 import { setLanguage } from '@/core/storage/appStorage';
-import { loadTexts } from '@/ui/texts';
+import { loadTexts } from '@/core/texts';
 
 const TRIES = 3;
 

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { getStories, setStories } from '@/core/storage/appStorage';
-import { stringsTable } from '@/ui/texts';
+import { stringsTable } from '@/core/texts';
 import * as actions from './actions';
 import { cartLoadActions, cartOfferActions, cartProductActions } from './marketplace';
 import { createStore } from './store';

@@ -3,7 +3,7 @@ import type { Answer } from '@/core/api/http';
 import { getOrderCountStat } from '@/core/api/orderApi';
 import { rewardsLoad, rewardsRedeem } from '@/core/api/walletApi';
 import * as appStorage from '@/core/storage/appStorage';
-import { loadTexts, stringsTable } from '@/ui/texts';
+import { loadTexts, stringsTable } from '@/core/texts';
 import { mergeTexts } from './mergeTexts';
 import { type Family, inner, lacking, pickFrom } from './requests';
 import type {

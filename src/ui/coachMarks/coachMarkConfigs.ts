@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { demoVideos } from '@/core/constants/demoVideos';
 import type { CoachMarkScreen } from '@/core/state/coachMarks';
-import type { TextKey } from '../texts';
+import type { TextKey } from '@/core/texts';
 import type { coachMarkPlaces } from './coachMarkStyles';
 import * as mocks from './mocks';
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { commonStyles } from '../commonStyles';
+import { commonStyles } from '../styles/commonStyles';
 
 const styles = StyleSheet.create({
   ...commonStyles,

@@ -3,8 +3,8 @@ import { useDispatch } from '@/core/state/hooks';
 import { earnCoins, rewardEventCodes } from '@/core/state/rewards';
 import { AppText } from '../AppText';
 import { WhatsAppIcon } from '../drawings/WhatsAppIcon';
+import { useStoreHomeStyles } from '../styles/useStoreHomeStyles';
 import { Touchable } from '../Touchable';
-import { useStoreHomeStyles } from '../useStoreHomeStyles';
 import { useText } from '../useText';
 import { CoinRewardBadge } from './CoinRewardBadge';
 

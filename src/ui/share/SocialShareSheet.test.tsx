@@ -1,11 +1,11 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { updateState } from '@/core/state/actions';
 import { stateStore } from '@/core/state/store';
+import { stringsTable } from '@/core/texts';
 import { copyText } from '@/platform/clipboard';
 import { isAppInstalled, type ShareOutcome, shareAnywhere, shareToApp } from '@/platform/share';
 import { showToast } from '@/platform/toast';
 import { renderInApp } from '../testing';
-import { stringsTable } from '../texts';
 import { type SocialShare, SocialShareSheet } from './SocialShareSheet';
 
 jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn(async () => true) }));

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppModal, type AppModalProps } from '../AppModal';
 import { AppText } from '../AppText';
-import { commonStyles } from '../commonStyles';
 import { RadioMarkIcon } from '../drawings/RadioMarkIcon';
+import { commonStyles } from '../styles/commonStyles';
 import { Touchable } from '../Touchable';
 import { COLORS, SPACERS } from '../theme';
 

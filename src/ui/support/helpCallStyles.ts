@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { commonStyles } from '../commonStyles';
+import { commonStyles } from '../styles/commonStyles';
 import { COLORS, SPACERS } from '../theme';
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { updateState } from '@/core/state/actions';
 import { mergeTexts } from '@/core/state/mergeTexts';
 import { stateStore } from '@/core/state/store';
-import { type LocalizedText, stringsTable, type TextKey } from '../texts';
+import { type LocalizedText, stringsTable, type TextKey } from '@/core/texts';
 import { validateForm } from './validateForm';
 import { validateRegex } from './validateRegex';
 import type { DeliverySlab, PricedVariant } from './validationRules';

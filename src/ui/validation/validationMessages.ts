@@ -1,5 +1,5 @@
 import { stateStore } from '@/core/state/store';
-import { type LocalizedText, stringsTable, type TextKey } from '../texts';
+import { type LocalizedText, stringsTable, type TextKey } from '@/core/texts';
 
 export type FailureKind = 'empty' | 'length' | 'valid' | 'notVerified' | 'invalidRange';
 

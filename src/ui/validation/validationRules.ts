@@ -1,4 +1,4 @@
-import type { LocalizedText } from '../texts';
+import type { LocalizedText } from '@/core/texts';
 import { matchesWhole, validationPatterns as patterns } from './patterns';
 import { validationMessages } from './validationMessages';
 

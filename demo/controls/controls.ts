@@ -1,0 +1,192 @@
+import { type Context, Hono } from 'hono';
+import { type Demo, findOrder } from '../http/context';
+import type { Fault } from '../http/faults';
+import { Refusal } from '../http/refusals';
+import { makeOrder, type OrderWish } from '../samples/orders';
+import { sampleRetailers } from '../samples/retailers';
+import { CUSTOMER_ACTS, customerActs, PARTNER_ACTS, partnerActs } from '../services/orders/orderRules';
+import { signInRecord } from '../services/signIn/signInApi';
+import { newToken, nextNumber } from '../worlds/numbers';
+import { addOrders, changeWorld, makeWorld, type WorldWish } from '../worlds/wishes';
+import { isRecord, logEvent, parseJson, recordsIn, type World } from '../worlds/world';
+import { shopOf } from '../worlds/worlds';
+import { demoPage } from './demoPage';
+
+/** For trying and testing: makes worlds, changes them, tells what happened, and plays everybody else. */
+export const controls = new Hono<Demo>();
+
+controls.get('/demo', (c) => c.redirect('/demo/'));
+controls.get('/demo/', (c) => c.html(demoPage(c.get('worlds').all(), c.req.query('world'))));
+
+const under = controls.basePath('/demo');
+
+type C = Context<Demo>;
+
+async function bodyOf<T>(c: C): Promise<T> {
+  try {
+    const text = await c.req.text();
+    const body = text ? parseJson(text) : {};
+    if (typeof body === 'object' && body) return body as T;
+  } catch {
+    // Told below, like every other body that is no use.
+  }
+  throw new Refusal(400, 'The body has to be a JSON record');
+}
+
+function worldFrom(c: C): World {
+  const id = c.req.param('id') ?? '';
+  const world = c.get('worlds').get(id);
+  if (!world) throw new Refusal(404, `There is no world ${id}`);
+  return world;
+}
+
+/** The shop with that code, else the first one. */
+function shopFrom(world: World, code: unknown) {
+  const shop = code === undefined ? world.shops[0] : shopOf(world, String(code));
+  if (!shop) throw new Refusal(404, `This world has no shop ${code}`);
+  return shop;
+}
+
+function oneOf<T extends string>(value: unknown, allowed: readonly T[]): T {
+  if (!allowed.includes(value as T)) throw new Refusal(400, `Choose one of: ${allowed.join(', ')}`);
+  return value as T;
+}
+
+function describe({ id, about, phoneNumber, code, retailerId, shops }: World) {
+  return {
+    world: id,
+    about,
+    phoneNumber,
+    code,
+    retailerId,
+    shops: shops.map(({ profile, orders }) => ({
+      code: profile.code,
+      displayName: profile.displayName,
+      kycStatus: profile.kyc?.status ?? '',
+      orderCount: orders.length,
+      orders: orders.slice(0, 50).map(({ orderId, status }) => ({ orderId, status })),
+    })),
+  };
+}
+
+under.get('/worlds', (c) => c.json(c.get('worlds').all().map(describe)));
+
+under.post('/worlds', async (c) => {
+  const wish = await bodyOf<WorldWish>(c);
+  return c.json(describe(makeWorld(c.get('worlds'), newToken().slice(0, 12), wish)), 201);
+});
+
+under.get('/worlds/:id', (c) => c.json(describe(worldFrom(c))));
+
+under.patch('/worlds/:id', async (c) => {
+  const world = worldFrom(c);
+  changeWorld(world, await bodyOf<WorldWish>(c));
+  return c.json(describe(world));
+});
+
+/** Puts a sample back to how it was when the server started. Its phones have to sign in again. */
+under.post('/worlds/:id/reset', (c) => {
+  const { id } = worldFrom(c);
+  const sample = Object.entries(sampleRetailers).find(([name]) => name === id)?.[1];
+  if (!sample) throw new Refusal(400, 'Only the samples can start over');
+  return c.json(describe(c.get('worlds').open(id, sample)));
+});
+
+/** A signed-in phone without the way through the sign-in screen: the record that the sign-in answers. */
+under.post('/worlds/:id/session', (c) => c.json(signInRecord(worldFrom(c)), 201));
+
+under.get('/worlds/:id/requests', (c) => {
+  const { method, path = '' } = c.req.query();
+  const { requests } = worldFrom(c);
+  return c.json(requests.filter((each) => (!method || each.method === method) && each.path.includes(path)));
+});
+
+under.get('/worlds/:id/events', (c) => {
+  const service = c.req.query('service');
+  return c.json(worldFrom(c).events.filter((each) => !service || each.service === service));
+});
+
+under.delete('/worlds/:id/log', (c) => {
+  const world = worldFrom(c);
+  world.requests = [];
+  world.events = [];
+  return c.body(null, 204);
+});
+
+under.post('/worlds/:id/faults', async (c) => {
+  const sent = await bodyOf<Fault | Fault[]>(c);
+  const faults = Array.isArray(sent) ? sent : [sent];
+  for (const fault of faults) {
+    if (!isRecord(fault) || !String(fault.path).startsWith('/'))
+      throw new Refusal(400, 'A fault needs a path');
+    const { status = 500 } = fault;
+    if (!(Number.isInteger(status) && status >= 400 && status < 600))
+      throw new Refusal(400, 'The status of a fault lies between 400 and 599');
+  }
+  const world = worldFrom(c);
+  world.faults.push(...faults);
+  return c.json(world.faults, 201);
+});
+
+under.delete('/worlds/:id/faults', (c) => {
+  worldFrom(c).faults = [];
+  return c.body(null, 204);
+});
+
+under.post('/worlds/:id/push', async (c) => {
+  const { data = {} } = await bodyOf<{ data?: Record<string, string> }>(c);
+  return c.json(logEvent(worldFrom(c), 'push', { id: `push-${nextNumber()}`, data }), 201);
+});
+
+/** New orders come in. Without a body it is one like any other. */
+under.post('/worlds/:id/orders', async (c) => {
+  const { shop: code, orders: wishes = [{}] } = await bodyOf<{ shop?: string; orders?: OrderWish[] }>(c);
+  const shop = shopFrom(worldFrom(c), code);
+  const orders = recordsIn<OrderWish>(wishes, 'orders').map((wish) =>
+    makeOrder(shop, { minutesAgo: 0, ...wish }),
+  );
+  addOrders(shop, orders);
+  return c.json(orders, 201);
+});
+
+interface OrderActs {
+  customer?: string;
+  partner?: string;
+  /** In how many minutes the rider is at the shop. */
+  etaMinutes?: number;
+  /** Another shop takes the bonus order. */
+  taken?: boolean;
+}
+
+/** The customer, the delivery partner or another shop acts. */
+under.post('/worlds/:id/orders/:orderId', async (c) => {
+  const { order } = findOrder(worldFrom(c), c.req.param('orderId'));
+  const { customer, partner, etaMinutes, taken } = await bodyOf<OrderActs>(c);
+  if (customer !== undefined) customerActs(order, oneOf(customer, CUSTOMER_ACTS));
+  if (partner !== undefined) partnerActs(order, oneOf(partner, PARTNER_ACTS), etaMinutes);
+  if (taken !== undefined) order.isGone = taken;
+  return c.json(order);
+});
+
+/** The reviewer decides about the papers of a shop, or makes it live. */
+under.post('/worlds/:id/review', async (c) => {
+  const { status, shop: code, live } = await bodyOf<{ status?: string; shop?: string; live?: boolean }>(c);
+  const { profile } = shopFrom(worldFrom(c), code);
+  if (status !== undefined) {
+    profile.kyc = { ...profile.kyc, status: oneOf(status, ['PENDING', 'APPROVED', 'DENIED', 'WAITLIST']) };
+  }
+  if (live !== undefined) Object.assign(profile, { onHomeDelivery: live, isDelivering: live });
+  return c.json(profile);
+});
+
+/** Everything that happened after the entry with that number, in all worlds. */
+under.get('/log', (c) => {
+  const after = Number(c.req.query('after')) || 0;
+  const entries = c
+    .get('worlds')
+    .all()
+    .flatMap(({ id: world, requests, events }) =>
+      [...requests, ...events].filter(({ id }) => id > after).map((entry) => ({ world, ...entry })),
+    );
+  return c.json(entries.sort((a, b) => a.id - b.id).slice(-100));
+});

@@ -1,0 +1,70 @@
+import type { HttpBindings } from '@hono/node-server';
+import type { Context } from 'hono';
+import type { LoggedRequest, Shop, ShopOrder, World } from '../worlds/world';
+import type { Worlds } from '../worlds/worlds';
+import { shopOf } from '../worlds/worlds';
+import { Refusal } from './refusals';
+
+export type Demo = {
+  /** Absent when a test asks without a port. */
+  Bindings: Partial<HttpBindings>;
+  Variables: {
+    worlds: Worlds;
+    /** The world that the request belongs to. */
+    world: World;
+    /** The JSON body, an empty record when there was none. */
+    body: Record<string, unknown>;
+    /** What the log says about the request. */
+    logged: LoggedRequest;
+  };
+};
+
+export type DemoContext = Context<Demo>;
+
+/** The retailer's shop with that code. A shop of somebody else is refused. */
+export function shopFrom(c: DemoContext, code: string | undefined): Shop {
+  if (!code) throw new Refusal(400, 'The code of the shop is missing');
+  const shop = shopOf(c.get('world'), code);
+  if (!shop) throw new Refusal(403, 'This is not your shop');
+  return shop;
+}
+
+/** The shop whose code stands in the query, under whichever name. */
+export function queriedShop(c: DemoContext): Shop {
+  return shopFrom(c, c.req.query('storeCode') ?? c.req.query('storeId') ?? c.req.query('store_id'));
+}
+
+/** The shop whose code stands in the body, under whichever name. */
+export function sendingShop(c: DemoContext): Shop {
+  const { storeId, storeCode } = c.get('body');
+  return shopFrom(c, String(storeId ?? storeCode ?? ''));
+}
+
+export function orderFrom(c: DemoContext, id: string | undefined): { shop: Shop; order: ShopOrder } {
+  return findOrder(c.get('world'), id);
+}
+
+export function findOrder(world: World, id: string | number | undefined): { shop: Shop; order: ShopOrder } {
+  for (const shop of world.shops) {
+    const order = shop.orders.find((each) => String(each.orderId) === String(id));
+    if (order) return { shop, order };
+  }
+  throw new Refusal(404, 'There is no such order', 4040);
+}
+
+/** One page of a list of the main service, asked for by `offset` and `limit`. */
+export function pageByOffset<T>(c: DemoContext, rows: T[]): { count: number; results: T[] } {
+  const offset = Number(c.req.query('offset')) || 0;
+  const limit = Math.min(Number(c.req.query('limit')) || 20, 500);
+  return { count: rows.length, results: rows.slice(offset, offset + limit) };
+}
+
+/** One page of a list of the newer services, asked for by `page`; `next` is absent on the last one. */
+export function pageByNext<T>(c: DemoContext, rows: T[], usualLimit = 20): { data: T[]; next?: string } {
+  const page = Math.max(Number(c.req.query('page')) || 1, 1);
+  const limit = Math.min(Number(c.req.query('limit')) || usualLimit, 500);
+  const data = rows.slice((page - 1) * limit, page * limit);
+  if (page * limit >= rows.length) return { data };
+  const query = new URLSearchParams({ ...c.req.query(), page: String(page + 1), limit: String(limit) });
+  return { data, next: `${c.req.path}?${query}` };
+}

@@ -1,0 +1,150 @@
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import { createMiddleware } from 'hono/factory';
+import { nextNumber } from '../worlds/numbers';
+import { isRecord, log, parseJson, type World } from '../worlds/world';
+import { type Demo, type DemoContext, shopFrom } from './context';
+import { type Fault, takeFault } from './faults';
+import { Refusal, refusalBody } from './refusals';
+
+/** Signing in, and what the app asks and tells before anybody has. */
+const OPEN = /^\/(auth|outside)\/|^\/homedelivery\/v1\/(strings|appversion|entitydevicelog|utmleads)\//;
+/** These services want the access token beside the token. */
+const NEWER = /^\/(order|store|retailer|search|brand|brand-cart|brand-order|offers|videoupload)(\/|$)/;
+const LONGEST_LOGGED = 200_000;
+const LONGEST_HANG_MS = 10 * 60_000;
+
+/**
+ * Every request to a service passes here: it is logged in its world, meets the fault that is due, and shows
+ * its tokens. Addresses in the answer are made whole, since only the caller knows by which name it came.
+ */
+export const gate = createMiddleware<Demo>(async (c, next) => {
+  const body = await readBody(c);
+  const world = worldOf(c, body.read);
+  const { pathname, search, origin } = new URL(c.req.url);
+  const logged = log(world.requests, {
+    id: nextNumber(),
+    at: new Date().toISOString(),
+    method: c.req.method,
+    path: pathname + search,
+    headers: c.req.header(),
+    body: body.length > LONGEST_LOGGED ? `${body.length} characters` : body.read,
+  });
+  c.set('world', world);
+  c.set('body', isRecord(body.read) ? body.read : {});
+  c.set('logged', logged);
+
+  const fault = takeFault(world.faults, c.req.method, logged.path);
+  if (fault?.hang || fault?.delayMs)
+    await wait(fault.hang ? LONGEST_HANG_MS : (fault.delayMs ?? 0), c.req.raw.signal);
+  if (fault?.hang || c.req.raw.signal.aborted) return c.body(null, 500);
+  if (fault?.status) {
+    logged.status = fault.status;
+    return c.json(usualBody(pathname, fault) as object, fault.status as 500);
+  }
+
+  if (!body.isReadable) throw new Refusal(400, 'The request is not readable');
+  if (!OPEN.test(pathname)) {
+    checkTokens(c);
+    checkShops(c);
+  }
+  await next();
+  logged.status = c.res.status;
+  if (fault?.breakOff) {
+    c.res = undefined;
+    c.res = breakOff(c);
+  } else if (c.res.headers.get('content-type')?.startsWith('application/json')) {
+    const text = (await c.res.text()).replace(/"\/(pictures|sounds|uploads|web)\//g, `"${origin}/$1/`);
+    c.res = new Response(text, c.res);
+  }
+});
+
+const usualBody = (path: string, { body, status }: Fault) =>
+  body ?? refusalBody(path, (status ?? 500) >= 500 ? 'Something went wrong' : 'This is not possible now');
+
+interface Body {
+  read?: unknown;
+  isReadable: boolean;
+  length: number;
+}
+
+async function readBody(c: DemoContext): Promise<Body> {
+  // Forms are read by whoever expects one.
+  const isForm = /^(multipart\/|application\/x-www-form)/.test(c.req.header('content-type') ?? '');
+  const text = c.req.method === 'GET' || isForm ? '' : await c.req.text();
+  const { length } = text;
+  if (!text) return { isReadable: true, length };
+  try {
+    return { read: parseJson(text), isReadable: true, length };
+  } catch {
+    return { read: text, isReadable: false, length };
+  }
+}
+
+const tokenOf = (c: DemoContext) => c.req.header('authorization')?.replace(/^Token /, '') ?? '';
+
+function worldOf(c: DemoContext, body: unknown): World {
+  const worlds = c.get('worlds');
+  const phoneNumber = c.req.path.startsWith('/auth/') && isRecord(body) && body.phone_number;
+  return (
+    worlds.ofToken(tokenOf(c))?.world ??
+    (phoneNumber ? worlds.ofPhone(String(phoneNumber)) : undefined) ??
+    worlds.get(c.req.header('x-demo-world') ?? '') ??
+    worlds.usual
+  );
+}
+
+function checkTokens(c: DemoContext) {
+  const found = c.get('worlds').ofToken(tokenOf(c));
+  if (!found) throw new Refusal(401, 'Please sign in again');
+  if (!NEWER.test(c.req.path)) return;
+  const { accessToken, replaced } = found.session;
+  const shown = c.req.header('x-access-token');
+  const isUnderWay = shown === replaced?.accessToken && Date.now() < (replaced?.until ?? 0);
+  if (shown !== accessToken && !isUnderWay) throw new Refusal(401, 'The access token has expired');
+  // The new pair has arrived.
+  if (shown === accessToken) delete replaced?.refreshToken;
+  if (c.req.header('retailer-id') !== String(found.world.retailerId))
+    throw new Refusal(403, 'This is not your account');
+}
+
+/** Whichever shops the query and the body name have to be the retailer's own. */
+function checkShops(c: DemoContext) {
+  for (const name of ['storeCode', 'storeId', 'store_id', 'shopId']) {
+    for (const code of [c.req.query(name), c.get('body')[name]]) if (code) shopFrom(c, String(code));
+  }
+}
+
+/** Waits so long, or until the caller has gone. */
+function wait(milliseconds: number, caller: AbortSignal): Promise<void> {
+  return new Promise((resolve) => {
+    const timer = setTimeout(resolve, milliseconds);
+    timer.unref();
+    caller.addEventListener('abort', () => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
+}
+
+/**
+ * Begins an answer and cuts the line: what was asked is done, and the caller doesn't hear of it. Without a
+ * beginning, browsers would quietly ask a second time.
+ */
+function breakOff(c: DemoContext): Response {
+  // A test that asks without a port has no line to cut.
+  const outgoing = c.env?.outgoing;
+  const beginning = '{"data":';
+  if (outgoing) {
+    outgoing.writeHead(200, { 'Content-Type': 'application/json', 'Content-Length': 1000 });
+    outgoing.write(beginning, () => outgoing.destroy());
+    return RESPONSE_ALREADY_SENT.clone();
+  }
+  return new Response(
+    new ReadableStream({
+      start(controller) {
+        controller.enqueue(new TextEncoder().encode(beginning));
+        controller.error(new Error('The connection broke off'));
+      },
+    }),
+  );
+}

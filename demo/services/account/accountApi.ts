@@ -1,0 +1,117 @@
+import { Hono } from 'hono';
+import { type Demo, queriedShop, sendingShop, shopFrom } from '../../http/context';
+import { Refusal } from '../../http/refusals';
+import { pictureOf } from '../../samples/products';
+import { storeTypes } from '../../samples/storeTypes';
+import { nextNumber } from '../../worlds/numbers';
+import { isRecord, logEvent } from '../../worlds/world';
+import { checkKyc } from './kycChecks';
+import { changeProfile } from './profile';
+
+const MAIN = '/homedelivery/v1';
+
+export const accountApi = new Hono<Demo>();
+
+accountApi.get(`${MAIN}/store/:code`, (c) => c.json(shopFrom(c, c.req.param('code')).profile));
+
+accountApi.patch(`${MAIN}/store/:code`, (c) => {
+  const shop = shopFrom(c, c.req.param('code'));
+  changeProfile(shop, c.get('body'));
+  return c.json(shop.profile);
+});
+
+accountApi.get(`${MAIN}/reststoretype/`, (c) =>
+  c.json({
+    results: storeTypes.map(({ colour, ...type }) => ({
+      ...type,
+      image: pictureOf('shop', colour, type.displayName),
+    })),
+  }),
+);
+
+accountApi.get(`${MAIN}/storereferral/`, (c) => {
+  const { referrals } = shopFrom(c, c.req.query('shopId'));
+  return c.json({ count: referrals.length, results: referrals });
+});
+
+accountApi.post(`${MAIN}/storereferral/`, (c) => {
+  const { shopId, phoneNumber, shopName, name } = c.get('body');
+  const { referrals } = shopFrom(c, String(shopId ?? ''));
+  if (!/^[6-9]\d{9}$/.test(String(phoneNumber))) throw new Refusal(400, 'Please enter a valid mobile number');
+  if (
+    c.get('worlds').ofPhone(String(phoneNumber)) ||
+    referrals.some((each) => each.phoneNumber === phoneNumber)
+  ) {
+    throw new Refusal(400, 'This shopkeeper has already been referred');
+  }
+  const shopNamed = String(shopName || name || 'New shop');
+  referrals.unshift({ id: nextNumber(), shopName: shopNamed, status: 'Waiting', phoneNumber });
+  return c.json({ status: true });
+});
+
+accountApi.patch('/retailer/store/data/:code', (c) => {
+  const shop = shopFrom(c, c.req.param('code'));
+  const { shopLogo } = c.get('body');
+  if (typeof shopLogo === 'string') shop.profile.shopLogo = shopLogo;
+  return c.json({ data: { shopLogo: shop.profile.shopLogo } });
+});
+
+const STORY_PAGES = [
+  'YEAR_OF_ESTABLISHMENT',
+  'STORY',
+  'IMPORTANCE',
+  'GOALS',
+  'PROFILE_PHOTO',
+  'SHOP_IMAGES',
+  'SHOP_VIDEOS',
+];
+
+accountApi.get('/retailer/store/bio/:code', (c) => {
+  const { story } = shopFrom(c, c.req.param('code'));
+  return c.json({ data: story ?? { message: 'store not found with this store id' } });
+});
+
+accountApi.patch('/retailer/store/bio/:code', (c) => {
+  const shop = shopFrom(c, c.req.param('code'));
+  const body = c.get('body');
+  const answers = 'question' in body ? [body] : Object.values(body);
+  const story: Record<string, unknown> = { ...shop.story, isCreated: true };
+  for (const answer of answers.filter(isRecord)) {
+    if (STORY_PAGES.includes(String(answer.question))) story[String(answer.question)] = answer;
+  }
+  story.currentPage = STORY_PAGES.find((page) => !(page in story)) ?? 'ALL_DONE';
+  shop.story = story;
+  return c.json({ data: story });
+});
+
+accountApi.delete('/retailer/account/delete', (c) => {
+  c.get('worlds').close(c.get('world'));
+  return c.json({ data: { message: 'The account is deleted' } });
+});
+
+accountApi.get('/store/store-relisting/:code', (c) => {
+  const { profile } = shopFrom(c, c.req.param('code'));
+  profile.isDelistedStore = false;
+  profile.isDelivering = true;
+  return c.json({ data: { message: 'Your shop is listed again' } });
+});
+
+accountApi.get(`${MAIN}/shopsignupcallverification/:code`, (c) => {
+  const { isVerificationCallDue } = shopFrom(c, c.req.param('code'));
+  return c.json({ status: isVerificationCallDue ? 'VerificationPending' : 'VerificationDone' });
+});
+
+accountApi.post(`${MAIN}/shopsignupcallverification/:code`, (c) => {
+  const { profile } = shopFrom(c, c.req.param('code'));
+  logEvent(c.get('world'), 'call', { to: profile.phoneNumber, about: 'verification of the shop' });
+  return c.json({ status: true });
+});
+
+accountApi.post(`${MAIN}/logtranning/`, (c) => {
+  const shop = sendingShop(c);
+  const isFirst = !shop.isTrainingAsked;
+  shop.isTrainingAsked = true;
+  return c.json({ status: isFirst });
+});
+
+accountApi.get(`${MAIN}/kycverification/`, (c) => c.json(checkKyc(queriedShop(c), c.req.query()) as object));

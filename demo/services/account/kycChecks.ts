@@ -1,0 +1,113 @@
+import { Refusal } from '../../http/refusals';
+import { newToken } from '../../worlds/numbers';
+import type { Shop } from '../../worlds/world';
+
+type Query = Record<string, string>;
+
+/** How the checks decide, in words that the page of the demo marketplace prints. */
+export const KYC_RULES = [
+  'A number that ends in 0 is not found.',
+  'A number that ends in 9 is found, but the shop’s name and PIN code (or the owner’s name) differ from it.',
+  'Every other number of at least five characters passes.',
+  'A driving licence also needs a date of birth at least 18 years ago.',
+  'For Aadhaar, the page that opens lets you choose how it ends.',
+];
+
+interface Reason {
+  /** The field of the form that the reason is about. */
+  id: string;
+  reason: string;
+}
+
+const result = (reasons: Reason[]) => ({
+  isCompletelyVerified: reasons.length === 0,
+  errorMapping: reasons,
+});
+
+/** In which field of the query each check carries its number. */
+const BUSINESS_NUMBERS: Record<string, string> = {
+  UDHYOGAADHAAR: 'uan',
+  UDYAMREGISTRATION: 'udyamNumber',
+  GSTIN: 'gstin',
+  FSSAI: 'fssai',
+  PANCARD: 'panNumber',
+  SHOPREGISTRATION: 'registrationNumber',
+};
+const OWNER_NUMBERS: Record<string, string> = {
+  VERIFYDRIVINGLICENCE: 'drivingLicence',
+  VERIFYVOTERID: 'epicNumber',
+  VERIFYPANCARD: 'panNumber',
+};
+/** What the profile calls the document of each check. */
+const OWNER_DOCUMENTS: Record<string, string> = {
+  VERIFYAADHAAR: 'AADHAR_CARD',
+  VERIFYDRIVINGLICENCE: 'DRIVING_LICENCE',
+  VERIFYVOTERID: 'VOTER_ID',
+  VERIFYPANCARD: 'PAN_CARD',
+};
+const YEARS_18_MS = 18 * 365.25 * 24 * 60 * 60 * 1000;
+
+function checkedNumber(number = ''): { differs: boolean } {
+  if (number.trim().length < 5) throw new Refusal(400, 'Please enter a valid document number');
+  if (number.trim().endsWith('0')) throw new Refusal(400, 'We could not find this document');
+  return { differs: number.trim().endsWith('9') };
+}
+
+export function checkKyc(shop: Shop, query: Query): unknown {
+  const action = query.action ?? '';
+  const businessNumber = BUSINESS_NUMBERS[action];
+  if (query.isBusinessKyc && businessNumber) return checkBusiness(shop, query, businessNumber);
+  const ownerNumber = OWNER_NUMBERS[action];
+  if (ownerNumber && query[ownerNumber]) {
+    const dateOfBirth = Number(query.dob);
+    if (action === 'VERIFYDRIVINGLICENCE' && !(dateOfBirth < Date.now() - YEARS_18_MS)) {
+      throw new Refusal(400, 'The date of birth does not match this licence');
+    }
+    return keepDocument(shop, action, checkedNumber(query[ownerNumber]).differs);
+  }
+  if (action === 'FETCHURL') {
+    const requestId = newToken();
+    shop.aadhaar = { requestId };
+    return { requestId, url: `/web/kyc/${requestId}` };
+  }
+  if (action === 'VERIFYAADHAAR') {
+    const { requestId, outcome } = shop.aadhaar ?? {};
+    if (!requestId || requestId !== query.requestId || !outcome || outcome === 'failed') {
+      throw new Refusal(400, 'Aadhaar could not be verified');
+    }
+    return keepDocument(shop, action, outcome === 'differs');
+  }
+  // The check at the end of the form: does the document belong to the owner whom the form names?
+  if (action === 'VERIFYFACEMATCHES' || ownerNumber) {
+    const { document } = shop;
+    if (!document) throw new Refusal(400, 'Please verify a document of the owner first');
+    shop.isOwnerChecked = !document.differs;
+    return result(
+      document.differs ? [{ id: 'ownerName', reason: 'The owner name is not the one on the document' }] : [],
+    );
+  }
+  throw new Refusal(400, 'There is no such check');
+}
+
+function checkBusiness(shop: Shop, query: Query, field: string) {
+  const { differs } = checkedNumber(query[field]);
+  shop.businessNumber = query[field];
+  shop.profile.kyc = { ...shop.profile.kyc, isBusinessAutoKYCVerified: !differs };
+  return result(
+    differs
+      ? [
+          { id: 'shopName', reason: 'The shop name is not the one on the document' },
+          { id: 'pinCode', reason: 'The PIN code is not the one on the document' },
+        ]
+      : [],
+  );
+}
+
+function keepDocument(shop: Shop, action: string, differs: boolean) {
+  shop.document = { name: shop.profile.ownerName ?? '', photo: '/pictures/person/5b7db1/Owner.png', differs };
+  const { differs: _, ...record } = shop.document;
+  // The next visit need not prove again what was in order.
+  if (!differs)
+    shop.profile.autoVerification = { ...record, verified: true, kycType: OWNER_DOCUMENTS[action] };
+  return record;
+}

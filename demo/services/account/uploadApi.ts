@@ -1,0 +1,58 @@
+import { type Context, Hono } from 'hono';
+import { type Demo, shopFrom } from '../../http/context';
+import { Refusal } from '../../http/refusals';
+import { newToken } from '../../worlds/numbers';
+import { isRecord, type World } from '../../worlds/world';
+
+/** A world forgets its oldest files, so that a long day of tests fits into memory. */
+const MAX_FILES = 40;
+
+export const uploadApi = new Hono<Demo>();
+
+/** Reads the file that a form holds as a record in JSON text. */
+async function readFile(c: Context<Demo>, field: 'img' | 'video' | 'file', kind: RegExp) {
+  let file: unknown;
+  try {
+    file = JSON.parse(String((await c.req.parseBody())[field]));
+  } catch {
+    throw new Refusal(400, 'The form is not readable');
+  }
+  if (!isRecord(file) || typeof file.data !== 'string' || !file.data)
+    throw new Refusal(400, 'The file is missing');
+  const { fileName, type, data } = file;
+  const bytes = Buffer.from(data.replace(/^data:[^,]*,/, ''), 'base64');
+  c.get('logged').body = { [field]: { fileName, type, bytes: bytes.length } };
+  // A phone that doesn't know the type of a picture leaves it empty.
+  const knownType = String(type || 'image/jpeg');
+  if (bytes.length === 0 || !kind.test(knownType)) throw new Refusal(400, 'This file can’t be used');
+  return { type: knownType, data: new Uint8Array(bytes) };
+}
+
+/** Keeps the file and answers its address. */
+function keep({ id, uploads }: World, file: { type: string; data: Uint8Array<ArrayBuffer> }): string {
+  const name = newToken();
+  uploads.set(name, file);
+  const [oldest] = uploads.keys();
+  if (uploads.size > MAX_FILES && oldest) uploads.delete(oldest);
+  return `/uploads/${encodeURIComponent(id)}/${name}`;
+}
+
+uploadApi.post('/auxiliaryservice/v1/imageupload/', async (c) =>
+  c.json({ url: keep(c.get('world'), await readFile(c, 'img', /^image\/(jpe?g|png|webp|gif|heic)$/)) }),
+);
+
+uploadApi.post('/videoupload', async (c) =>
+  c.json({ url: keep(c.get('world'), await readFile(c, 'video', /^video\//)) }),
+);
+
+uploadApi.post('/homedelivery/v1/productexports/', async (c) => {
+  await readFile(c, 'file', /./);
+  shopFrom(c, String((await c.req.parseBody()).storeId ?? ''));
+  return c.json({ status: 'PENDING' });
+});
+
+uploadApi.get('/uploads/:world/:name', (c) => {
+  const file = c.get('worlds').get(c.req.param('world'))?.uploads.get(c.req.param('name'));
+  if (!file) throw new Refusal(404, 'There is no such file');
+  return c.body(file.data, 200, { 'Content-Type': file.type, 'X-Content-Type-Options': 'nosniff' });
+});

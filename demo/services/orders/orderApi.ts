@@ -1,0 +1,230 @@
+import { Hono } from 'hono';
+import type { MonolithOrder, Order, OrderSummary, SearchProduct } from '@/core/api/types/orders';
+import type { OrderCountStats, SOAPage } from '@/core/state/types';
+import { type Demo, orderFrom, pageByNext, queriedShop, sendingShop, shopFrom } from '../../http/context';
+import { Refusal } from '../../http/refusals';
+import type { Product } from '../../samples/products';
+import { cancellationReasons } from '../../samples/remoteSettings';
+import { placeOf, type Shop, type ShopOrder } from '../../worlds/world';
+import { libraryFor, takeFromLibrary } from '../catalogue/catalogue';
+import * as orderRules from './orderRules';
+
+const MAIN = '/homedelivery/v1';
+/** How long an order may wait before the marketplace reminds the shop of it. */
+const PATIENCE_MS = 30 * 60_000;
+const UNPAGED_LIMIT = 20;
+
+export const orderApi = new Hono<Demo>();
+
+function rowOf(order: ShopOrder): OrderSummary {
+  const {
+    orderId,
+    customer,
+    productCount,
+    totalBill,
+    payment,
+    orderTag,
+    createdAt,
+    status,
+    tag,
+    isBonusOrder,
+  } = order;
+  return {
+    id: orderId,
+    orderId,
+    customer,
+    productCount,
+    totalBill,
+    payment: { mode: payment?.mode, status: payment?.status, payableAmount: payment?.payableAmount },
+    deliveryMode: order.productTransferMode,
+    orderTag,
+    createdAt,
+    createdOn: createdAt,
+    status,
+    deliveryStatus: order.deliveryStatus,
+    tag,
+    isBonusOrder,
+  };
+}
+
+const inTab = (shop: Shop, tab: string) =>
+  shop.orders.filter((order) => !order.isGone && orderRules.tabOf(order) === tab);
+
+function countsOf(shop: Shop): OrderCountStats {
+  const waiting = inTab(shop, 'pending');
+  const tests = shop.orders.filter((order) => order.orderTag === 'Test Order');
+  const counts = {
+    newOrders: waiting.length,
+    inProgress: inTab(shop, 'in-progress').length,
+    closed: inTab(shop, 'closed').length,
+  };
+  const open = shop.orders.filter(
+    (order) => order.showSettlementDetails && order.settlementStatus === 'PENDING',
+  );
+  return {
+    ...counts,
+    total: counts.newOrders + counts.inProgress + counts.closed,
+    pendingSettlementAmount: open.reduce((sum, order) => sum + (order.settlementPayableAmount ?? 0), 0),
+    tatBreached: waiting.filter((order) => Date.parse(order.createdAt ?? '') < Date.now() - PATIENCE_MS)
+      .length,
+    firstTestOrder: tests.slice(-1).map(({ orderId }) => ({ orderId })),
+    ...shop.orderCounts,
+  };
+}
+
+orderApi.get('/order/store/:code/count', (c) => c.json({ data: countsOf(shopFrom(c, c.req.param('code'))) }));
+
+orderApi.get('/order/store/:code/:tab{pending|in-progress|closed}', (c) => {
+  const wanted = (c.req.query('searchText') ?? '').trim().toLowerCase();
+  const orders = inTab(shopFrom(c, c.req.param('code')), c.req.param('tab')).filter(
+    ({ orderId, customer }) =>
+      String(orderId).includes(wanted) ||
+      customer?.name?.toLowerCase().includes(wanted) ||
+      customer?.phoneNumber?.includes(wanted),
+  );
+  // The next page begins after the last row of this one, also when orders have come or gone meanwhile.
+  const after = c.req.query('after');
+  const limit = Math.min(Number(c.req.query('limit')) || UNPAGED_LIMIT, 100);
+  const rest = after ? orders.filter((order) => placeOf(order) < after) : orders;
+  const rows = rest.slice(0, limit);
+  const last = rows.at(-1);
+  const answer: SOAPage<OrderSummary> = { data: rows.map(rowOf) };
+  if (last && rest.length > limit) {
+    const query = new URLSearchParams({ limit: String(limit), after: placeOf(last) });
+    if (wanted) query.set('searchText', wanted);
+    answer.next = `${c.req.path}?${query}`;
+  }
+  return c.json(answer);
+});
+
+/** An order as the order endpoints answer it: without what only the marketplace needs to know. */
+function answerOf({ tag, isGone, paidOnline, ...order }: ShopOrder): Order {
+  return order;
+}
+
+orderApi.get('/order/:id/retailer/details', (c) => {
+  const { order } = orderFrom(c, c.req.param('id'));
+  orderRules.expectNotTaken(order);
+  return c.json({ data: answerOf(order) });
+});
+
+orderApi.post('/order/:id/retailer/accept', (c) => {
+  const { order } = orderFrom(c, c.req.param('id'));
+  orderRules.accept(order);
+  return c.json({ data: answerOf(order) });
+});
+
+orderApi.post('/order/:id/retailer/reject', (c) => {
+  const { order } = orderFrom(c, c.req.param('id'));
+  const reasons = new Map(cancellationReasons.map(({ value, displayText }) => [value, displayText.en]));
+  orderRules.reject(order, c.get('body'), reasons);
+  return c.json({ data: answerOf(order) });
+});
+
+orderApi.post('/order/:id/retailer/modifications/submit', (c) => {
+  const { shop, order } = orderFrom(c, c.req.param('id'));
+  orderRules.modify(order, shop, c.get('body'));
+  return c.json({ data: answerOf(order) });
+});
+
+orderApi.patch('/order/:id/retailer/status/update', (c) => {
+  const { order } = orderFrom(c, c.req.param('id'));
+  orderRules.step(order, c.get('body').deliveryStatus);
+  return c.json({ data: answerOf(order) });
+});
+
+/** The main service's form of an order. */
+function monolithOrder(order: ShopOrder): MonolithOrder {
+  const { retailer_products, custom_products, ...rest } = answerOf(order);
+  return {
+    ...rest,
+    orderItems: retailer_products,
+    customOrderItems: custom_products,
+    deliveryPartnerDetails: order.deliveryDetails?.deliveryPartnerDetails,
+  };
+}
+
+/** The orders of one customer. */
+orderApi.get(`${MAIN}/order/`, (c) => {
+  const phoneNumber = c.req.query('phoneNumber');
+  const orders = queriedShop(c).orders.filter(({ customer }) => customer?.phoneNumber === phoneNumber);
+  return c.json({ count: orders.length, results: orders.map(rowOf) });
+});
+
+orderApi.patch(`${MAIN}/order/:id`, (c) => {
+  queriedShop(c);
+  const { order } = orderFrom(c, c.req.param('id'));
+  const { action } = c.get('body');
+  if (action === 'PATCH_ORDER_DELIVERED_BY') orderRules.deliverByShop(order);
+  else if (action === 'SCHEDULE_JOB_TO_ASSIGN_DELIVERY_PARTNER') orderRules.partnerActs(order, 'searching');
+  else throw new Refusal(400, 'There is no such action');
+  return c.json(monolithOrder(order));
+});
+
+/** The first lookup sets the search for a rider going. */
+orderApi.get(`${MAIN}/assigndeliverypartner/:id`, (c) => {
+  queriedShop(c);
+  const { order } = orderFrom(c, c.req.param('id'));
+  if (!order.deliveryDetails?.deliveryPartnerDetails?.status) orderRules.partnerActs(order, 'searching');
+  return c.json(order.deliveryDetails?.deliveryPartnerDetails ?? {});
+});
+
+orderApi.patch(`${MAIN}/replacedproducts/`, (c) => {
+  orderFrom(c, String(c.get('body').orderId));
+  return c.json({ status: true });
+});
+
+orderApi.patch(`${MAIN}/customproduct/:id`, (c) => {
+  const id = Number(c.req.param('id'));
+  const items = c
+    .get('world')
+    .shops.flatMap(({ orders }) => orders.flatMap((order) => order.custom_products ?? []));
+  const item = items.find(({ retailerProductId }) => retailerProductId === id);
+  if (!item) throw new Refusal(404, 'There is no such item');
+  item.url = String(c.get('body').url ?? '');
+  return c.json(item);
+});
+
+orderApi.get('/search/in-store/:code/product', (c) => {
+  const shop = shopFrom(c, c.req.param('code'));
+  const wanted = (c.req.query('searchText') ?? '').trim().toLowerCase();
+  const own = shop.products.filter(({ inStock, status }) => inStock && status !== 'ARCHIVED');
+  const found = [...own, ...libraryFor(shop)]
+    .filter(({ displayName }) => displayName.toLowerCase().includes(wanted))
+    .map((product): SearchProduct => searchProduct(product, own.includes(product)));
+  return c.json(pageByNext(c, found));
+});
+
+function searchProduct(product: Product, isOwn: boolean): SearchProduct {
+  const { id, libraryProductId, displayName, imageUrl, unit, uom, sellingPrice, mrp, variants } = product;
+  return {
+    libraryProductId,
+    retailerProductId: isOwn ? id : undefined,
+    name: displayName,
+    displayName,
+    image: imageUrl,
+    unit,
+    uom,
+    sellingPrice,
+    mrp,
+    inVoluntary: isOwn,
+    variants: isOwn
+      ? variants
+          .filter(({ inStock }) => inStock)
+          .map((pack) => ({
+            retailerProductId: pack.id,
+            unit: pack.unit,
+            uom: pack.uom,
+            sellingPrice: pack.sellingPrice,
+            mrp: pack.mrp,
+          }))
+      : [],
+  };
+}
+
+orderApi.post(`${MAIN}/retailerrequest/`, (c) => {
+  const { productIds } = c.get('body');
+  const shop = sendingShop(c);
+  const taken = (Array.isArray(productIds) ? productIds : []).map((id) => takeFromLibrary(shop, Number(id)));
+  return c.json({ results: taken.map(({ id }) => ({ StoreProductID: { id } })) });
+});

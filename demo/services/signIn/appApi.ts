@@ -1,0 +1,20 @@
+import { Hono } from 'hono';
+import type { Demo } from '../../http/context';
+import { newToken } from '../../worlds/numbers';
+
+export const appApi = new Hono<Demo>().basePath('/homedelivery/v1');
+
+appApi.get('/strings/', (c) => c.json(c.get('world').strings));
+
+/** Nothing newer than what asks, unless the world says so. */
+appApi.get('/appversion/', (c) => {
+  const asking = Number(c.req.query('appCode')) || 1;
+  return c.json({ latestVersion: asking, updateType: 'NONMANDATORY', ...c.get('world').appVersion });
+});
+
+appApi.post('/entitydevicelog/', (c) => c.json({ status: true }));
+
+appApi.post('/utmleads/', (c) => c.json({ _id: newToken().slice(0, 24), ...c.get('body') }));
+appApi.patch('/utmleads/:id', (c) => c.json({ _id: c.req.param('id'), ...c.get('body') }));
+
+appApi.post('/customerfeedback/', (c) => c.json({ status: true }));

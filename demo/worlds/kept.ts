@@ -1,0 +1,11 @@
+/**
+ * What a service remembers of each world or shop, made when it is first asked for:
+ * `const notesOf = kept((_: Shop) => new Map<string, string>())`.
+ */
+export function kept<Owner extends object, State>(make: (owner: Owner) => State): (owner: Owner) => State {
+  const states = new WeakMap<Owner, State>();
+  return (owner) => {
+    if (!states.has(owner)) states.set(owner, make(owner));
+    return states.get(owner) as State;
+  };
+}

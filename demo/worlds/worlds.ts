@@ -1,0 +1,117 @@
+import {
+  newcomer,
+  openShop,
+  type SampleName,
+  type SampleRetailer,
+  sampleRetailers,
+} from '../samples/retailers';
+import { newToken, nextNumber, nextRetailerId, nextShopCode } from './numbers';
+import type { Session, Shop, World } from './world';
+
+const MAX_WORLDS = 500;
+/** Every one-time code of the demo marketplace, unless a world wants another one. */
+const CODE = '1234';
+
+export class Worlds {
+  private readonly byId = new Map<string, World>();
+
+  constructor() {
+    for (const name of Object.keys(sampleRetailers) as SampleName[]) {
+      this.open(name, sampleRetailers[name]);
+    }
+  }
+
+  all(): World[] {
+    return [...this.byId.values()];
+  }
+
+  samples(): World[] {
+    return this.all().filter(({ id }) => id in sampleRetailers);
+  }
+
+  get(id: string): World | undefined {
+    return this.byId.get(id);
+  }
+
+  /** Whoever belongs to no other world. */
+  get usual(): World {
+    return this.byId.get('grocery') ?? this.open('grocery', sampleRetailers.grocery);
+  }
+
+  /** Makes the world of a retailer, in place of the one with the same phone number, whose shops keep their codes. */
+  open(id: string, retailer: SampleRetailer): World {
+    const before = this.ofPhone(retailer.phoneNumber);
+    if (before) this.byId.delete(before.id);
+    const codes = before?.shops.map(({ profile }) => profile.code) ?? [];
+    const world: World = {
+      id,
+      about: retailer.about,
+      phoneNumber: retailer.phoneNumber,
+      code: CODE,
+      retailerId: before?.retailerId ?? nextRetailerId(),
+      shops: retailer.shops.map((shop, index) => openShop(retailer, shop, codes[index] ?? nextShopCode())),
+      sessions: [],
+      codeSent: false,
+      appVersion: {},
+      strings: {},
+      remoteConfig: {},
+      likedPosts: new Set(),
+      viewedPosts: new Set(),
+      cart: { id: nextNumber(), quantities: new Map(), hasOffer: false, paymentPreference: 'NOT DEFINED' },
+      locations: [],
+      payments: new Map(),
+      requests: [],
+      events: [],
+      faults: [],
+      uploads: new Map(),
+    };
+    this.byId.set(id, world);
+    this.forgetOldest();
+    return world;
+  }
+
+  close(world: World) {
+    this.byId.delete(world.id);
+  }
+
+  /** Nobody needs the worlds of tests that ended long ago. */
+  private forgetOldest() {
+    for (const id of this.byId.keys()) {
+      if (this.byId.size <= MAX_WORLDS) return;
+      if (!(id in sampleRetailers)) this.byId.delete(id);
+    }
+  }
+
+  ofPhone(phoneNumber: string): World | undefined {
+    return this.all().find((world) => world.phoneNumber === phoneNumber);
+  }
+
+  ofShop(code: string): World | undefined {
+    return this.all().find((world) => shopOf(world, code));
+  }
+
+  ofToken(token: string): { world: World; session: Session } | undefined {
+    for (const world of this.all()) {
+      const session = world.sessions.find((each) => each.token === token);
+      if (session) return { world, session };
+    }
+    return undefined;
+  }
+
+  /** A number that nobody has signed in with yet belongs to a shop that has still to be set up. */
+  openFor(phoneNumber: string): World {
+    return this.ofPhone(phoneNumber) ?? this.open(phoneNumber, newcomer(phoneNumber));
+  }
+}
+
+export function shopOf(world: World, code: string | number | undefined): Shop | undefined {
+  return world.shops.find((shop) => String(shop.profile.code) === String(code));
+}
+
+export function startSession(world: World): Session {
+  const session = { token: newToken(), accessToken: newToken(), refreshToken: newToken() };
+  world.sessions.push(session);
+  // A retailer has a handful of phones, not hundreds.
+  if (world.sessions.length > 50) world.sessions.shift();
+  return session;
+}

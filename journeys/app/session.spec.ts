@@ -1,0 +1,208 @@
+import { expect, type Page, type Request, test } from '@playwright/test';
+import { signIn } from '../retailer';
+
+const TOKEN_REFRESH_MS = 600_000;
+const COUNT_MS = 30_000;
+const HOUR_MS = 3_600_000;
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const orders = (page: Page) => page.getByRole('tab', { name: /Orders/ });
+const phoneNumber = (page: Page) => page.getByLabel('Enter mobile number');
+
+test('after a restart the shop is there at once, and only the new tokens are used', async ({ page }) => {
+  const { requests } = await signIn(page, {});
+  await page.goto('/');
+  await expect(orders(page)).toBeVisible();
+  const stored = await page.evaluate(() => JSON.parse(localStorage.access_token));
+  // The home still loads, and that has to end with it.
+  await page.goto('about:blank');
+  const before = (await requests()).length;
+
+  await page.goto('/');
+  await expect(orders(page)).toContainText(/\d/);
+  const renewed = await page.evaluate(() => JSON.parse(localStorage.access_token));
+  const sent = (await requests()).slice(before);
+  const refreshes = sent.filter(({ path }) => path.includes('refresh-token'));
+  expect(refreshes.map(({ body }) => body?.access_token)).toEqual([stored]);
+  const used = sent.map(({ headers }) => headers['x-access-token']).filter(Boolean);
+  expect(new Set(used)).toEqual(new Set([renewed]));
+});
+
+test('whoever starts without a connection finds the same shop once it is back', async ({ page }) => {
+  const shops = [{ orderCounts: { newOrders: 1 } }, { orderCounts: { newOrders: 3, inProgress: 4 } }];
+  await signIn(page, { sample: 'two shops', shops }, 1);
+  // The app is on the phone already; only what it asks for fails.
+  await page.route('**', (route) =>
+    route.request().resourceType() === 'fetch' ? route.abort('internetdisconnected') : route.continue(),
+  );
+  await page.goto('/');
+  await expect(page.getByText('Connection Error!')).toBeVisible();
+  await page.unrouteAll();
+  await button(page, 'RETRY').click();
+  await expect(orders(page)).toContainText('07');
+});
+
+test('a form keeps what was typed while the connection is away and the tokens grow old', async ({
+  page,
+  context,
+}) => {
+  await page.clock.install();
+  await signIn(page, { sample: 'new' });
+  await page.goto('/');
+  const name = page.getByLabel('Enter the full name of your shop');
+  await name.fill('Asha Stores');
+
+  const isRefresh = (request: Request) => request.url().includes('refresh-token');
+  await context.setOffline(true);
+  const failed = page.waitForEvent('requestfailed', isRefresh);
+  await page.clock.fastForward(TOKEN_REFRESH_MS);
+  await failed;
+  await expect(name).toHaveValue('Asha Stores');
+
+  await context.setOffline(false);
+  const renewed = page.waitForEvent('requestfinished', isRefresh);
+  await page.clock.fastForward(TOKEN_REFRESH_MS);
+  await renewed;
+  await expect(name).toHaveValue('Asha Stores');
+});
+
+test('the orders tab counts what is open, and nothing is asked any more after the sign-out', async ({
+  page,
+}) => {
+  await page.clock.install();
+  const { world } = await signIn(page, { orderCounts: { newOrders: 3, inProgress: 4 } });
+  const change = (data: object) => page.request.patch(`/demo/worlds/${world}`, { data });
+  await page.goto('/');
+  await expect(orders(page)).toContainText('07');
+  await change({ orderCounts: { newOrders: 60, inProgress: 40 } });
+  await page.clock.fastForward(COUNT_MS);
+  await expect(orders(page)).toContainText('99+');
+
+  await change({ endSessions: true });
+  await page.clock.fastForward(TOKEN_REFRESH_MS);
+  await expect(phoneNumber(page)).toBeVisible();
+  // Pictures of the sign-in page may still come, and the outside services hear of the sign-out.
+  const asked: string[] = [];
+  page.on('request', (request) => request.resourceType() === 'fetch' && asked.push(request.url()));
+  await page.clock.runFor(2 * TOKEN_REFRESH_MS);
+  expect(asked.filter((url) => !url.includes('/outside/'))).toEqual([]);
+});
+
+const updateNews = (page: Page) => page.getByText(/^Hurray! We have updated our app/);
+
+async function offerUpdate(page: Page, updateType: string, wish: object = {}) {
+  const { world } = await signIn(page, { ...wish, appVersion: { latestVersion: 99, updateType } });
+  // Nobody is named when the app asks for its newest version.
+  await page.setExtraHTTPHeaders({ 'x-demo-world': world });
+  await page.goto('/');
+}
+
+test('a mandatory update can be had and not be passed by, on a delisted shop too', async ({ page }) => {
+  await offerUpdate(page, 'MANDATORY', { sample: 'delisted' });
+  const storePage = page.waitForEvent('popup');
+  await button(page, 'UPDATE APP').click();
+  await expect(await storePage).toHaveURL(/app-store/);
+  await page.keyboard.press('Escape');
+  await expect(updateNews(page)).toBeVisible();
+  await expect(button(page, 'LATER')).toHaveCount(0);
+});
+
+test('an optional update that was put off is offered again two hours later', async ({ page }) => {
+  await page.clock.install();
+  await offerUpdate(page, 'NONMANDATORY');
+  await button(page, 'LATER').click();
+  await expect(updateNews(page)).toBeHidden();
+
+  await page.clock.fastForward(1.9 * HOUR_MS);
+  const answer = page.waitForResponse(/appversion/);
+  await page.reload();
+  await answer;
+  await expect(orders(page)).toBeVisible();
+  await expect(updateNews(page)).toBeHidden();
+
+  await page.clock.fastForward(0.2 * HOUR_MS);
+  await page.reload();
+  await expect(updateNews(page)).toBeVisible();
+});
+
+test('links lead a retailer to their screens', async ({ page }) => {
+  const order = { customer: { name: 'Asha Rao' }, retailer_products: [{ name: 'Toor Dal' }] };
+  const { shops } = await signIn(page, { orders: [order] });
+  const orderId = shops[0]?.orders[0]?.orderId;
+  const productOfOrder = page.getByRole('group', { name: 'Toor Dal' });
+  const screens = {
+    '/orders': button(page, /Asha Rao.*View Details/s),
+    [`/orders/${orderId}`]: productOfOrder,
+    [`/home/show/online-delivery?deep-url=orders/${orderId}`]: productOfOrder,
+    '/change-language': page.getByRole('heading', { name: 'Change Language' }),
+    '/nowhere/at/all': page.getByRole('tab', { name: 'Promote', selected: true }),
+  };
+  for (const [path, screen] of Object.entries(screens)) {
+    await page.goto(path);
+    await expect(screen, path).toBeVisible();
+  }
+});
+
+test('a link opens the sheet for sharing the shop while the home is open, whichever tab it shows', async ({
+  page,
+}) => {
+  await signIn(page, { orderCounts: { tatBreached: 0 } });
+  await page.goto('/');
+  for (const tab of ['Promote', 'Orders']) {
+    await page.getByRole('tab', { name: tab }).click();
+    // A new address that doesn't load the app anew.
+    await page.evaluate(() => {
+      history.pushState(null, '', '/my-shop?shareShopLink=true');
+      dispatchEvent(new PopStateEvent('popstate'));
+    });
+    await expect(button(page, 'Copy Link')).toBeVisible();
+    await button(page, 'Close').click();
+    await expect(button(page, 'Copy Link')).toBeHidden();
+  }
+});
+
+test('a link to a page that is not there yet leads on to the home', async ({ page }) => {
+  await signIn(page, {});
+  await page.goto('/import-customers');
+  await button(page, /^go back$/i).click();
+  await expect(page.getByRole('tab', { name: 'Promote', selected: true })).toBeVisible();
+});
+
+test('signed out, links lead to the sign-in page', async ({ page }) => {
+  for (const path of ['/login', '/orders/42', '/nowhere']) {
+    await page.goto(path);
+    await expect(phoneNumber(page), path).toBeVisible();
+  }
+});
+
+test('a push message shows once, in front and in the background', async ({ page, context }) => {
+  await context.grantPermissions(['notifications']);
+  await page.clock.install();
+  await page.addInitScript(() => {
+    const shown: string[] = [];
+    const Shown = class extends Notification {
+      constructor(title: string, options?: NotificationOptions) {
+        super(title, options);
+        shown.push(`${title}: ${options?.body}`);
+      }
+    };
+    Object.assign(window, { shown, Notification: Shown });
+  });
+  const { world } = await signIn(page, {});
+  const send = (heading: string) =>
+    page.request.post(`/demo/worlds/${world}/push`, { data: { data: { heading, text: '₹250' } } });
+  const shown = () => page.evaluate(() => (window as unknown as { shown: string[] }).shown);
+  const listening = page.waitForResponse(/\/outside\/push/);
+  await page.goto('/');
+  await listening;
+  await expect(orders(page)).toBeVisible();
+
+  await send('New order');
+  await expect.poll(shown).toEqual(['New order: ₹250']);
+  // The work on the shop begins anew with every refresh of the tokens.
+  await page.clock.fastForward(TOKEN_REFRESH_MS);
+  await page.waitForLoadState('networkidle');
+  await (await context.newPage()).bringToFront();
+  await send('Settlement paid');
+  await expect.poll(shown).toEqual(['New order: ₹250', 'Settlement paid: ₹250']);
+});

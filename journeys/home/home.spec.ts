@@ -1,0 +1,112 @@
+import { expect, type Page, test } from '@playwright/test';
+import { signIn } from '../retailer';
+
+const HOUR_MS = 3_600_000;
+const allSteps = {
+  businessDetail: true,
+  deliveryDetail: true,
+  bankDetail: true,
+  productAdd: true,
+  customerAdd: true,
+};
+const newShop = { displayName: 'Asha Stores', ownerName: 'Asha Rao', kyc: { status: 'COMPLETED' } };
+/** Nobody waits for the shop's answer. */
+const quiet = { orderCounts: { tatBreached: 0 } };
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const tab = (page: Page, name: RegExp) => page.getByRole('tab', { name });
+const addFault = (page: Page, world: string, fault: object) =>
+  page.request.post(`/demo/worlds/${world}/faults`, { data: fault });
+
+test('a new owner is welcomed once and led into the set-up', async ({ page }) => {
+  await signIn(page, { sample: 'new', profile: newShop });
+  await page.goto('/');
+  await expect(heading(page, 'Welcome Asha!')).toBeVisible();
+  await button(page, 'Let’s Go !').click();
+  await expect(button(page, 'Business Details')).toBeVisible();
+
+  await page.reload();
+  await button(page, /^Next: Add Important Details/).click();
+  await expect(button(page, 'Business Details')).toBeVisible();
+  await expect(heading(page, 'Welcome Asha!')).toBeHidden();
+});
+
+test('a shop is launched once its owner says so, and a failed launch can be tried again', async ({
+  page,
+}) => {
+  const { world, requests } = await signIn(page, {
+    sample: 'new',
+    profile: { ...newShop, setupStages: allSteps },
+  });
+  const launches = async () =>
+    (await requests()).filter(({ method, body }) => method === 'PATCH' && body?.setupCompleted).length;
+  await page.goto('/');
+  await button(page, 'Let’s Go !').click();
+
+  // The cards come after the launch, which is not to happen behind the owner's back.
+  await page.getByRole('group', { name: 'Business Card' }).first().waitFor();
+  await button(page, 'SEE ALL').first().click();
+  await button(page, 'Close').click();
+  expect(await launches()).toBe(0);
+
+  await addFault(page, world, { path: '/homedelivery/v1/store/*', method: 'PATCH', status: 500, times: 3 });
+  await button(page, 'LAUNCH MY ONLINE SHOP').click();
+  await button(page, 'LAUNCH').click();
+  await expect(page.getByRole('status')).toHaveText('Error Occurred');
+  expect(await launches()).toBe(3);
+
+  await button(page, 'LAUNCH MY ONLINE SHOP').click();
+  await button(page, 'LAUNCH').click();
+  await expect(page.getByText('IN REVIEW')).toBeVisible();
+});
+
+test('a link to the sheet for sharing the shop opens it once', async ({ page }) => {
+  await signIn(page, quiet);
+  await page.goto('/my-shop?shareShopLink=true');
+  const copyLink = button(page, 'Copy Link');
+  await copyLink.waitFor();
+  await button(page, 'Close').click();
+  await expect(copyLink).toBeHidden();
+  await expect(page).toHaveURL(/my-shop$/);
+});
+
+test('orders that wait too long are told of again after six hours', async ({ page }) => {
+  await page.clock.install();
+  await signIn(page, { orderCounts: { tatBreached: 2 } });
+  await page.goto('/');
+  const popup = heading(page, 'Pending Orders!');
+  await expect(popup).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(popup).toBeVisible();
+  await button(page, 'See Details').click();
+  await expect(tab(page, /Orders/)).toHaveAttribute('aria-selected', 'true');
+
+  await tab(page, /Promote/).click();
+  await expect(button(page, 'Share My Shop')).toBeVisible();
+  await expect(popup).toBeHidden();
+  await page.clock.fastForward(6 * HOUR_MS);
+  await expect(popup).toBeVisible();
+});
+
+test('a shop that is offline comes back with one press, once the server takes it', async ({ page }) => {
+  const { world } = await signIn(page, { ...quiet, profile: { isDelivering: false } });
+  await page.goto('/');
+  await addFault(page, world, { path: '/homedelivery/v1/store/*', method: 'PATCH', status: 500, times: 1 });
+  const goOnline = button(page, 'Turn Your Shop Online');
+  await goOnline.click();
+  await expect(page.getByRole('status')).toHaveText('Error Occurred');
+  await goOnline.click();
+  await expect(goOnline).toBeHidden();
+});
+
+test('every press on a delisted shop leads to its re-activation, and back', async ({ page }) => {
+  await signIn(page, { sample: 'delisted' });
+  await page.goto('/');
+  for (const name of ['Activate Now', 'Share My Shop', 'Turn Your Shop Online']) {
+    await button(page, name).click();
+    await expect(button(page, name)).toBeHidden();
+    await button(page, 'Back').click();
+    await expect(button(page, name)).toBeVisible();
+  }
+});

@@ -1,0 +1,70 @@
+import { expect, test } from '@playwright/test';
+import { signIn } from '../retailer';
+
+const BANNER_MS = 5000;
+const HOUR_MS = 3_600_000;
+
+test('the banners of the home turn by themselves, and the last leads back to the first', async ({ page }) => {
+  await page.clock.install();
+  await signIn(page, { orders: [] });
+  await page.goto('/my-shop');
+  const banners = page.getByRole('button', { name: 'Banner' });
+  await banners.first().scrollIntoViewIfNeeded();
+  await expect(banners).toHaveCount(2);
+  await expect(banners.last()).not.toBeInViewport();
+
+  await page.clock.runFor(BANNER_MS);
+  await expect(banners.last()).toBeInViewport({ ratio: 1 });
+  await page.clock.runFor(BANNER_MS);
+  await expect(banners.first()).toBeInViewport({ ratio: 1 });
+});
+
+test('a free SMS of the home is the one that customers are chosen for', async ({ page }) => {
+  await signIn(page, { orders: [] });
+  await page.goto('/my-shop');
+  await expect(page.getByText('New & popular')).toBeVisible();
+  await page.getByRole('button', { name: 'SEND' }).nth(1).click();
+  await expect(page).toHaveURL(/selectedTemplateId=2/);
+});
+
+test('a banner opens its link wherever it is pressed, also on its dots', async ({ page }) => {
+  await page.clock.install();
+  await signIn(page, { orders: [] });
+  await page.goto('/my-shop');
+  const banner = page.getByRole('button', { name: 'Banner' }).first();
+  await banner.click({ position: { x: 172, y: 105 } });
+  await expect(page.getByRole('button', { name: 'Copy Link' })).toBeVisible();
+});
+
+test('a bank reminder that was put away stays away for a while', async ({ page }) => {
+  await page.clock.install();
+  await signIn(page, { orders: [], profile: { account: null } });
+  await page.goto('/my-shop');
+  const reminder = page.getByRole('heading', { name: 'Bank Details Missing!' });
+  await expect(reminder).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(reminder).toBeHidden();
+
+  await page.reload();
+  await expect(page.getByText('New & popular')).toBeVisible();
+  await expect(reminder).toBeHidden();
+
+  await page.clock.fastForward(HOUR_MS);
+  await page.reload();
+  await page.getByRole('button', { name: 'Add Bank Details' }).click();
+  await expect(page).toHaveURL(/bank/i);
+});
+
+test('the call to create an offer is gone when the retailer returns with one', async ({ page }) => {
+  const offers = '**/retailershopfundedoffers/?*';
+  await page.route(offers, (route) => route.fulfill({ json: { count: 0, results: [] } }));
+  await signIn(page, { orders: [] });
+  await page.goto('/my-shop');
+  await page.getByRole('button', { name: 'Create Offer' }).click();
+  await expect(page).toHaveURL(/offers\?addingOffer=true/);
+
+  await page.unroute(offers);
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Combo Offers' })).toBeVisible();
+  await expect(page.getByText('No Offers Running')).toBeHidden();
+});

@@ -1,0 +1,55 @@
+import { expect, type Page, test } from '@playwright/test';
+import { signIn } from '../retailer';
+
+const sharePicture = '**/pictures/card/2b2ba0/**';
+
+/** The home of a shop with offers. What the browser shares ends up in the page's title: pictures, then text. */
+async function openHome(page: Page) {
+  await page.addInitScript(() => {
+    navigator.canShare = () => true;
+    navigator.share = async ({ text, files = [] } = {}) => {
+      document.title = `${files.map(({ type }) => type)} ${text}`;
+    };
+  });
+  await signIn(page, { orders: [] });
+  await page.goto('/');
+  const section = (name: string) => page.getByRole('group', { name, exact: true });
+  return {
+    coupons: section('Kirovo Offers'),
+    combos: section('Combo Offers'),
+    values: section('Value Offers'),
+  };
+}
+
+test('a coupon goes out as a poster, with its code in the text', async ({ page }) => {
+  const { coupons } = await openHome(page);
+  await coupons
+    .getByRole('button', { name: /^SHARE/ })
+    .first()
+    .click();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet.getByText('Apply NAMASTE50')).toBeVisible();
+  await sheet.getByRole('button', { name: 'WhatsApp' }).click();
+  await expect(page).toHaveTitle(/^image\/png Apply NAMASTE50 .*utm_campaign=kv_offers/);
+  await expect(sheet).toBeHidden();
+});
+
+test('an offer whose picture is lost on the way is not sent, and can be shared again', async ({ page }) => {
+  const { values } = await openHome(page);
+  const whatsApp = values.getByRole('button', { name: 'Share on WhatsApp' }).first();
+  await page.route(sharePicture, (route) => route.abort());
+  await whatsApp.click();
+  await expect(page.getByText('Error Occurred')).toBeVisible();
+  await expect(page).not.toHaveTitle(/VALUE OFFER/);
+
+  await page.unroute(sharePicture);
+  await whatsApp.click();
+  await expect(page).toHaveTitle(/^image.*EXCLUSIVE VALUE OFFER.*utm_campaign=value_offer/);
+});
+
+test('the home shows some of the combos, and leads to all of them', async ({ page }) => {
+  const { combos } = await openHome(page);
+  await expect(combos.getByText('6 Offers')).toBeVisible();
+  await combos.getByRole('button', { name: 'SEE ALL' }).click();
+  await expect(page).toHaveURL(/\/products\/offers\?offerType=bogo/);
+});

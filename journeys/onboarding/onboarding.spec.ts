@@ -1,0 +1,164 @@
+import { expect, type Page, test } from '@playwright/test';
+import type { TextKey } from '../../src/core/texts';
+import en from '../../src/core/texts/en.json';
+import mr from '../../src/core/texts/mr.json';
+import { signIn } from '../retailer';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const numberOf = (document: TextKey, texts: typeof en) =>
+  texts.PLEASE_ENTER_YOUR_ID_NUMBER_STR.replace('{businessKycId}', texts[document]);
+
+/** Everything that can be typed or chosen. */
+async function fillIn(page: Page, texts = en, document: TextKey = 'GST_CERTIFICATE') {
+  const field = (label: TextKey) => page.getByLabel(texts[label]);
+  const choice = (label: TextKey) => button(page, texts[label]);
+  await field('ENTER_THE_FULL_NAME_OF_YOUR_SHOP_STR').fill('Asha Stores');
+  await field('ENTER_NAME_AS_PER_VALID_DOC_STR').fill('Asha Rao');
+  await choice('SELECT_YOUR_SHOPS_CATEGORY_STR').click();
+  await button(page, 'KIRANA & GROCERY').click();
+  await field('ENTER_THE_PINCODE_OF_YOUR_SHOP_STR').fill('411038');
+  await choice('PLEASE_CHOOSE_A_DOCUMENT_FROM_STR').click();
+  await page.getByRole('radio', { name: texts[document] }).click();
+  await page.getByLabel(numberOf(document, texts)).fill('27ABCDE1234F1Z5');
+  await field('ADDITIONAL_MOBILE_NUMBER').fill('9812345678');
+  await field('FREE_DELIVERY_RADIUS').fill('2.5');
+}
+
+/** Chooses the three photos of the form from the gallery. */
+async function choosePhotos(page: Page, texts = en) {
+  const labels = ['UPLOAD_YOUR_PHOTO_KYC', 'INSIDE_THE_SHOP', 'OUTSIDE_THE_SHOP'] as const;
+  const fromGallery = button(page, texts.CHOOSE_FROM_LIBRARY_STR);
+  for (const label of labels) {
+    const photo = button(page, texts[label]);
+    await photo.click();
+    const chooser = page.waitForEvent('filechooser');
+    await fromGallery.click();
+    await (await chooser).setFiles('src/assets/onboarding/b2b_app_banner.jpg');
+    await expect(fromGallery).toHaveCount(0);
+    await expect(photo.locator('img')).toBeVisible();
+  }
+}
+
+test('a form of which nothing is verified shows what is missing and stays where it is', async ({ page }) => {
+  const { requests } = await signIn(page, { sample: 'new' });
+  await page.goto('/');
+  await fillIn(page);
+  await button(page, 'Submit All Details').click();
+
+  await expect(page.getByRole('alert')).toHaveText([
+    'Please verify your business document first',
+    'Photo of owner is required*',
+    'Photo of shop is required*',
+    'Photo of shop is required*',
+    'Please verify your KYC details first',
+  ]);
+  await expect(page.getByText('Please verify your business document first')).toBeInViewport();
+  const sent = await requests();
+  expect(
+    sent.filter(({ path, body }) => path.includes('kycverification') || 'status' in Object(body?.kyc)),
+  ).toEqual([]);
+});
+
+test('a verified shop with its photos is approved and opens; nothing lies behind it', async ({ page }) => {
+  await signIn(page, { sample: 'new' });
+  await page.goto('/demo/');
+  await page.goto('/');
+  await fillIn(page);
+  await button(page, 'Verify').click();
+  await expect(page.getByText('Business document verified successfully')).toBeVisible();
+  await choosePhotos(page);
+
+  await button(page, 'Driving License').click();
+  await page.getByLabel('Driving License number').fill('MH1420110012345');
+  await page.getByLabel('Date of Birth').fill('1990-05-14');
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Driving License added successfully')).toBeVisible();
+
+  await button(page, 'Submit All Details').click();
+  await expect(page.getByRole('heading', { name: 'Verification successful!' })).toBeVisible();
+  await button(page, 'ENTER MY SHOP').click();
+  await expect(page).toHaveURL(/\/my-shop/);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/demo\/$/);
+});
+
+test('the form of the second shop is about the second shop', async ({ page }) => {
+  const kyc = { status: '' };
+  const shops = [
+    { profile: { displayName: 'Asha Stores', kyc } },
+    { profile: { displayName: 'Asha Sweets', kyc } },
+  ];
+  await signIn(page, { sample: 'two shops', shops }, 1);
+  await page.goto('/');
+  await expect(page.getByLabel('Enter the full name of your shop')).toHaveValue('Asha Sweets');
+});
+
+test('the whole way can be gone in Marathi on a small phone, its keyboard up', async ({ page }) => {
+  await signIn(page, { sample: 'new' });
+  await page.setViewportSize({ width: 360, height: 640 - 260 });
+  await page.goto('/');
+  await button(page, 'Eng').click();
+  await page.getByRole('radio', { name: 'मराठी' }).click();
+  await fillIn(page, mr, 'UDYAM_AADHAR_CERTIFICATE');
+  await button(page, 'तपासा').click();
+  await expect(page.getByText('बिझनेस डॉक्युमेंटची तपासणी यशस्वी')).toBeVisible();
+  await choosePhotos(page, mr);
+
+  await button(page, 'मतदान कार्ड').click();
+  await page.getByLabel(numberOf('VOTER_ID_CARD', mr)).fill('ABC1234567');
+  await button(page, 'सबमिट करा').click();
+  await button(page, 'सर्व माहिती सबमिट करा').click();
+  await button(page, 'माझ्या दुकानात जा').click();
+  await expect(page).toHaveURL(/\/my-shop/);
+});
+
+test('whatever document a shop has is looked up, and what differs from it is shown', async ({ page }) => {
+  await signIn(page, { sample: 'new' });
+  await page.goto('/');
+  await fillIn(page);
+  for (const document of [
+    'Udyog Aadhar Certificate',
+    'Shop Act/Gumasta License',
+    'GST Certificate',
+    'FSSAI Certificate',
+    'Udyam Aadhar Certificate',
+  ]) {
+    await page.getByRole('button', { name: /^Choose a document/ }).click();
+    await page.getByRole('radio', { name: document }).click();
+    if (document.startsWith('Shop')) {
+      await button(page, 'Select your state').click();
+      await page.getByRole('radio', { name: 'Maharashtra' }).click();
+    }
+    // The marketplace finds numbers that end in 9 under another name.
+    await page.getByLabel(`${document} number`).fill('MH0000009');
+    await button(page, 'Verify').click();
+    await expect(page.getByText('1.\u00a0The shop name is not the one on the document')).toBeVisible();
+    await button(page, 'Fix Issues').click();
+    await expect(page.getByLabel('Enter the full name of your shop')).toBeInViewport();
+    await expect(page.getByText('Business document added successfully')).toBeVisible();
+  }
+});
+
+test('an owner whose Aadhaar fails, and whose card bears another name, can ask for a person to look', async ({
+  page,
+}) => {
+  await signIn(page, { sample: 'new' });
+  await page.goto('/');
+  await fillIn(page);
+  await button(page, 'Verify').click();
+  await choosePhotos(page);
+
+  await button(page, 'Use Aadhar Card Number').click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Let the verification fail' }).click();
+  await expect(page.frameLocator('iframe').getByText('Done.')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page.getByText('Aadhar Card verification failed')).toBeVisible();
+
+  await button(page, 'PAN Card Details').click();
+  await page.getByLabel('PAN Card number').fill('ABCDE12349');
+  await button(page, 'Submit').click();
+  await button(page, 'Submit All Details').click();
+  await expect(page.getByText('The owner name is not the one on the document')).toBeVisible();
+  await button(page, 'Continue').click();
+  await expect(page.getByRole('heading', { name: 'Thank you for submitting details' })).toBeVisible();
+});

@@ -1,8 +1,0 @@
-import { stateStore } from '@/core/state/store';
-import type { TextKey } from '@/ui/texts';
-
-/** A text in the retailer's language, for what is said outside of a screen. Screens use `useText`. */
-export function currentText(key: TextKey): string {
-  const { language, Strings } = stateStore.getState().main;
-  return Strings?.[key]?.[language] ?? '';
-}

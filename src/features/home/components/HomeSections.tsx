@@ -1,0 +1,159 @@
+import { StyleSheet } from 'react-native';
+import { useNavigator } from '@/core/navigation/routes';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { useMain } from '@/core/state/hooks';
+import type { Profile } from '@/core/state/types';
+import {
+  HomeComboOffersSection,
+  HomeFlashSaleSection,
+  HomeFundedCouponsSection,
+  HomeValueOffersSection,
+} from '@/features/offers';
+import { AddCustomersIllustration } from '@/ui/drawings/AddCustomersIllustration';
+import { AddProductsIllustration } from '@/ui/drawings/AddProductsIllustration';
+import { ImportantDetailsIllustration } from '@/ui/drawings/ImportantDetailsIllustration';
+import { NoOffersIllustration } from '@/ui/drawings/NoOffersIllustration';
+import { TestOrderIllustration } from '@/ui/drawings/TestOrderIllustration';
+import { COLORS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import type { HomeBlock } from '../homeBlocks';
+import type { HomeData } from '../types';
+import { AutoScrollCarousel } from './AutoScrollCarousel';
+import { BankReminderCard } from './BankReminderCard';
+import { FreeSmsHomeSection } from './FreeSmsHomeSection';
+import { HomeActionCard } from './HomeActionCard';
+import { HomeBannerItem } from './HomeBannerItem';
+import { LatestReviews } from './LatestReviews';
+import { MarketplaceBannerEntry } from './MarketplaceBannerEntry';
+import { PromoteBlock } from './PromoteBlock';
+import { ReferralBanner } from './ReferralBanner';
+
+const BANNER_MS = 5000;
+const screen = screenNames.MY_SHOP;
+
+interface SectionProps extends HomeData {
+  profile: Profile;
+  openSetupStage: () => void;
+  openLaunch: () => void;
+  closeBankReminder: () => void;
+}
+
+/** The home below its first blocks. */
+export function HomeSections({ blocks, ...home }: SectionProps & { blocks: HomeBlock[] }) {
+  return blocks.map((block) => <Section key={block} block={block} {...home} />);
+}
+
+function Section({ block, profile, ...home }: SectionProps & { block: HomeBlock }) {
+  const navigator = useNavigator();
+  const text = useText();
+  const banners = useMain((main) => main.banners);
+  const orderCountStats = useMain((main) => main.orderCountStats);
+
+  switch (block) {
+    case 'marketplace':
+      return <MarketplaceBannerEntry />;
+    case 'promote':
+      return <PromoteBlock profile={profile} launch={home.openLaunch} />;
+    case 'freeSms':
+      return <FreeSmsHomeSection />;
+    case 'flashSale':
+      return <HomeFlashSaleSection />;
+    case 'coupons':
+      return <HomeFundedCouponsSection />;
+    case 'latestReviews':
+      return home.dailyReviewSummary && <LatestReviews summary={home.dailyReviewSummary} />;
+    case 'banners':
+      return (
+        <AutoScrollCarousel
+          data={banners ?? []}
+          Component={HomeBannerItem}
+          keyField="uid"
+          interval={BANNER_MS}
+          showCarouselDot
+          customStyles={{ dotContainer: styles.dots, dotView: styles.dotRow, dot: styles.dot }}
+        />
+      );
+    case 'testOrder':
+      return (
+        <HomeActionCard
+          image={TestOrderIllustration}
+          heading={text('HOW_ORDERS_WORK')}
+          subheading={text('LEARN_HOW_TO_FULFILL_ORDERS')}
+          actionLabel={text('COMPLETE_TEST_ORDER')}
+          showAddButton={false}
+          action={() => navigator.navigate('OrderList')}
+        />
+      );
+    case 'missingDetails':
+      return (
+        <HomeActionCard
+          image={ImportantDetailsIllustration}
+          heading={text('IMPORTANT_DETAILS_ARE_MISSING')}
+          subheading={text('IMPORTANT_DETAILS_ARE_MISSING_DESC')}
+          actionLabel={text('ADD_IMPORTANT_DETAILS')}
+          action={home.openSetupStage}
+        />
+      );
+    case 'missingProducts':
+      return (
+        <HomeActionCard
+          image={AddProductsIllustration}
+          heading={text('YOUR_SHOP_HAS_NO_PRODUCTS')}
+          subheading={text('START_ADDING_PRODUCTS_DESC')}
+          actionLabel={text('START_ADDING_PRODUCTS')}
+          action={() => {
+            navigator.navigate('SmartCatalogues');
+            trackTap({ button: buttonNames.SETUP_INVENTORY, screen });
+          }}
+        />
+      );
+    case 'missingCustomers':
+      return (
+        <HomeActionCard
+          image={AddCustomersIllustration}
+          heading={text('YOU_HAVE_NOT_ADDED_ANY_CUSTOMERS')}
+          subheading={text('CUSTOMER_ADD_DESC')}
+          actionLabel={text('ADD_CUSTOMERS')}
+          action={() => {
+            navigator.navigate('ImportCustomers');
+            trackTap({ button: buttonNames.IMPORT_CUSTOMERS, screen });
+          }}
+        />
+      );
+    case 'bankReminder':
+      return (
+        <BankReminderCard
+          orderCountStats={orderCountStats ?? {}}
+          closeBankReminder={home.closeBankReminder}
+        />
+      );
+    case 'comboOffers':
+      return home.bogoOffers && <HomeComboOffersSection bogoOffers={home.bogoOffers} />;
+    case 'valueOffers':
+      return home.freeGiftOffers && <HomeValueOffersSection freeGiftOffers={home.freeGiftOffers} />;
+    case 'noOffers':
+      return (
+        <HomeActionCard
+          image={NoOffersIllustration}
+          heading={text('NO_OFFERS_RUNNING')}
+          subheading={text('CREATE_OFFER_DESCRIPTION')}
+          actionLabel={text('CREATE_OFFER_BTN')}
+          action={() => {
+            navigator.navigate('Offers', { addingOffer: true });
+            trackTap({ button: buttonNames.OFFER_LIST, screen });
+          }}
+        />
+      );
+    case 'referral':
+      return <ReferralBanner />;
+    default:
+      return null;
+  }
+}
+
+const styles = StyleSheet.create({
+  dots: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 20, justifyContent: 'center' },
+  dotRow: { justifyContent: 'center' },
+  dot: { width: 6, height: 6, backgroundColor: COLORS.WHITE },
+});

@@ -1,0 +1,171 @@
+import { FlashList } from '@shopify/flash-list';
+import { type ReactElement, useState } from 'react';
+import { ActivityIndicator, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { demoVideos } from '@/core/constants/demoVideos';
+import { useOnReturn } from '@/core/hooks/focus';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator } from '@/core/navigation/routes';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackScreenLoad, trackTap } from '@/core/services/trackTap';
+import { useMain } from '@/core/state/hooks';
+import type { LanguageCode } from '@/core/texts';
+import { AppHeader } from '@/ui/AppHeader';
+import { AppModal, AppModalType, STATUS_BAR_SPACER } from '@/ui/AppModal';
+import { AppText } from '@/ui/AppText';
+import { CoachMark } from '@/ui/coachMarks/CoachMark';
+import { NoReviewsIllustration } from '@/ui/drawings/NoReviewsIllustration';
+import { ErrorRetry } from '@/ui/ErrorRetry';
+import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
+import { commonStyles } from '@/ui/styles/commonStyles';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useInsets } from '@/ui/useInsets';
+import { useText } from '@/ui/useText';
+import { ComplimentStickerShare } from './ComplimentStickerShare';
+import { ComplimentsReceived } from './components/ComplimentsReceived';
+import { ReviewRow } from './components/ReviewRow';
+import type { ShowShareSticker } from './types';
+import { useReviews } from './useReviews';
+
+const screen = screenNames.REVIEW_AND_RATING;
+
+/** What customers think of the shop. Their compliments can be shared. */
+export function ReviewsRatingScreen() {
+  const text = useText();
+  const navigator = useNavigator();
+  const { top } = useInsets();
+  const language = useMain((main) => main.language) as LanguageCode;
+  const { summary, status, loadReviews, refresh, retry } = useReviews();
+  const [showShareSticker, setShowShareSticker] = useState<ShowShareSticker | null>(null);
+  useOnReturn(() => trackScreenLoad(screen));
+
+  const hasCompliments = !!summary && summary.totalSelectedPositiveStickerCount > 0;
+  const closeSticker = () => setShowShareSticker(null);
+
+  function openSticker(sticker: ShowShareSticker) {
+    setShowShareSticker(sticker);
+    const ofReview = sticker.stickerInfo.isNegativeFeedback
+      ? buttonNames.NEGATIVE_STICKER
+      : buttonNames.VIEW_APPRECIATION_STICKERS;
+    const isTotal = sticker.stickerType === 'AGGREGATED';
+    trackTap({ button: isTotal ? buttonNames.VIEW_COMPLEMENT_STICKERS : ofReview, screen });
+  }
+
+  return (
+    <View style={styles.page}>
+      <AppHeader
+        screen={screen}
+        pageTitle={text('REVIEWS_RATING')}
+        videoId={demoVideos.reviews.topMenu[language]}
+        videoHeading={text('REVIEWS_RATING')}
+        onPageBack={() => backHandler(navigator, 'Account')}
+      />
+      {status === 'loading' && <ActivityIndicator size={32} color={COLORS.BLUE} style={styles.loading} />}
+      {status === 'failed' && <ErrorRetry showImage handleRetry={retry} />}
+      {(status === 'ready' || status === 'refreshing') && (
+        <Reviews
+          isRefreshing={status === 'refreshing'}
+          onRefresh={refresh}
+          onRetry={loadReviews}
+          onPressSticker={openSticker}
+          header={hasCompliments ? <ComplimentsReceived summary={summary} onPress={openSticker} /> : null}
+        />
+      )}
+      {status === 'ready' && hasCompliments && (
+        <CoachMark
+          screen="Reviews"
+          top={commonStyles.header.height}
+          Component={<ComplimentsReceived summary={summary} />}
+        />
+      )}
+      <NoticeDialog
+        show={showShareSticker?.feedbackType === 'NEGATIVE_FEEDBACK'}
+        heading={`${text('IMPORTANT')}!`}
+        buttons={[{ label: text('OKAY'), color: 'BLUE', onPress: closeSticker }]}
+        onClose={closeSticker}
+      >
+        {text('NEGATIVE_REVIEW_ALERT_DESC')}
+      </NoticeDialog>
+      <AppModal
+        show={showShareSticker?.feedbackType === 'POSITIVE_FEEDBACK'}
+        type={AppModalType.FULL_SCREEN}
+        label={text('SHARE_WITH_CUSTOMERS')}
+        // Has a header of its own, which covers the one of the page.
+        style={{ modalContainer: { marginTop: Math.min(0, top - STATUS_BAR_SPACER) } }}
+        onClose={closeSticker}
+        body={
+          showShareSticker && (
+            <ComplimentStickerShare showShareSticker={showShareSticker} goBack={closeSticker} />
+          )
+        }
+      />
+    </View>
+  );
+}
+
+interface ReviewsProps {
+  /** Stands above the reviews and scrolls with them. */
+  header: ReactElement | null;
+  isRefreshing: boolean;
+  onRefresh: () => void;
+  onRetry: () => void;
+  onPressSticker: (sticker: ShowShareSticker) => void;
+}
+
+function Reviews({ header, isRefreshing, onRefresh, onRetry, onPressSticker }: ReviewsProps) {
+  const reviews = useMain((main) => main.storeReviews);
+  const isLoading = useMain((main) => main.requestsProcessing.REVIEWS_LOAD_REQUEST);
+
+  if (reviews?.length) {
+    return (
+      <FlashList
+        data={reviews}
+        keyExtractor={(review) => String(review.id)}
+        renderItem={({ item }) => <ReviewRow review={item} onPressSticker={onPressSticker} />}
+        ItemSeparatorComponent={Band}
+        ListHeaderComponent={
+          header && (
+            <>
+              {header}
+              <Band />
+            </>
+          )
+        }
+        refreshing={isRefreshing}
+        onRefresh={onRefresh}
+      />
+    );
+  }
+  return (
+    <ScrollView
+      contentContainerStyle={styles.fullPage}
+      refreshControl={
+        <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} colors={[COLORS.BLUE]} />
+      }
+    >
+      {header}
+      {reviews && <NoReviews />}
+      {!reviews && isLoading && <ActivityIndicator size={32} color={COLORS.BLUE} style={styles.loading} />}
+      {!reviews && !isLoading && <ErrorRetry handleRetry={onRetry} />}
+    </ScrollView>
+  );
+}
+
+const Band = () => <View style={styles.band} />;
+
+function NoReviews() {
+  const text = useText();
+  return (
+    <View style={styles.noReviews}>
+      <NoReviewsIllustration />
+      <AppText align="center">{`${text('NO_REVIEWS_YET')}\u00a0 :(`}</AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.WHITE },
+  loading: { flex: 1 },
+  fullPage: { flexGrow: 1 },
+  band: { height: SPACERS[1], backgroundColor: COLORS.GREY_LIGHTER },
+  noReviews: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: SPACERS[6] },
+});

@@ -1,0 +1,29 @@
+import { Image } from 'expo-image';
+import { View } from 'react-native';
+import { formatNumber } from '@/core/helpers/numbers';
+import { AppText } from '@/ui/AppText';
+import { useStoreHomeStyles } from '@/ui/styles/useStoreHomeStyles';
+import { COLORS, type ColorName } from '@/ui/theme';
+
+interface Props {
+  url: string;
+  /** How often customers chose it. A sticker of one review has none. */
+  count?: number;
+  countColor?: ColorName;
+}
+
+export function StickerPicture({ url, count, countColor = 'PINK' }: Props) {
+  const styles = useStoreHomeStyles();
+  return (
+    <View style={styles.stickerView}>
+      <Image source={url} contentFit="contain" style={styles.flex1} />
+      {count !== undefined && (
+        <View style={[styles.stickerCountBox, { backgroundColor: COLORS[countColor] }]}>
+          <AppText size="SM" weight="BOLD" color="WHITE">
+            {formatNumber(count)}
+          </AppText>
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,115 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { storeTodaysReviews } from '@/core/api/homeApi';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useOnReturn } from '@/core/hooks/focus';
+import { useLatestRequest } from '@/core/hooks/useLatestRequest';
+import { useRequestWithTries } from '@/core/hooks/useRequestWithTries';
+import {
+  bannersLoadRequest,
+  couponsLoadRequest,
+  flashSaleLoadRequest,
+  offerBannersLoadRequest,
+  profileLoadRequest,
+  recommendationStatsRequest,
+  storeCategoryRequest,
+} from '@/core/state/actions';
+import { useDispatch, useMain } from '@/core/state/hooks';
+import type { Profile } from '@/core/state/types';
+import type { ComboOffer, ValueOffer } from '@/features/offers';
+import type { DailyReviewSummary, HomeData } from './types';
+import { useRunningOffers } from './useRunningOffers';
+
+const TRIES = 3;
+const VALUE_OFFERS = 'SPECIAL_SPEND_OFFER,SPECIAL_VALUE_OFFER';
+const WITHOUT_EXPIRED = '';
+
+const isInStock = ({ retailerProduct }: ComboOffer) => retailerProduct?.sellingStores?.[0]?.inStock === true;
+const isActive = ({ activeStatus }: ValueOffer) => activeStatus;
+
+/** Loads what the home shows of the shop: when it opens, and when the retailer pulls it down. */
+export function useStoreHome(profile: Profile) {
+  const dispatch = useDispatch();
+  const requestWithTries = useRequestWithTries();
+  const language = useMain((main) => main.language);
+  const storeCategories = useMain((main) => main.storeCategories);
+  const [dailyReviewSummary, setDailyReviewSummary] = useState<HomeData['dailyReviewSummary']>(null);
+  const [refreshing, setRefreshing] = useState(false);
+  const reviews = useLatestRequest();
+  const combos = useRunningOffers('SPECIAL_BOGO_OFFER', isInStock);
+  const gifts = useRunningOffers(VALUE_OFFERS, isActive);
+
+  function loadBanners() {
+    dispatch(offerBannersLoadRequest(undefined, undefined, WITHOUT_EXPIRED, language));
+    dispatch(bannersLoadRequest(language));
+  }
+
+  async function loadFlashSale() {
+    if (!(await requestWithTries(TRIES, flashSaleLoadRequest))) errorToast();
+  }
+
+  const loadCategories = () => void requestWithTries(TRIES, storeCategoryRequest);
+
+  function loadOffers() {
+    combos.load();
+    gifts.load();
+  }
+
+  function loadReviews() {
+    reviews.ask(
+      (signal) => storeTodaysReviews<DailyReviewSummary>('GET', {}, signal),
+      // After a failure the last digest stays.
+      (answer) => answer.ok && setDailyReviewSummary(answer.data),
+    );
+  }
+
+  /** The rest follows the profile, and never replaces what is shown by a failure. */
+  function handleLoad() {
+    const { onHomeDelivery, setupCompleted, setupStages } = profile;
+
+    function loadRest() {
+      setRefreshing(false);
+      if (onHomeDelivery) {
+        loadBanners();
+        void loadFlashSale();
+        void requestWithTries(TRIES, couponsLoadRequest);
+        dispatch(recommendationStatsRequest());
+        loadOffers();
+        loadReviews();
+      }
+      if (setupCompleted || setupStages?.productAdd) loadCategories();
+    }
+    dispatch(
+      profileLoadRequest(
+        { type: 'async', callback: loadRest },
+        { type: 'async', callback: () => setRefreshing(false) },
+      ),
+    );
+  }
+
+  function handleRefresh() {
+    setRefreshing(true);
+    handleLoad();
+  }
+
+  const open = useEffectEvent(handleLoad);
+  useEffect(() => open(), []);
+
+  // What the home has just sent the retailer to add is there now.
+  useOnReturn(() => {
+    if (storeCategories?.length === 0) loadCategories();
+    if (combos.offers?.results.length === 0 && gifts.offers?.results.length === 0) loadOffers();
+  });
+
+  // The pictures of the banners speak a language of their own.
+  const bannerLanguage = useRef(language);
+  const changeBanners = useEffectEvent(() => {
+    if (profile.onHomeDelivery) loadBanners();
+  });
+  useEffect(() => {
+    if (bannerLanguage.current !== language) changeBanners();
+    bannerLanguage.current = language;
+  }, [language]);
+
+  const data: HomeData = { bogoOffers: combos.offers, freeGiftOffers: gifts.offers, dailyReviewSummary };
+  return { data, refreshing, handleRefresh };
+}

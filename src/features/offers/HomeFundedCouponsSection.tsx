@@ -1,0 +1,126 @@
+import { StyleSheet, View } from 'react-native';
+import { demoVideos } from '@/core/constants/demoVideos';
+import { logButtonClick } from '@/core/services/engagementTracking';
+import { buttonNames, marketingEvents, screenNames } from '@/core/services/eventNames';
+import { weLogEvent } from '@/core/services/marketingTracking';
+import { trackTap } from '@/core/services/trackTap';
+import { useMain } from '@/core/state/hooks';
+import type { Coupon } from '@/core/state/types';
+import { AppText } from '@/ui/AppText';
+import { CouponOffersPicture } from '@/ui/drawings/CouponOffersPicture';
+import { couponPreviewDesc, coupon as couponText } from '@/ui/share/shareTemplates';
+import { useOfferShare } from '@/ui/share/useOfferShare';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { CardRow } from './components/CardRow';
+import { OfferSection } from './components/OfferSection';
+import { useCouponPoster } from './useCouponPoster';
+
+const UTM = 'utm_source=B2B_App&utm_medium=homepage&utm_campaign=kv_offers&key-store-is-on=true';
+
+/** The coupons that the marketplace pays for, on the shop's home. */
+export function HomeFundedCouponsSection() {
+  const text = useText();
+  const coupons = useMain((main) => main.coupons);
+  const store = useMain((main) => main.profile) ?? {};
+  const { capture, studio } = useCouponPoster();
+  const { share, shareOnWhatsApp, sheet } = useOfferShare();
+  if (!coupons) return null;
+
+  const withTexts = (coupon: Coupon, picture: string | null) => ({
+    message: couponText(coupon, store, UTM).message,
+    preview: couponPreviewDesc(coupon, store, UTM).message,
+    picture,
+  });
+
+  function sharePoster(coupon: Coupon) {
+    reportShare(coupon, screenNames.MY_SHOP);
+    void share(async () => {
+      const poster = await capture(coupon);
+      return poster === null ? null : withTexts(coupon, poster);
+    });
+  }
+
+  function sendOnWhatsApp(coupon: Coupon) {
+    reportShare(coupon, 'Home Tab');
+    void shareOnWhatsApp(async () => withTexts(coupon, await capture(coupon)));
+  }
+
+  const reportHelpVideo = () =>
+    trackTap({
+      button: buttonNames.HELP_VIDEO,
+      screen: screenNames.MY_SHOP,
+      type: 'Kirovo Offers Help Video',
+    });
+
+  return (
+    <OfferSection
+      title={text('KIROVO_OFFERS')}
+      subtitle={`${coupons.count} ${text('KIROVO_OFFERS')}`}
+      helpVideo={{
+        videoIds: demoVideos.home.kirovoOffers,
+        Picture: CouponOffersPicture,
+        onPress: reportHelpVideo,
+      }}
+      offerType="coupon"
+      seeAllButton={buttonNames.KV_OFFER_LIST}
+    >
+      <CardRow
+        cards={coupons.results}
+        idOf={(coupon) => coupon.couponId}
+        renderCard={(coupon) => <CouponCardContent {...coupon} />}
+        onShare={sharePoster}
+        onShareOnWhatsApp={sendOnWhatsApp}
+      />
+      {studio}
+      {sheet}
+    </OfferSection>
+  );
+}
+
+function CouponCardContent({ couponCode, campaignName, description }: Coupon) {
+  return (
+    <View style={styles.card}>
+      <View style={styles.code}>
+        <AppText weight="BOLD" color="PINK">
+          {couponCode}
+        </AppText>
+      </View>
+      <AppText weight="BLACK" numberOfLines={1}>
+        {campaignName}
+      </AppText>
+      <AppText size="SM" numberOfLines={2}>
+        {description}
+      </AppText>
+    </View>
+  );
+}
+
+function reportShare({ couponCode, description, validTill }: Coupon, page: string) {
+  const shared = {
+    couponCode,
+    couponDescription: description,
+    couponValidTill: validTill,
+    shareType: 'Sharing KV Funded Offer',
+  };
+  weLogEvent({
+    BUTTON: marketingEvents.KV_Kirovo_Offers,
+    Page: page,
+    'Offer Name': 'KV Funded Offer',
+    ...shared,
+  });
+  logButtonClick({ button: buttonNames.SHARE_ON_SOCIAL_MEDIA, screen: screenNames.MY_SHOP, ...shared });
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'flex-start', gap: SPACERS[1], padding: SPACERS[4] },
+  code: {
+    marginBottom: SPACERS[1],
+    paddingVertical: SPACERS[1],
+    paddingHorizontal: SPACERS[3],
+    borderWidth: 1,
+    borderStyle: 'dotted',
+    borderRadius: 4,
+    borderColor: COLORS.PINK,
+  },
+});

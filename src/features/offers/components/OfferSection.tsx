@@ -1,0 +1,57 @@
+import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigator } from '@/core/navigation/routes';
+import { screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { useMain } from '@/core/state/hooks';
+import type { LanguageCode, LocalizedText } from '@/core/texts';
+import { SectionHeader } from '@/ui/SectionHeader';
+import { SeeAllButton } from '@/ui/SeeAllButton';
+import { COLORS, SPACERS } from '@/ui/theme';
+
+interface Props {
+  title: string;
+  subtitle: string;
+  helpVideo: {
+    /** By language. */
+    videoIds: LocalizedText;
+    Picture: ComponentType<{ width: number; height: number }>;
+    onPress?: () => void;
+  };
+  /** The list that SEE ALL opens. */
+  offerType: 'bogo' | 'freeGift' | 'coupon';
+  /** Under this name SEE ALL is reported. */
+  seeAllButton: string;
+  children: ReactNode;
+}
+
+/** One kind of offers on the shop's home. */
+export function OfferSection({ title, subtitle, helpVideo, offerType, seeAllButton, children }: Props) {
+  const navigator = useNavigator();
+  const language = useMain((main) => main.language) as LanguageCode;
+  const { videoIds, ...video } = helpVideo;
+
+  function seeAll() {
+    trackTap({ button: seeAllButton, screen: screenNames.MY_SHOP });
+    navigator.navigate('Offers', { offerType, addingOffer: false });
+  }
+
+  return (
+    <View role="group" aria-label={title} style={styles.section}>
+      <SectionHeader
+        title={title}
+        subtitle={subtitle}
+        helpVideo={{ ...video, videoId: videoIds[language] }}
+      />
+      {children}
+      <View style={styles.foot}>
+        <SeeAllButton onPress={seeAll} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { backgroundColor: COLORS.WHITE },
+  foot: { paddingVertical: SPACERS[4] },
+});

@@ -1,0 +1,72 @@
+import type { ComponentProps, ReactElement } from 'react';
+import { logButtonClick } from '@/core/services/engagementTracking';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { weLogEvent } from '@/core/services/marketingTracking';
+import type { MonolithPage } from '@/core/state/types';
+import { useOfferShare } from '@/ui/share/useOfferShare';
+import { useText } from '@/ui/useText';
+import type { ComboOffer, ValueOffer } from '../types';
+import { CardRow } from './CardRow';
+import { OfferSection } from './OfferSection';
+
+interface Props<Offer> extends Omit<ComponentProps<typeof OfferSection>, 'subtitle' | 'children'> {
+  /** Some of the offers; `count` tells how many there are in all. */
+  offers: MonolithPage<Offer>;
+  renderCard: (offer: Offer) => ReactElement;
+  write: (offer: Offer) => { message: string; preview: string };
+  /** Under these names shares are reported. */
+  shareType: string;
+  marketingEvent: (offer: Offer) => { BUTTON: string; [field: string]: string };
+  whatsAppButton: string;
+  /** Whether a press on the card counts as one on the SHARE button below it. */
+  reportsCardPress?: boolean;
+}
+
+/** One kind of the shop's own offers on its home. */
+export function ShopOfferSection<Offer extends ComboOffer | ValueOffer>({
+  offers,
+  renderCard,
+  write,
+  shareType,
+  marketingEvent,
+  whatsAppButton,
+  reportsCardPress = false,
+  ...section
+}: Props<Offer>) {
+  const text = useText();
+  const { share, shareOnWhatsApp, sheet } = useOfferShare();
+
+  function prepare(offer: Offer) {
+    const { id: offerId, offerType, offerShareImageUrl: picture } = offer;
+    weLogEvent({ ...marketingEvent(offer), Page: screenNames.MY_SHOP, offerId, offerType, shareType });
+    return { ...write(offer), picture };
+  }
+
+  function reportPress(button: string, { id: offerId, offerType, name: offerName }: Offer) {
+    logButtonClick({ button, screen: screenNames.MY_SHOP, offerId, offerType, offerName, shareType });
+  }
+
+  function pressShare(offer: Offer) {
+    reportPress(buttonNames.SHARE_ON_SOCIAL_MEDIA, offer);
+    void share(() => prepare(offer));
+  }
+
+  function pressWhatsApp(offer: Offer) {
+    reportPress(whatsAppButton, offer);
+    void shareOnWhatsApp(() => prepare(offer));
+  }
+
+  return (
+    <OfferSection {...section} subtitle={`${offers.count} ${text(offers.count > 1 ? 'OFFERS' : 'OFFER')}`}>
+      <CardRow
+        cards={offers.results}
+        idOf={(offer) => offer.id}
+        renderCard={renderCard}
+        onPress={reportsCardPress ? pressShare : (offer) => share(() => prepare(offer))}
+        onShare={pressShare}
+        onShareOnWhatsApp={pressWhatsApp}
+      />
+      {sheet}
+    </OfferSection>
+  );
+}

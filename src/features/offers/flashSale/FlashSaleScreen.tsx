@@ -1,0 +1,135 @@
+import { FlashList } from '@shopify/flash-list';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, RefreshControl, StyleSheet, View } from 'react-native';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator } from '@/core/navigation/routes';
+import { logButtonClick } from '@/core/services/engagementTracking';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { useMain } from '@/core/state/hooks';
+import type { FlashSaleItem } from '@/core/state/types';
+import { AppHeader } from '@/ui/AppHeader';
+import { AppText } from '@/ui/AppText';
+import { DeleteIcon } from '@/ui/drawings/DeleteIcon';
+import { ErrorRetry } from '@/ui/ErrorRetry';
+import { ShareActionBar } from '@/ui/share/ShareActionBar';
+import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
+import { useStoreHomeStyles } from '@/ui/styles/useStoreHomeStyles';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { FlashSaleProduct } from './FlashSaleProduct';
+import { FlashSaleTimer } from './FlashSaleTimer';
+import { places, saleFields } from './flashSaleEvents';
+import { useFlashSaleLoad } from './useFlashSaleLoad';
+import { useFlashSaleRemoval } from './useFlashSaleRemoval';
+import { useFlashSaleShare } from './useFlashSaleShare';
+
+/** All products of the shop that are in the flash sale. */
+export function FlashSaleScreen() {
+  const text = useText();
+  const navigator = useNavigator();
+  const looks = useStoreHomeStyles();
+  const store = useMain((main) => main.profile) ?? {};
+  const flashSale = useMain((main) => main.flashSale);
+  const hasFailed = useMain((main) => main.requestsFailure.FLASHSALE_LOAD_REQUEST);
+  const load = useFlashSaleLoad();
+  const removal = useFlashSaleRemoval();
+  const { share, shareOnWhatsApp, sheet } = useFlashSaleShare('list');
+  const [isPulled, setIsPulled] = useState(false);
+
+  const open = useEffectEvent(load);
+  useEffect(() => {
+    void open();
+  }, []);
+
+  async function pull() {
+    setIsPulled(true);
+    await load();
+    setIsPulled(false);
+  }
+
+  function askToDelete(item: FlashSaleItem) {
+    logButtonClick({
+      button: buttonNames.DELETE_OFFER,
+      ...places.list,
+      ...saleFields(item, store),
+      Toggle: 'Off',
+    });
+    removal.ask(item);
+  }
+
+  return (
+    <View style={looks.mainContainer}>
+      <AppHeader
+        screen={screenNames.FLASH_SALE}
+        pageTitle={text('FLASH_SALE')}
+        onPageBack={() => backHandler(navigator)}
+      />
+      {flashSale && (
+        <FlashList
+          data={flashSale.results}
+          keyExtractor={(item) => String(item.appExId)}
+          renderItem={({ item }) => (
+            <View style={styles.card}>
+              <View style={[looks.flashSaleYellowBg, styles.strip]}>
+                <FlashSaleTimer expiryDate={item.expiryDate} />
+                <Touchable style={styles.delete} onPress={() => askToDelete(item)}>
+                  <DeleteIcon width={16} height={16} color={COLORS.RED} />
+                  <AppText size="SM" weight="BLACK" color="RED">
+                    {text('DELETE').toUpperCase()}
+                  </AppText>
+                </Touchable>
+              </View>
+              <FlashSaleProduct item={item} />
+              <ShareActionBar
+                onShareCTAClick={() => share(item)}
+                onWhatsappCTAClick={() => shareOnWhatsApp(item)}
+              />
+            </View>
+          )}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.list}
+          refreshControl={
+            <RefreshControl refreshing={isPulled} onRefresh={pull} colors={[COLORS.BLUE_DARK]} />
+          }
+        />
+      )}
+      {!flashSale && hasFailed && <ErrorRetry showImage handleRetry={load} />}
+      {!flashSale && !hasFailed && (
+        <ActivityIndicator size={32} color={COLORS.BLUE_DARK} style={styles.loading} />
+      )}
+      <NoticeDialog
+        show={removal.isAsking}
+        heading={text('ARE_YOU_SURE')}
+        backdropTappable={!removal.busy}
+        onClose={removal.cancel}
+        buttons={[
+          { label: text('GO_BACK'), disabled: removal.busy, onPress: removal.cancel },
+          {
+            label: text('DELETE_FLASH_SALE'),
+            color: 'RED',
+            disabled: removal.busy,
+            onPress: removal.confirm,
+          },
+        ]}
+      >
+        {text('DELETE_FLASH_SALE_DESC')}
+      </NoticeDialog>
+      {sheet}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: SPACERS[4] },
+  loading: { marginTop: SPACERS[10] },
+  card: { marginBottom: SPACERS[4], overflow: 'hidden', borderRadius: 8, backgroundColor: COLORS.WHITE },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: SPACERS[4],
+    paddingVertical: 0,
+  },
+  delete: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[1], minHeight: 44 },
+});

@@ -1,0 +1,36 @@
+import { Kirovo } from '@/core/constants/Kirovo';
+import { logButtonClick } from '@/core/services/engagementTracking';
+import { buttonNames } from '@/core/services/eventNames';
+import { useMain } from '@/core/state/hooks';
+import type { FlashSaleItem } from '@/core/state/types';
+import { flashSaleContent, flashSaleMessagePreview } from '@/ui/share/shareTemplates';
+import { useOfferShare } from '@/ui/share/useOfferShare';
+import { places, saleFields } from './flashSaleEvents';
+
+const UTM = 'utm_source=B2B_App&utm_medium=homepage&utm_campaign=flash_sales';
+
+/** Shares a flash sale. The home shows first what the customers will get. */
+export function useFlashSaleShare(place: keyof typeof places) {
+  const store = useMain((main) => main.profile) ?? {};
+  const { share, shareOnWhatsApp, sheet } = useOfferShare();
+
+  const messageOf = (item: FlashSaleItem) =>
+    flashSaleContent(item, store, 'key-store-is-on=true', UTM).message;
+
+  return {
+    sheet,
+    share(item: FlashSaleItem) {
+      logButtonClick({
+        button: buttonNames.SHARE_ON_SOCIAL_MEDIA,
+        ...places[place],
+        ...saleFields(item, store),
+      });
+      void share(() => ({
+        message: messageOf(item),
+        preview: place === 'home' ? flashSaleMessagePreview(item, store).message : undefined,
+        picture: item.image || Kirovo.productPlaceholder,
+      }));
+    },
+    shareOnWhatsApp: (item: FlashSaleItem) => void shareOnWhatsApp(() => ({ message: messageOf(item) })),
+  };
+}

@@ -1,0 +1,155 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { errorToast } from '@/core/helpers/errorToast';
+import { backHandler } from '@/core/navigation/backHandler';
+import { openShop } from '@/core/navigation/openShop';
+import { useNavigator } from '@/core/navigation/routes';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { switchShop } from '@/core/session/shopSession';
+import { useMain } from '@/core/state/hooks';
+import type { Shop } from '@/core/state/types';
+import { AppHeader } from '@/ui/AppHeader';
+import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
+import { RadioMarkIcon } from '@/ui/drawings/RadioMarkIcon';
+import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+
+const MARK_SIZE = 32;
+
+/** Which of the retailer's shops to work on. Whoever has one shop passes through without a choice. */
+export function StoreListScreen() {
+  const navigator = useNavigator();
+  const text = useText();
+  const shops = useMain((main) => main.stores) ?? [];
+  const profile = useMain((main) => main.profile);
+  const englishTitle = useMain((main) => main.Strings?.SELECT_SHOP?.en);
+  const [markedCode, setMarkedCode] = useState(profile && String(profile.code));
+  const [progress, setProgress] = useState<'none' | 'submitting' | 'failed'>('none');
+  const page = useRef<AbortController>(null);
+  const onlyShop = shops.length === 1 ? shops[0] : undefined;
+  const isSubmitting = progress === 'submitting';
+
+  async function selectStore(shop: Shop) {
+    const signal = page.current?.signal;
+    setProgress('submitting');
+    const route = await switchShop(shop, signal);
+    if (signal?.aborted) return;
+    if (route) return openShop(navigator, route);
+    setProgress('failed');
+    errorToast();
+  }
+
+  const begin = useEffectEvent(() => {
+    if (onlyShop) selectStore(onlyShop);
+  });
+  useEffect(() => {
+    const whileOpen = new AbortController();
+    page.current = whileOpen;
+    begin();
+    return () => whileOpen.abort();
+  }, []);
+
+  function press(shop: Shop) {
+    if (isSubmitting) return;
+    setMarkedCode(String(shop.code));
+    if (!profile) selectStore(shop);
+  }
+
+  function submit() {
+    const marked = shops.find(({ code }) => String(code) === markedCode);
+    if (marked) selectStore(marked);
+    trackTap({ button: buttonNames.SELECT_STORE, screen: screenNames.STORE_LIST });
+  }
+
+  if (onlyShop) {
+    if (progress === 'failed')
+      return <ErrorRetry handleRetry={() => selectStore(onlyShop)} showImage mainHeader />;
+    return <ActivityIndicator size={32} color={COLORS.BLUE} style={styles.page} />;
+  }
+  return (
+    <View style={styles.page}>
+      <AppHeader
+        screen={screenNames.STORE_LIST}
+        // Before the first shop is chosen this page speaks English in every language.
+        pageTitle={profile ? text('SWITCH_SHOP') : englishTitle}
+        onPageBack={() => backHandler(navigator, profile ? 'Account' : 'exit')}
+        isAccountPage={!profile}
+      />
+      <ScrollView role={profile ? 'radiogroup' : 'list'} style={styles.list}>
+        {shops.map((shop, index) => (
+          <ShopRow
+            key={shop.code}
+            shop={shop}
+            isFirst={index === 0}
+            isChoice={profile !== null}
+            isMarked={String(shop.code) === markedCode}
+            isSubmitting={isSubmitting}
+            onPress={() => press(shop)}
+          />
+        ))}
+      </ScrollView>
+      {profile && (
+        <View style={styles.bar}>
+          <Button
+            label={text('SWITCH_SHOP')}
+            color="BLUE"
+            isBusy={isSubmitting}
+            disabled={markedCode === String(profile.code)}
+            onPress={submit}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface RowProps {
+  shop: Shop;
+  isFirst: boolean;
+  /** A press marks the row; else it opens the shop. */
+  isChoice: boolean;
+  isMarked: boolean;
+  isSubmitting: boolean;
+  onPress: () => void;
+}
+
+function ShopRow({ shop, isFirst, isChoice, isMarked, isSubmitting, onPress }: RowProps) {
+  return (
+    <Touchable
+      role={isChoice ? 'radio' : 'button'}
+      aria-checked={isChoice ? isMarked : undefined}
+      style={[styles.row, !isFirst && styles.ruled]}
+      onPress={onPress}
+    >
+      <View style={styles.words}>
+        <AppText weight="BOLD">{shop.store_name || '--'}</AppText>
+        <AppText size="SM" color="BLACK_LIGHTER">
+          {shop.address?.street_address}
+        </AppText>
+      </View>
+      {isMarked && isSubmitting ? (
+        <ActivityIndicator size={MARK_SIZE} color={COLORS.BLUE} />
+      ) : (
+        <RadioMarkIcon
+          width={MARK_SIZE}
+          height={MARK_SIZE}
+          selected={isMarked}
+          ringColor={COLORS.GREY_LIGHT}
+        />
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.WHITE },
+  list: { flex: 1, paddingHorizontal: SPACERS[4] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[4], paddingVertical: SPACERS[4] },
+  ruled: { borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
+  words: { flex: 1 },
+  bar: { padding: SPACERS[4], borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
+});

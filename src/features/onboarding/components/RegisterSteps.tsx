@@ -1,0 +1,70 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { demoVideos } from '@/core/constants/demoVideos';
+import { useNavigator } from '@/core/navigation/routes';
+import type { Banner } from '@/core/services/remoteConfig';
+import { useMain } from '@/core/state/hooks';
+import type { LanguageCode } from '@/core/texts';
+import { AppText } from '@/ui/AppText';
+import { PlayCircleIcon } from '@/ui/drawings/PlayCircleIcon';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { onboardingStyles } from '../onboardingStyles';
+import { registrationSteps } from '../registrationSteps';
+
+/** What stands between a new retailer and the shop, with a video that shows it. */
+export function RegisterSteps({ picture }: { picture: Banner }) {
+  const looks = onboardingStyles();
+  const navigator = useNavigator();
+  const text = useText();
+  const language = useMain((main) => main.language) as LanguageCode;
+  const heading = text('STEPS_TO_REGISTER');
+
+  return (
+    <View style={looks.block}>
+      <AppText weight="BLACK" role="heading" aria-level={2}>
+        {heading}
+      </AppText>
+      <View style={styles.row}>
+        <View style={styles.steps}>
+          {registrationSteps.map((step, index) => (
+            <View key={step} style={styles.step}>
+              <View style={looks.stepCircle}>
+                <AppText size="SM" weight="BOLD" color="PINK">
+                  {index + 1}
+                </AppText>
+              </View>
+              <AppText size="MD" style={looks.flex1}>
+                {text(step)}
+              </AppText>
+            </View>
+          ))}
+        </View>
+        <Touchable
+          style={styles.video}
+          onPress={() =>
+            navigator.navigate('YoutubeHelp', { videoId: demoVideos.auth.stepsToRegister[language], heading })
+          }
+        >
+          <Image source={picture} contentFit="cover" style={looks.videoThumbnail} />
+          <View style={[looks.videoThumbnail, styles.play]}>
+            <PlayCircleIcon width={24} height={24} />
+          </View>
+          <AppText size="XXS" weight="BOLD" color="WHITE" align="center" style={styles.caption}>
+            {heading.toUpperCase()}
+          </AppText>
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: SPACERS[4] },
+  steps: { flex: 1, gap: SPACERS[3] },
+  step: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[2] },
+  video: { width: 74, overflow: 'hidden', borderRadius: 8, backgroundColor: COLORS.BLUE },
+  play: { position: 'absolute', top: 0, alignItems: 'center', justifyContent: 'center' },
+  caption: { padding: SPACERS[1] },
+});

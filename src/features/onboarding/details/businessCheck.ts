@@ -1,0 +1,77 @@
+import type { Query } from '@/core/api/http';
+import type { TextKey } from '@/core/texts';
+import type { Details } from './details';
+
+interface BusinessDocument {
+  textKey: TextKey;
+  /** Which check the server runs, and the field in which it expects the number. */
+  action: string;
+  numberField: string;
+}
+
+/** The documents that prove a business, under the names that the profile knows them by. */
+export const businessDocuments: Record<string, BusinessDocument> = {
+  UDYOG_AADHAR_CERTIFICATE: {
+    textKey: 'UDYOG_AADHAR_CERTIFICATE',
+    action: 'UDHYOGAADHAAR',
+    numberField: 'uan',
+  },
+  SHOP_ESTABLISHMENT_GUMASTA_LICENSE: {
+    textKey: 'SHOP_ESTABLISHMENT_GUMASTA_LICENSE',
+    action: 'SHOPREGISTRATION',
+    numberField: 'registrationNumber',
+  },
+  GST_CERTIFICATE: { textKey: 'GST_CERTIFICATE', action: 'GSTIN', numberField: 'gstin' },
+  FSSAI_CERTIFICATE: { textKey: 'FSSAI_CERTIFICATE', action: 'FSSAI', numberField: 'fssai' },
+  UDYAM_AADHAR_CERTIFICATE: {
+    textKey: 'UDYAM_AADHAR_CERTIFICATE',
+    action: 'UDYAMREGISTRATION',
+    numberField: 'udyamNumber',
+  },
+  PAN_CARD: { textKey: 'PAN_CARD_DETAILS', action: 'PANCARD', numberField: 'panNumber' },
+};
+
+/** A PAN card still counts where a shop has one on file, but none can be chosen any more. */
+export const offeredDocuments = Object.keys(businessDocuments).filter((type) => type !== 'PAN_CARD');
+
+/** Shops are registered by their state. */
+export const needsState = (details: Details) =>
+  details.businessKycType === 'SHOP_ESTABLISHMENT_GUMASTA_LICENSE';
+
+export function businessQuery(details: Details): Query {
+  const { businessKycType, businessKycId, shopName, pinCode, state } = details;
+  const document = businessDocuments[businessKycType];
+  return {
+    action: document?.action,
+    isBusinessKyc: true,
+    shopName,
+    pinCode,
+    ...(document && { [document.numberField]: businessKycId }),
+    state: needsState(details) ? state?.displayName : undefined,
+  };
+}
+
+/** The last check of the business document, with the form as it was then. */
+export type BusinessCheck =
+  | { kind: 'none' }
+  | { kind: 'loading'; of: Details }
+  | { kind: 'failed'; of: Details; message: string }
+  | { kind: 'answered'; of: Details; isCompletelyVerified: boolean };
+
+const isSameDocument = (one: Details, other: Details) =>
+  one.businessKycType === other.businessKycType &&
+  one.businessKycId === other.businessKycId &&
+  one.state?.id === other.state?.id;
+
+const isSameShop = (one: Details, other: Details) =>
+  one.shopName === other.shopName && one.pinCode === other.pinCode;
+
+/**
+ * What the check says about the form as it stands now: nothing about another document, and a document that
+ * was verified for one shop is only `added` for a shop of another name or place.
+ */
+export function standingOf(check: BusinessCheck, details: Details) {
+  if (check.kind === 'none' || !isSameDocument(check.of, details)) return 'none';
+  if (check.kind !== 'answered') return check.kind;
+  return check.isCompletelyVerified && isSameShop(check.of, details) ? 'verified' : 'added';
+}

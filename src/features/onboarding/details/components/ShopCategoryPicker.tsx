@@ -1,0 +1,86 @@
+import { Image } from 'expo-image';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { Kirovo } from '@/core/constants/Kirovo';
+import { AppModal } from '@/ui/AppModal';
+import { AppText } from '@/ui/AppText';
+import { ErrorRetry } from '@/ui/ErrorRetry';
+import { useCategoryGridStyles } from '@/ui/styles/useCategoryGridStyles';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+
+/** A kind of shop, as the server lists it. */
+export interface ShopCategory {
+  id: number;
+  displayName: string;
+  image?: string;
+}
+
+interface Props {
+  show: boolean;
+  categories: ShopCategory[];
+  onClose: () => void;
+  setCategory: (id: number) => void;
+  /** The categories are still on their way. */
+  isLoading?: boolean;
+  /** They didn't come; this asks for them again. */
+  onRetry?: () => void;
+}
+
+/** Picks the kind of a shop by its picture. */
+export function ShopCategoryPicker({ show, categories, onClose, setCategory, isLoading, onRetry }: Props) {
+  const text = useText();
+  return (
+    <AppModal
+      show={show}
+      onClose={onClose}
+      animationType="fade"
+      closeButton
+      heading={text('SELECT_SHOP_CATEGORY')}
+      body={
+        isLoading ? (
+          <LoadingGrid />
+        ) : onRetry ? (
+          <ErrorRetry handleRetry={onRetry} showImage />
+        ) : (
+          <CategoryGrid
+            categories={categories}
+            onPick={(id) => {
+              setCategory(id);
+              onClose();
+            }}
+          />
+        )
+      }
+    />
+  );
+}
+
+function LoadingGrid() {
+  const looks = useCategoryGridStyles();
+  return <ActivityIndicator size="large" color={COLORS.BLUE} style={looks.padding4} />;
+}
+
+function CategoryGrid({ categories, onPick }: { categories: ShopCategory[]; onPick: (id: number) => void }) {
+  const looks = useCategoryGridStyles();
+  return (
+    <ScrollView style={looks.modalContainer}>
+      <View style={[looks.viewContainer, looks.padding4, styles.rows]}>
+        {categories.map(({ id, displayName, image }) => (
+          <Touchable key={id} style={looks.categoryView} onPress={() => onPick(id)}>
+            <Image source={image || Kirovo.categoryPlaceholder} contentFit="cover" style={looks.imageView} />
+            <AppText size="SM" align="center" style={styles.name}>
+              {displayName}
+            </AppText>
+          </Touchable>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { rowGap: SPACERS[4], paddingHorizontal: 0 },
+  // Long words need the space between the tiles too.
+  name: { marginHorizontal: -SPACERS[1] },
+});

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import * as appAnalytics from '@/core/services/appAnalytics';
+import { engagementEvents } from '@/core/services/eventNames';
+import { useMain } from '@/core/state/hooks';
+import type { Profile } from '@/core/state/types';
+import type { LocalizedText } from '@/core/texts';
+import { validateForm } from '@/ui/validation/validateForm';
+import { validateRegex } from '@/ui/validation/validateRegex';
+import { type Details, detailsOf, movOf } from './details';
+import { trackField } from './trackDetails';
+import { useProfileSaves } from './useProfileSaves';
+import { useSections } from './useSections';
+
+/** Field to message. */
+export type DetailsErrors = Partial<Record<string, LocalizedText>>;
+
+interface TextField {
+  /** The name of the field in the profile, where it differs. */
+  sentAs?: string;
+  isKyc?: boolean;
+  event: string;
+  /** Under which name the event carries the answer; without one it stays untold. */
+  toldAs?: string;
+}
+
+/** The fields that are saved as soon as the retailer leaves them. */
+const textFields = {
+  shopName: { sentAs: 'name', event: engagementEvents.ENTER_SHOP_NAME, toldAs: 'Shop_Name' },
+  ownerName: { event: engagementEvents.ENTER_OWNER_NAME, toldAs: 'Owner_Name' },
+  pinCode: { event: engagementEvents.ENTER_PIN_CODE, toldAs: 'Shop_Pin_Code' },
+  whatsappNumber: { event: engagementEvents.ENTER_WHATSAPP_NUMBER, toldAs: 'WhatsApp_Number' },
+  alternatePhoneNumber: { event: engagementEvents.ENTER_SECONDARY_MOBILE_NUMBER, toldAs: 'Secondary_Number' },
+  businessKycId: { isKyc: true, event: engagementEvents.BUSINESS_KYC_ID },
+  drugLicenseNumber: { isKyc: true, event: engagementEvents.ENTER_DRUG_LICENSE_NUMBER },
+} satisfies Partial<Record<keyof Details, TextField>>;
+
+export type TextFieldName = keyof typeof textFields;
+
+export type DetailsForm = ReturnType<typeof useDetailsForm>;
+
+/** The details of the shop and its owner: what is typed, what is wrong with it, and what is saved on the way. */
+export function useDetailsForm(profile: Profile) {
+  const shops = useMain((main) => main.stores);
+  const [details, setDetails] = useState(() => detailsOf(profile, shops ?? []));
+  const [errors, setErrors] = useState<DetailsErrors>({});
+  const sections = useSections();
+  const { save, saveLast } = useProfileSaves();
+
+  function handleChange<Field extends keyof Details>(field: Field, value: Details[Field]) {
+    setDetails((current) => ({ ...current, [field]: value }));
+    setErrors((current) => ({ ...current, [field]: undefined }));
+  }
+
+  function changeRadius(typed: string) {
+    if (typed !== '.' && validateRegex('deliveryRadius', typed)) handleChange('deliveryRadius', typed);
+  }
+
+  /** Keeps what was typed, unless it breaks its rule: that is told with the whole form. */
+  function onSaveTextCell(name: TextFieldName) {
+    const value = details[name];
+    if (!value || Object.keys(validateForm({}, { [name]: value })).length > 0) return;
+    const { sentAs = name, isKyc, event, toldAs }: TextField = textFields[name];
+    const change = { [sentAs]: value };
+    const answer = toldAs ? { [toldAs]: value } : {};
+    void save(isKyc ? { kyc: change } : change);
+    if (name === 'shopName') appAnalytics.logEvent(event, answer);
+    trackField(profile, event, answer);
+  }
+
+  function toggleWhatsappNotifications() {
+    const isWhatsappNotiOpted = !details.isWhatsappNotiOpted;
+    handleChange('isWhatsappNotiOpted', isWhatsappNotiOpted);
+    void save({ isWhatsappNotificationOpted: isWhatsappNotiOpted });
+    trackField(profile, engagementEvents.WHATSAPP_SAME_AS_MOBILE, {
+      WhatsApp_Number: details.whatsappNumber,
+      Opt_in_status: isWhatsappNotiOpted,
+    });
+  }
+
+  async function handleCategory(category: number, displayName = '') {
+    if (category === details.category) return;
+    const answer = { Shop_Category: displayName };
+    handleChange('category', category);
+    appAnalytics.logEvent(engagementEvents.SELECT_SHOP_CATEGORY, answer);
+    const saved = await save({ storeTypeId: category });
+    if (!saved) return;
+    setDetails((current) =>
+      current.category === category ? { ...current, movSuggested: movOf(saved) } : current,
+    );
+    trackField(profile, engagementEvents.SELECT_SHOP_CATEGORY, answer);
+  }
+
+  function chooseBusinessDocument(businessKycType: string) {
+    const answer = { Business_Kyc_Selected_Document: businessKycType };
+    handleChange('businessKycType', businessKycType);
+    handleChange('businessKycId', '');
+    void save({ kyc: { businessKycType } });
+    appAnalytics.logEvent(engagementEvents.SELECT_BUSINESS_KYC_DOCUMENT, answer);
+    trackField(profile, engagementEvents.SELECT_BUSINESS_KYC_DOCUMENT, answer);
+  }
+
+  /** Marks what is wrong with the values and leads to the first of it. True when all is well. */
+  function check(values: Record<string, unknown>): boolean {
+    const found: DetailsErrors = validateForm({}, values);
+    setErrors(found);
+    const [first] = Object.keys(found);
+    if (first) sections.scrollTo(first === 'isBusinessAutoKYCVerified' ? 'businessKycId' : first);
+    return !first;
+  }
+
+  return {
+    profile,
+    details,
+    errors,
+    sections,
+    save,
+    saveLast,
+    check,
+    handleChange,
+    changeRadius,
+    onSaveTextCell,
+    toggleWhatsappNotifications,
+    handleCategory,
+    chooseBusinessDocument,
+  };
+}

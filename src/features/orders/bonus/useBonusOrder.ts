@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import * as orderApi from '@/core/api/orderApi';
+import type { Order } from '@/core/api/types/orders';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useLatestRequest } from '@/core/hooks/useLatestRequest';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { returnToTab } from '@/core/navigation/returnToTab';
+import { useNavigator } from '@/core/navigation/routes';
+import { rejectOrder } from '../cancel/rejectOrder';
+import { showError } from '../showError';
+import { isTaken } from './orderTaken';
+
+type BonusOrder =
+  { kind: 'loading' } | { kind: 'failed' } | { kind: 'taken' } | { kind: 'ready'; order: Order };
+
+interface Options {
+  orderId: number;
+  refreshList: () => void;
+  onClose: () => void;
+}
+
+/** An order that several shops are offered: it belongs to the first that grabs it. */
+export function useBonusOrder({ orderId, refreshList, onClose }: Options) {
+  const navigator = useNavigator();
+  const request = useLatestRequest();
+  const { running, runAlone } = useOneAtATime<'grabbing' | 'declining'>();
+  const [offer, setOffer] = useState<BonusOrder>({ kind: 'loading' });
+
+  function load() {
+    request.ask(
+      (signal) => orderApi.orderDetails<Order>('GET', orderId, {}, signal),
+      (answer) => {
+        if (answer.ok) setOffer({ kind: 'ready', order: answer.data.data });
+        else setOffer({ kind: isTaken(answer.failure) ? 'taken' : 'failed' });
+      },
+    );
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a sheet shows one order for its whole life
+  useEffect(load, []);
+
+  function retry() {
+    setOffer({ kind: 'loading' });
+    load();
+  }
+
+  function leave() {
+    onClose();
+    refreshList();
+  }
+
+  const grab = () =>
+    runAlone('grabbing', async () => {
+      const answer = await orderApi.acceptOrder<Order>(orderId);
+      if (answer.ok) {
+        leave();
+        navigator.navigate('OrderDetails', { orderId: answer.data.data.orderId });
+      } else if (isTaken(answer.failure)) setOffer({ kind: 'taken' });
+      else {
+        errorToast();
+        // Perhaps the order is the shop's already, and only the answer to an earlier grab got lost.
+        if (answer.failure.kind === 'refused') refreshList();
+      }
+    });
+
+  /** Answers whether the server has taken the order back. */
+  async function decline(reason: string, isOther: boolean): Promise<boolean> {
+    const isDeclined = await runAlone('declining', async () => {
+      const answer = await rejectOrder(orderId, reason, isOther);
+      if (!answer.ok) showError(answer.failure);
+      return answer.ok;
+    });
+    if (isDeclined) {
+      leave();
+      returnToTab(navigator, 'OrderList');
+    }
+    return isDeclined === true;
+  }
+
+  return { offer, running, retry, grab, decline, leave };
+}

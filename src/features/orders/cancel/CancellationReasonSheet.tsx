@@ -1,0 +1,74 @@
+import { ActivityIndicator } from 'react-native';
+import { useMain } from '@/core/state/hooks';
+import { AppModal, AppModalType } from '@/ui/AppModal';
+import { ErrorRetry } from '@/ui/ErrorRetry';
+import { RadioListSheet } from '@/ui/sheets/RadioListSheet';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import type { Reasons } from './useCancellationReasons';
+
+const OWN_REASON = 'OTHER';
+
+interface Props {
+  show: boolean;
+  reasons: Reasons;
+  onRetry: () => void;
+  /** The chosen one, or an empty text. */
+  reason: string;
+  isSubmitting: boolean;
+  onChoose: (reason: string) => void;
+  onWriteOwn: () => void;
+  onClose: () => void;
+  onSubmit: () => void;
+}
+
+/** Asks why an order is rejected. */
+export function CancellationReasonSheet({
+  show,
+  reasons,
+  onRetry,
+  reason,
+  isSubmitting,
+  onChoose,
+  onWriteOwn,
+  onClose,
+  onSubmit,
+}: Props) {
+  const text = useText();
+  const language = useMain((main) => main.language);
+  const sheet = {
+    show,
+    type: AppModalType.BOTTOM_SHEET,
+    heading: text('CANCEL_ORDER_REASON_STR'),
+    closeButton: true,
+    onClose,
+  };
+
+  if (reasons.kind !== 'ready') {
+    const body =
+      reasons.kind === 'failed' ? (
+        <ErrorRetry handleRetry={onRetry} />
+      ) : (
+        <ActivityIndicator size={36} color={COLORS.BLUE} style={{ padding: SPACERS[6] }} />
+      );
+    return <AppModal {...sheet} animationType="fade" body={body} />;
+  }
+  return (
+    <RadioListSheet
+      {...sheet}
+      idField="id"
+      data={reasons.list.map(({ displayText, ...entry }) => ({
+        ...entry,
+        displayText: displayText?.[language] || displayText?.en || '',
+        onClick: entry.value === OWN_REASON ? onWriteOwn : undefined,
+      }))}
+      selectedItem={reason}
+      onSelectItem={({ value }) => onChoose(value)}
+      submitMeta={{
+        displayText: text('REJECT_ORDER'),
+        isSubmitting,
+        onSubmit,
+      }}
+    />
+  );
+}

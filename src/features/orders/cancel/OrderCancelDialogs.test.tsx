@@ -1,0 +1,139 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+import { storeProductsOos } from '@/core/api/catalogueApi';
+import type { Order } from '@/core/api/types/orders';
+import { getCancellationReasons } from '@/core/services/remoteConfig';
+import { renderInApp } from '@/ui/testing';
+import { OrderCancelDialogs } from './OrderCancelDialogs';
+
+jest.mock('@/core/api/catalogueApi');
+jest.mock('@/core/services/remoteConfig');
+jest.mock('@/platform/connectivity', () => ({ isOnline: async () => true }));
+jest.mock('../orderTracking');
+
+const reasons = [
+  { id: 3, value: 'OTHER', displayText: { en: 'Other' } },
+  { id: 2, value: 'SHOP_CLOSED', displayText: { en: 'Shop is closed' } },
+  { id: 1, value: 'MULTIPLE_PRODUCTS_OUT_OF_STOCK', displayText: { en: 'Products are missing' } },
+];
+const order: Order = {
+  orderId: 7,
+  status: 'PENDING',
+  retailer_products: [
+    { retailerProductId: 11, name: 'Rice', quantity: 1 },
+    { retailerProductId: 12, name: 'Sugar', quantity: 1 },
+  ],
+};
+
+const press = async (name: string | RegExp, role: 'button' | 'radio' | 'checkbox' = 'button') =>
+  userEvent.press(await screen.findByRole(role, { name }));
+
+interface Rejection {
+  sent: [reason: string, isOther: boolean];
+  answer: (isRejected: boolean) => Promise<void>;
+}
+
+/** The page of an order, as far as a rejection needs it. */
+function Page({ rejections }: { rejections: Rejection[] }) {
+  const [isWarned, setIsWarned] = useState(true);
+  const [isCancelling, setIsCancelling] = useState(false);
+
+  async function cancelOrderReason(...sent: Rejection['sent']) {
+    setIsCancelling(true);
+    const isRejected = await new Promise<boolean>((resolve) => {
+      rejections.push({ sent, answer: (outcome) => act(async () => resolve(outcome)) });
+    });
+    setIsCancelling(false);
+    return isRejected;
+  }
+  return (
+    <OrderCancelDialogs
+      orderDetails={order}
+      primaryOrderCancelDialog={isWarned}
+      togglePrimaryOrderCancelDialog={() => setIsWarned(false)}
+      isOrderCancelling={isCancelling}
+      cancelOrderReason={cancelOrderReason}
+    />
+  );
+}
+
+/** Opens the list of reasons. Each rejection waits until the test answers it. */
+async function startRejection() {
+  const rejections: Rejection[] = [];
+  const { navigated } = renderInApp(<Page rejections={rejections} />);
+  await press('CANCEL ORDER');
+  return { rejections, navigated };
+}
+
+beforeEach(() => {
+  jest.mocked(getCancellationReasons).mockReset().mockResolvedValue(reasons);
+  jest
+    .mocked(storeProductsOos)
+    .mockReset()
+    .mockResolvedValue({ ok: true, status: 200, data: { data: null } });
+});
+
+test('missing products are marked, and the order called cancelled, only once the server has rejected it', async () => {
+  const { rejections, navigated } = await startRejection();
+  await press('Products are missing', 'radio');
+  await press('Reject Order');
+  expect(screen.getByRole('button', { name: 'SUBMIT' })).toBeDisabled();
+  await press(/Sugar/, 'checkbox');
+  await press(/Rice/, 'checkbox');
+
+  await press('SUBMIT');
+  expect(rejections[0]?.sent).toEqual(['MULTIPLE_PRODUCTS_OUT_OF_STOCK', false]);
+  await rejections[0]?.answer(false);
+  expect(screen.queryByText('Order Cancelled')).toBeNull();
+  expect(storeProductsOos).not.toHaveBeenCalled();
+
+  await press('SUBMIT');
+  expect(screen.queryByText('Order Cancelled')).toBeNull();
+  await rejections[1]?.answer(true);
+  expect(screen.getByText('Order Cancelled')).toBeOnTheScreen();
+  expect(screen.getByText(/are now marked/)).toBeOnTheScreen();
+  expect(storeProductsOos).toHaveBeenCalledWith('PATCH', { productIds: [12, 11], orderId: 7 });
+
+  await press('Back to Orders');
+  expect(navigated).toMatchObject([{ payload: { name: 'OrderList' } }]);
+});
+
+test('products that could not be marked out of stock are not called so', async () => {
+  jest.mocked(storeProductsOos).mockResolvedValue({ ok: false, failure: { kind: 'no answer' } });
+  const { rejections } = await startRejection();
+  await press('Products are missing', 'radio');
+  await press('Reject Order');
+  await press(/Rice/, 'checkbox');
+  await press('SUBMIT');
+  await rejections[0]?.answer(true);
+  expect(screen.getByText('Order Cancelled')).toBeOnTheScreen();
+  expect(screen.getByText(/could not be updated/)).toBeOnTheScreen();
+  expect(screen.queryByText(/are now marked/)).toBeNull();
+});
+
+test('reasons that could not be loaded are asked for again', async () => {
+  jest.mocked(getCancellationReasons).mockResolvedValue([]);
+  await startRejection();
+  expect(getCancellationReasons).toHaveBeenCalledTimes(2);
+  expect(await screen.findByText('Something went wrong!')).toBeOnTheScreen();
+
+  jest.mocked(getCancellationReasons).mockResolvedValue(reasons);
+  await press('RETRY');
+  const rows = await screen.findAllByRole('radio');
+  expect(rows[0]).toHaveTextContent('Products are missing');
+});
+
+test('another reason is written first, and gives way to a listed one', async () => {
+  const { rejections } = await startRejection();
+  await press('Other', 'radio');
+  const field = screen.getByPlaceholderText('Write your reason here');
+  await userEvent.type(field, 'No petrol');
+  expect(screen.getByRole('button', { name: 'REJECT ORDER' })).toBeDisabled();
+  expect(rejections).toEqual([]);
+
+  await userEvent.type(field, ' today');
+  await press('REJECT ORDER');
+  expect(rejections).toEqual([]);
+  await press('I KNOW THE RISK');
+  expect(rejections[0]?.sent).toEqual(['No petrol today', true]);
+});

@@ -1,0 +1,155 @@
+import { useState } from 'react';
+import * as catalogueApi from '@/core/api/catalogueApi';
+import type { Order } from '@/core/api/types/orders';
+import { returnToTab } from '@/core/navigation/returnToTab';
+import { useNavigator } from '@/core/navigation/routes';
+import { buttonNames } from '@/core/services/eventNames';
+import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
+import { useText } from '@/ui/useText';
+import { trackCancellation, trackMissingProducts, trackOrderTap } from '../orderTracking';
+import { CancellationReasonSheet } from './CancellationReasonSheet';
+import { OrderCancelledDialog } from './OrderCancelledDialog';
+import { OrderCancelWarning } from './OrderCancelWarning';
+import { OutOfStockProductsSheet } from './OutOfStockProductsSheet';
+import { OwnReasonSheet } from './OwnReasonSheet';
+import { useCancellationReasons } from './useCancellationReasons';
+
+const MISSING_STOCK = 'MULTIPLE_PRODUCTS_OUT_OF_STOCK';
+
+interface Props {
+  orderDetails: Order;
+  storeId?: string | number;
+  /** The warning shows, with which a rejection begins. */
+  primaryOrderCancelDialog: boolean;
+  togglePrimaryOrderCancelDialog: () => void;
+  isOrderCancelling: boolean;
+  /** Answers whether the server has rejected the order. The caller tells the failure. */
+  cancelOrderReason: (reason: string, isOther: boolean) => Promise<boolean>;
+}
+
+type Step = 'reasons' | 'own reason' | 'missing products' | 'cancelled';
+
+/** The way from a warning to a rejected order. */
+export function OrderCancelDialogs({
+  orderDetails,
+  storeId,
+  primaryOrderCancelDialog,
+  togglePrimaryOrderCancelDialog,
+  isOrderCancelling,
+  cancelOrderReason,
+}: Props) {
+  const text = useText();
+  const navigator = useNavigator();
+  const { reasons, retry } = useCancellationReasons();
+  const [step, setStep] = useState<Step | null>(null);
+  const [isConfirming, setIsConfirming] = useState(false);
+  /** The listed reason. While it is empty, the retailer's own one counts. */
+  const [reason, setReason] = useState('');
+  const [ownReason, setOwnReason] = useState('');
+  const [missing, setMissing] = useState<number[]>([]);
+  const [marking, setMarking] = useState<'running' | 'done' | 'failed'>('running');
+
+  function close() {
+    setStep(null);
+    setIsConfirming(false);
+  }
+
+  function leave() {
+    close();
+    setReason('');
+    setMissing([]);
+  }
+
+  function reject() {
+    close();
+    cancelOrderReason(reason || ownReason, !reason);
+    trackCancellation(orderDetails);
+    trackOrderTap(buttonNames.ORDER_REJECT, orderDetails, { reason, storeId });
+  }
+
+  async function rejectForMissing() {
+    trackMissingProducts(orderDetails, missing, { reason, storeCode: storeId });
+    if (!(await cancelOrderReason(reason, false))) return;
+    setMarking('running');
+    setStep('cancelled');
+    const { orderId } = orderDetails;
+    const answer = await catalogueApi.storeProductsOos('PATCH', { productIds: missing, orderId });
+    setMarking(answer.ok ? 'done' : 'failed');
+  }
+
+  function openOrders() {
+    leave();
+    returnToTab(navigator, 'OrderList');
+  }
+
+  return (
+    <>
+      <OrderCancelWarning
+        show={primaryOrderCancelDialog}
+        isBonusOrder={orderDetails.isBonusOrder}
+        onClose={togglePrimaryOrderCancelDialog}
+        onCancelOrder={() => {
+          togglePrimaryOrderCancelDialog();
+          if (reasons.kind === 'failed') retry();
+          setStep('reasons');
+        }}
+      />
+      <CancellationReasonSheet
+        show={step === 'reasons'}
+        reasons={reasons}
+        onRetry={retry}
+        reason={reason}
+        isSubmitting={isOrderCancelling}
+        onChoose={setReason}
+        onWriteOwn={() => {
+          setReason('');
+          setStep('own reason');
+        }}
+        onClose={leave}
+        onSubmit={() => {
+          setStep(reason === MISSING_STOCK ? 'missing products' : null);
+          setIsConfirming(reason !== MISSING_STOCK);
+        }}
+      />
+      <OwnReasonSheet
+        show={step === 'own reason'}
+        reason={ownReason}
+        isSubmitting={isOrderCancelling}
+        onChange={setOwnReason}
+        onClose={close}
+        onSubmit={() => setIsConfirming(true)}
+      />
+      <OutOfStockProductsSheet
+        show={step === 'missing products'}
+        products={orderDetails.retailer_products}
+        chosen={missing}
+        isSubmitting={isOrderCancelling}
+        onChoose={setMissing}
+        onClose={leave}
+        onSubmit={rejectForMissing}
+      />
+      <NoticeDialog
+        show={isConfirming}
+        heading={`${text('IMPORTANT')}!`}
+        backdropTappable={false}
+        onClose={() => setIsConfirming(false)}
+        buttons={[
+          { label: text('GO_BACK'), onPress: leave },
+          { label: text('I_KNOW_THE_RISK'), color: 'RED', onPress: reject },
+        ]}
+      >
+        {text('ORDER_CANCEL_DESCRIPTION2')}
+      </NoticeDialog>
+      <OrderCancelledDialog
+        show={step === 'cancelled'}
+        marking={marking}
+        onClose={openOrders}
+        onBackToOrders={() => {
+          openOrders();
+          trackCancellation(orderDetails);
+          trackOrderTap(buttonNames.ORDER_REJECT, orderDetails, { reason });
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import type { OrderSummary } from '@/core/api/types/orders';
+import { convertDateToDaysAgo } from '@/core/helpers/dateTexts';
+import { rupees } from '@/core/helpers/rupees';
+import { AppText } from '@/ui/AppText';
+import { ChevronRightIcon } from '@/ui/drawings/ChevronRightIcon';
+import { PaidStampIcon } from '@/ui/drawings/PaidStampIcon';
+import { COLORS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { useOrderListStyles } from '../list/useOrderListStyles';
+import { CustomerPicture } from './CustomerPicture';
+
+const DOT = '  ·  ';
+
+interface Props {
+  order: OrderSummary;
+  /** Adds the customer's number. */
+  showPhoneNumber?: boolean;
+  /** Points onwards, where a press opens the order. */
+  showChevron?: boolean;
+  /** Stands under the order's age. */
+  mark?: ReactNode;
+  /** Stands under the lines about the order. */
+  children?: ReactNode;
+}
+
+/** Who ordered how much, how it is paid, how it gets to them, and since when they wait. */
+export function OrderOverview({ order, showPhoneNumber, showChevron, mark, children }: Props) {
+  const styles = useOrderListStyles();
+  const text = useText();
+  const { customer, payment, productCount = 0 } = order;
+  const date = order.createdAt || order.createdOn;
+  const amount = rupees(order.totalBill || payment?.payableAmount);
+  const summary = [`${productCount} ${text('ITEMS')}`, amount, payment?.mode];
+  return (
+    <View style={styles.overview}>
+      <CustomerPicture customer={customer} />
+      <View style={styles.overviewLines}>
+        {order.isBonusOrder && (
+          <View style={styles.bonusChip}>
+            <AppText size="XS" weight="BOLD" color="WHITE" align="center">
+              {text('BONUS_ORDER_STR').toUpperCase()}
+            </AppText>
+          </View>
+        )}
+        <AppText size="SM" weight="BOLD">
+          {customer?.name || 'User'}
+        </AppText>
+        {showPhoneNumber && !!customer?.phoneNumber && (
+          <AppText size="SM">{`+91 ${customer.phoneNumber}`}</AppText>
+        )}
+        <AppText size="SM">{summary.filter(Boolean).join(DOT)}</AppText>
+        <AppText size="SM" color="BLACK_LIGHTER">
+          {`#${order.id ?? order.orderId}${DOT}`}
+          <AppText size="SM" color="PINK">
+            {text(order.deliveryMode === 'STORE PICKUP' ? 'PICKUP' : 'DELIVERY')}
+          </AppText>
+        </AppText>
+        {children}
+      </View>
+      <View style={styles.overviewEnd}>
+        <View style={styles.age}>
+          <AppText size="SM" color="BLACK_LIGHTER">
+            {date && convertDateToDaysAgo(date)}
+          </AppText>
+          {showChevron && <ChevronRightIcon width={12} height={12} color={COLORS.BLACK_LIGHTER} />}
+        </View>
+        {mark}
+        {payment?.status === 'PAID' && <PaidStampIcon style={styles.paidStamp} />}
+      </View>
+    </View>
+  );
+}

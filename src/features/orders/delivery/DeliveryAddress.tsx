@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import type { Order } from '@/core/api/types/orders';
+import { getAddressString } from '@/core/helpers/addresses';
+import { openUrl } from '@/core/helpers/openUrl';
+import { tellShareOutcome } from '@/core/helpers/tellShareOutcome';
+import { buttonNames } from '@/core/services/eventNames';
+import { isAppInstalled, shareAnywhere, shareToApp } from '@/platform/share';
+import { AppText } from '@/ui/AppText';
+import { DirectionsIcon } from '@/ui/drawings/DirectionsIcon';
+import { WhatsAppIcon } from '@/ui/drawings/WhatsAppIcon';
+import { OutlinedButton } from '@/ui/OutlinedButton';
+import { shareWithDeliveryBoy } from '@/ui/share/shareTemplates';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { Section } from '../components/Section';
+import { isUnpaid, isWithPartner } from '../orderStatus';
+import { trackOrderTap } from '../orderTracking';
+
+/** Where the order goes on a map, or the empty text when nobody knows. */
+function mapLink({ deliveryDetails }: Order): string {
+  const { latitude, longitude } = deliveryDetails?.deliveryAddress?.location ?? {};
+  return latitude && longitude ? `https://maps.google.com/?q=${latitude},${longitude}` : '';
+}
+
+/** Where the order goes, with what helps the shop to bring it there. */
+export function DeliveryAddress({ order }: { order: Order }) {
+  const text = useText();
+  const location = mapLink(order);
+  const isOnItsWay = order.status === 'READY TO SHIP' || order.status === 'OUT FOR DELIVERY';
+
+  async function share() {
+    trackOrderTap(buttonNames.SHARE_WITH_DELIVERY_BOY, order);
+    const message = shareWithDeliveryBoy(order, location);
+    const hasWhatsApp = await isAppInstalled('whatsapp');
+    tellShareOutcome(await (hasWhatsApp ? shareToApp('whatsapp', message) : shareAnywhere(message)));
+  }
+
+  return (
+    <Section title={text('DELIVERY_ADDRESS')}>
+      <AppText size="SM" weight="BOLD">
+        {order.customer?.name || 'User'}
+      </AppText>
+      <AppText size="SM" style={styles.address}>
+        {getAddressString(order.deliveryDetails?.deliveryAddress)}
+      </AppText>
+      {location !== '' && (
+        <Touchable style={styles.directions} onPress={() => openUrl(location)}>
+          <DirectionsIcon width={16} height={16} color={COLORS.BLUE} />
+          <AppText size="SM" weight="BOLD" color="BLUE">
+            {text('GET_DIRECTION')}
+          </AppText>
+        </Touchable>
+      )}
+      {isOnItsWay && !isWithPartner(order) && !isUnpaid(order) && (
+        <View style={styles.share}>
+          <OutlinedButton
+            label={text('SHARE_WITH_DELIVERY_BOY')}
+            color="GREEN"
+            icon={<WhatsAppIcon width={24} height={24} color={COLORS.GREEN} background="none" />}
+            onPress={share}
+          />
+        </View>
+      )}
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  address: { maxWidth: '80%' },
+  directions: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: SPACERS[2],
+  },
+  share: { marginTop: SPACERS[2] },
+});

@@ -1,0 +1,100 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import type { Order } from '@/core/api/types/orders';
+import { Kirovo } from '@/core/constants/Kirovo';
+import { errorToast } from '@/core/helpers/errorToast';
+import { openUrl } from '@/core/helpers/openUrl';
+import { useCountdown } from '@/core/hooks/timers';
+import { engagementEvents } from '@/core/services/eventNames';
+import { useMain } from '@/core/state/hooks';
+import { isSafePage } from '@/platform/safePage';
+import { AppText } from '@/ui/AppText';
+import { CallIcon } from '@/ui/drawings/CallIcon';
+import { DirectionsIcon } from '@/ui/drawings/DirectionsIcon';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { useOrderDetailsStyles } from '../details/useOrderDetailsStyles';
+import { trackOrderEvent } from '../orderTracking';
+import { countdownText } from './partnerBanner';
+
+/** Who fetches the order, and how long the shop has until then. */
+export function RiderPanel({ order }: { order: Order }) {
+  const text = useText();
+  const looks = useOrderDetailsStyles();
+  const profile = useMain((main) => main.profile);
+  const partner = order.deliveryDetails?.deliveryPartnerDetails;
+  const { orderDeliveryStatus, riderName, riderPhoneNumber, riderETA, trackURL } = partner?.response ?? {};
+  const arrival = Date.parse(riderETA?.sellerETA ?? '');
+  const secondsLeft = useCountdown(Number.isNaN(arrival) ? null : arrival);
+
+  function track(event: string) {
+    trackOrderEvent(event, order, profile, { customerDetail: order.customer, '3PL_Details': partner });
+  }
+
+  function callRider() {
+    track(engagementEvents.RETAILER_CALLED_SFX);
+    openUrl(`tel:+91${riderPhoneNumber?.replace(/\D/g, '')}`);
+  }
+
+  function trackRider() {
+    track(engagementEvents.RETAILER_TRACK_HERE);
+    if (trackURL && isSafePage(trackURL)) openUrl(trackURL);
+    else errorToast();
+  }
+
+  return (
+    <View style={styles.panel}>
+      <View style={styles.row}>
+        <AppText size="SM" color="BLACK_LIGHTER" style={styles.grow}>
+          {orderDeliveryStatus || 'Preparing Order'}
+        </AppText>
+        <AppText size="XXL" weight="BLACK" role="timer">
+          {countdownText(secondsLeft)}
+        </AppText>
+      </View>
+      <View style={styles.row}>
+        <Image source={Kirovo.shadowFaxPlaceholder} style={looks.shadowFoxImage} contentFit="contain" />
+        <View style={styles.grow}>
+          <AppText size="MD" numberOfLines={1}>
+            {riderName || 'Delivery Partner'}
+          </AppText>
+          <AppText size="SM" color="BLACK_LIGHTER">
+            via Shadow Fax
+          </AppText>
+          {!!riderPhoneNumber && (
+            <Touchable style={styles.phone} onPress={callRider}>
+              <CallIcon width={12} height={12} color={COLORS.BLUE} />
+              <AppText size="SM" color="BLUE">
+                {riderPhoneNumber}
+              </AppText>
+            </Touchable>
+          )}
+        </View>
+        <Touchable style={styles.trackHere} onPress={trackRider}>
+          <DirectionsIcon width={16} height={16} color={COLORS.WHITE} />
+          <AppText size="SM" color="WHITE">
+            {text('TRACK_HERE')}
+          </AppText>
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: SPACERS[3], padding: SPACERS[4], marginBottom: SPACERS[2], backgroundColor: COLORS.WHITE },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[2] },
+  grow: { flex: 1 },
+  phone: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: SPACERS[1] },
+  trackHere: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACERS[2],
+    minHeight: 44,
+    paddingVertical: SPACERS[2],
+    paddingHorizontal: SPACERS[4],
+    borderRadius: 4,
+    backgroundColor: COLORS.BLUE,
+  },
+});

@@ -1,0 +1,79 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Kirovo } from '@/core/constants/Kirovo';
+import { openUrl } from '@/core/helpers/openUrl';
+import { useOnReturn } from '@/core/hooks/focus';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator } from '@/core/navigation/routes';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackScreenLoad } from '@/core/services/trackTap';
+import { AppHeader } from '@/ui/AppHeader';
+import { CallIcon } from '@/ui/drawings/CallIcon';
+import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { trackOrderTap } from '../orderTracking';
+import { OrderContent } from './OrderContent';
+import { useOrderDetails } from './useOrderDetails';
+import { useOrderWarnings } from './useOrderWarnings';
+
+const screen = screenNames.ORDER_DETAILS;
+
+/** One customer order. A link may ask for an order that is none: then the list of orders opens. */
+export function OrderDetailsScreen() {
+  const navigator = useNavigator();
+  const params = (useRoute().params ?? {}) as { orderId?: unknown; 'deep-url'?: unknown };
+  const orderId = Number(params.orderId) || Number(params['deep-url']) || null;
+
+  useEffect(() => {
+    if (!orderId) backHandler(navigator, 'OrderList');
+  }, [orderId, navigator]);
+
+  // Another order is another page, also when a link opens it while this one shows.
+  return orderId && <OrderDetails key={orderId} orderId={orderId} />;
+}
+
+function OrderDetails({ orderId }: { orderId: number }) {
+  const navigator = useNavigator();
+  const text = useText();
+  const page = useOrderDetails(orderId);
+  const warnings = useOrderWarnings();
+  const { order } = page;
+
+  useOnReturn(() => trackScreenLoad(screen));
+
+  function callSupport() {
+    openUrl(`tel:${Kirovo.rxSupportNumber}`);
+    if (order) trackOrderTap(buttonNames.CALL_CUSTOMER, order);
+  }
+
+  return (
+    <View style={styles.page}>
+      <AppHeader
+        screen={screen}
+        pageTitle={text('ORDER_DETAILS')}
+        videoHeading={text('ORDER_DETAILS')}
+        onPageBack={() => backHandler(navigator, 'OrderList')}
+        headerActionElement={
+          <Touchable aria-label={text('CALL_US')} onPress={callSupport}>
+            <CallIcon color={COLORS.WHITE} />
+          </Touchable>
+        }
+      />
+      {page.loading === 'failed' && <ErrorRetry showImage handleRetry={page.retry} />}
+      {page.loading === 'loading' && (
+        <ActivityIndicator size={32} color={COLORS.BLUE} style={styles.loading} />
+      )}
+      {(page.loading === 'ready' || page.loading === 'refreshing') && order && page.draft && (
+        <OrderContent page={page} order={order} draft={page.draft} warnings={warnings} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER },
+  loading: { padding: SPACERS[4] },
+});

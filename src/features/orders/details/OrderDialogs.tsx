@@ -1,0 +1,155 @@
+import type { Order, PickedProduct } from '@/core/api/types/orders';
+import { errorToast } from '@/core/helpers/errorToast';
+import { engagementEvents } from '@/core/services/eventNames';
+import { useMain } from '@/core/state/hooks';
+import { AppModal, AppModalType } from '@/ui/AppModal';
+import { AppText } from '@/ui/AppText';
+import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
+import { useText } from '@/ui/useText';
+import { BonusOrderOopsPopup } from '../bonus/BonusOrderOopsPopup';
+import { OrderCancelDialogs } from '../cancel/OrderCancelDialogs';
+import { CustomItemEditor } from '../lines/CustomItemEditor';
+import { CustomItemsNotice } from '../lines/CustomItemsNotice';
+import { ModifyOrderWarning } from '../lines/ModifyOrderWarning';
+import {
+  addNewProduct,
+  handleReplaceProduct,
+  isAboveMrp,
+  type OrderDraft,
+  updateProductPrice,
+} from '../lines/orderLines';
+import { PriceDialog } from '../lines/PriceDialog';
+import { trackOrderEvent } from '../orderTracking';
+import { RetailerProductSearchModal } from '../productSearch/RetailerProductSearchModal';
+import { FreeSampleSheet } from './FreeSampleSheet';
+import { OrderInfoDialog } from './OrderInfoDialog';
+import type { OrderPage } from './useOrderDetails';
+
+interface Props {
+  page: OrderPage;
+  order: Order;
+  draft: OrderDraft;
+  /** Sends a new order on, after its warning. */
+  onConfirmed: () => void;
+  /** The retailer knows now that there are custom items. */
+  onCustomItemsSeen: () => void;
+  pauseVoiceNote: () => void;
+}
+
+/** Everything that opens over the order page. */
+export function OrderDialogs(props: Props) {
+  const { page, order, draft } = props;
+  const profile = useMain((main) => main.profile);
+  const { dialog, closeDialog } = page;
+  const replacedAt = dialog?.kind === 'product search' ? dialog.position : -1;
+
+  function pick(product: PickedProduct) {
+    page.edit((lines) =>
+      replacedAt === -1 ? addNewProduct(lines, product) : handleReplaceProduct(lines, replacedAt, product),
+    );
+  }
+
+  return (
+    <>
+      <RetailerProductSearchModal
+        show={dialog?.kind === 'product search'}
+        onClose={closeDialog}
+        onAddProduct={pick}
+        addedProducts={draft.newlyAddedProducts.map((line) => line.retailerProductId)}
+        itemIndex={replacedAt}
+        selectedItem={draft.orderItems[replacedAt] ?? null}
+      />
+      <OrderCancelDialogs
+        orderDetails={order}
+        storeId={profile?.code}
+        primaryOrderCancelDialog={dialog?.kind === 'reject'}
+        togglePrimaryOrderCancelDialog={closeDialog}
+        isOrderCancelling={page.running === 'cancelling'}
+        cancelOrderReason={page.cancelOrderReason}
+      />
+      <CustomItemEditor page={page} order={order} draft={draft} pauseVoiceNote={props.pauseVoiceNote} />
+      <OpenDialog {...props} />
+    </>
+  );
+}
+
+function OpenDialog({ page, order, draft, onConfirmed, onCustomItemsSeen }: Props) {
+  const text = useText();
+  const profile = useMain((main) => main.profile);
+  const { dialog, openDialog, closeDialog } = page;
+
+  switch (dialog?.kind) {
+    case 'price': {
+      const { position, isNewlyAdded } = dialog;
+      const product = draft[isNewlyAdded ? 'newlyAddedProducts' : 'orderItems'][position];
+      if (!product) return null;
+      const update = (price: number) => {
+        if (isAboveMrp(product, price)) errorToast(text('ERROR_SP_GREATER_THAN_MRP_VALID'));
+        else page.edit((lines, loaded) => updateProductPrice(lines, loaded, position, price, isNewlyAdded));
+        closeDialog();
+      };
+      return <PriceDialog product={product} onClose={closeDialog} onUpdate={update} />;
+    }
+    case 'custom items': {
+      const see = () => {
+        closeDialog();
+        onCustomItemsSeen();
+      };
+      const gotIt = () => {
+        see();
+        trackOrderEvent(engagementEvents.CUSTOM_PRODUCT_GOT_IT_CLICKED, order, profile, {
+          deliveryStatus: order.status,
+          customerDetail: order.customer,
+          paymentDetail: order.payment,
+        });
+      };
+      return <CustomItemsNotice onClose={see} onGotIt={gotIt} />;
+    }
+    case 'confirm warning':
+      return (
+        <NoticeDialog
+          heading={`${text('IMPORTANT')}!`}
+          backdropTappable={false}
+          onClose={closeDialog}
+          buttons={[
+            { label: text('DISMISS'), onPress: closeDialog },
+            { label: text('CONFIRM_ORDER'), color: 'BLUE', onPress: onConfirmed },
+          ]}
+        >
+          <AppText size="MD">{text('ORDER_CONFIRM_DESCRIPTION')}</AppText>
+          {order.deliveryDetails?.isDeliveredByPartner && (
+            <AppText size="MD">{text('ORDER_CONFIRM_SUB_DESCRIPTION_FOR_3PL')}</AppText>
+          )}
+        </NoticeDialog>
+      );
+    case 'modify warning':
+      return (
+        <ModifyOrderWarning
+          onClose={closeDialog}
+          onContinue={() => openDialog({ kind: 'product search', position: -1 })}
+        />
+      );
+    case 'order taken':
+      return (
+        <AppModal
+          type={AppModalType.BOTTOM_SHEET}
+          animationType="fade"
+          backdropTappable={false}
+          onClose={closeDialog}
+          body={<BonusOrderOopsPopup onCloseErrorPopup={closeDialog} />}
+        />
+      );
+    case 'free sample':
+      return (
+        <FreeSampleSheet
+          onClose={closeDialog}
+          onConfirm={() => {
+            closeDialog();
+            page.patchDeliveryStatus();
+          }}
+        />
+      );
+    default:
+      return dialog && <OrderInfoDialog kind={dialog.kind} order={order} onClose={closeDialog} />;
+  }
+}

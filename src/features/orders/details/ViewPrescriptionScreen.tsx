@@ -1,0 +1,95 @@
+import { useRoute } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import type { Prescription } from '@/core/api/types/orders';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator } from '@/core/navigation/routes';
+import { AppHeader } from '@/ui/AppHeader';
+import { AppText } from '@/ui/AppText';
+import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+
+/** The prescriptions that came with an order: one to read, and all of them to choose from. */
+export function ViewPrescriptionScreen() {
+  const navigator = useNavigator();
+  const text = useText();
+  const { prescriptions } = (useRoute().params ?? {}) as { prescriptions?: unknown };
+  const list: Prescription[] = Array.isArray(prescriptions) ? prescriptions : [];
+  const [selected, setSelected] = useState(list[0]);
+  const title = text('PRESCRIPTIONS');
+
+  return (
+    <View style={styles.screen}>
+      <AppHeader
+        screen="Prescription"
+        pageTitle={title}
+        videoHeading={title}
+        onPageBack={() => backHandler(navigator)}
+      />
+      {selected ? (
+        <>
+          <LargePicture key={selected.url} url={selected.url} title={title} />
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={styles.strip}
+            contentContainerStyle={styles.thumbnails}
+          >
+            {list.map((prescription, index) => {
+              const isSelected = prescription.id === selected.id;
+              return (
+                <Touchable
+                  key={prescription.id}
+                  aria-label={`${text('VIEW')} ${index + 1}`}
+                  aria-selected={isSelected}
+                  style={[styles.thumbnail, isSelected && styles.selected]}
+                  onPress={() => setSelected(prescription)}
+                >
+                  <Image source={prescription.url} style={styles.fill} />
+                </Touchable>
+              );
+            })}
+          </ScrollView>
+        </>
+      ) : (
+        <View style={styles.none}>
+          <AppText align="center">{text('NOT_UPLOAD_PRESCRIPTION')}</AppText>
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** The prescription to read. It has to be told from an empty one while it isn't there. */
+function LargePicture({ url, title }: { url: string; title: string }) {
+  const [picture, setPicture] = useState<'loading' | 'ready' | 'failed'>('loading');
+  if (picture === 'failed') return <ErrorRetry handleRetry={() => setPicture('loading')} />;
+  return (
+    <View style={styles.picture}>
+      <Image
+        source={url}
+        contentFit="contain"
+        accessibilityLabel={title}
+        style={styles.fill}
+        onLoad={() => setPicture('ready')}
+        onError={() => setPicture('failed')}
+      />
+      {picture === 'loading' && <ActivityIndicator size={36} color={COLORS.BLUE} style={styles.loading} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.WHITE },
+  picture: { flex: 1, margin: SPACERS[4] },
+  loading: StyleSheet.absoluteFill,
+  strip: { flexGrow: 0 },
+  thumbnails: { gap: SPACERS[2], padding: SPACERS[4], paddingTop: 0 },
+  thumbnail: { width: 70, height: 91, borderWidth: 2, borderColor: COLORS.TRANSPARENT },
+  selected: { borderColor: COLORS.BLUE },
+  fill: { flex: 1 },
+  none: { flex: 1, justifyContent: 'center', padding: SPACERS[4] },
+});

@@ -1,0 +1,96 @@
+import type { DeliveryPartnerDetails, MonolithOrder, Order } from '@/core/api/types/orders';
+import { draftOf, modificationOf, type OrderDraft } from '../lines/orderLines';
+import { isNewOrder } from '../orderStatus';
+
+/** What lies over the page. There is one at a time. */
+export type OrderDialog =
+  | {
+      kind:
+        | 'reject'
+        | 'confirm warning'
+        | 'modify warning'
+        | 'customer approval'
+        | 'order taken'
+        | 'order changed'
+        | 'custom items'
+        | 'free sample'
+        | 'platform fee'
+        | 'delivery fee'
+        | 'value offer'
+        | 'total earning'
+        | 'flash sale';
+    }
+  /** The search for a product, in place of the line at a position or as a new one (-1). */
+  | { kind: 'product search'; position: number }
+  | { kind: 'price'; position: number; isNewlyAdded: boolean }
+  | { kind: 'custom item'; id: number };
+
+/** An order on the retailer's desk. */
+export interface OrderWork {
+  /** As the server has it. */
+  order: Order;
+  /** What the retailer changed and did not send yet; null: nothing. */
+  edits: OrderDraft | null;
+  dialog: OrderDialog | null;
+}
+
+export const draftIn = ({ order, edits }: OrderWork) => edits ?? draftOf(order);
+
+/** Whether nothing happened to the order that matters to who works on it. */
+export const hasSameLines = (one: Order, other: Order) =>
+  one.status === other.status &&
+  JSON.stringify(modificationOf(draftOf(one))) === JSON.stringify(modificationOf(draftOf(other)));
+
+/** Whether the order has the changes already: they were sent, and only the answer got lost. */
+function hasArrived(edits: OrderDraft, order: Order): boolean {
+  const linesOf = (draft: OrderDraft) => {
+    const { retailerProducts, customRetailerProducts } = modificationOf(draft);
+    const lines = retailerProducts.map((line) => ({ ...line, oldRetailerProductId: undefined }));
+    return JSON.stringify([lines, customRetailerProducts]);
+  };
+  return order.status === 'IN MODIFICATION' && linesOf(edits) === linesOf(draftOf(order));
+}
+
+/** Lays a freshly loaded order on the desk. Unsent changes stay as long as they are changes of that order. */
+export function withLoaded(work: OrderWork | null, order: Order): OrderWork {
+  const isSame = work !== null && hasSameLines(work.order, order);
+  if (isSame && (work.edits || work.dialog)) return { ...work, order };
+  if (work?.edits) {
+    const kind = hasArrived(work.edits, order) ? 'customer approval' : 'order changed';
+    return { order, edits: null, dialog: { kind } };
+  }
+  const hasCustomItems = isNewOrder(order) && Boolean(order.custom_products?.length);
+  return { order, edits: null, dialog: hasCustomItems ? { kind: 'custom items' } : null };
+}
+
+/** What the delivery partner's service answers is laid over what was known. */
+export function withPartner(work: OrderWork, partner: DeliveryPartnerDetails): OrderWork {
+  const { deliveryDetails } = work.order;
+  const deliveryPartnerDetails = { ...deliveryDetails?.deliveryPartnerDetails, ...partner };
+  return {
+    ...work,
+    order: { ...work.order, deliveryDetails: { ...deliveryDetails, deliveryPartnerDetails } },
+  };
+}
+
+/** The server keeps the picture of a custom item at once, so it is no unsent change. */
+export function withItemPicture(work: OrderWork, id: number, url: string): OrderWork {
+  const draw = <Item extends { retailerProductId: number }>(items: Item[] = []) =>
+    items.map((item) => (item.retailerProductId === id ? { ...item, url } : item));
+  return {
+    ...work,
+    order: { ...work.order, custom_products: draw(work.order.custom_products) },
+    edits: work.edits && { ...work.edits, customOrderItems: draw(work.edits.customOrderItems) },
+  };
+}
+
+/** Turns the main service's form of an order into the usual one. */
+export function orderOf(answer: MonolithOrder): Order {
+  const { orderItems, customOrderItems, deliveryPartnerDetails, ...order } = answer;
+  return {
+    ...order,
+    retailer_products: orderItems,
+    custom_products: customOrderItems,
+    deliveryDetails: order.deliveryDetails && { ...order.deliveryDetails, deliveryPartnerDetails },
+  };
+}

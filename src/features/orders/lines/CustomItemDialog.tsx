@@ -1,0 +1,106 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { CustomOrderItem } from '@/core/api/types/orders';
+import { AppModal, AppModalType } from '@/ui/AppModal';
+import { AppText } from '@/ui/AppText';
+import { AppTextInput } from '@/ui/AppTextInput';
+import { CameraBadgeIcon } from '@/ui/drawings/CameraBadgeIcon';
+import { PictureIcon } from '@/ui/drawings/PictureIcon';
+import { QuantityStepper } from '@/ui/QuantityStepper';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { ActionButton } from '../components/ActionButton';
+import { useOrderDetailsStyles } from '../details/useOrderDetailsStyles';
+import { PriceField } from './PriceField';
+
+interface Props {
+  item: CustomOrderItem;
+  isUploading: boolean;
+  onPicture: () => void;
+  onClose: () => void;
+  onUpdate: (item: CustomOrderItem) => void;
+}
+
+/** Gives a price, a unit and a quantity to what the customer wrote in words. */
+export function CustomItemDialog({ item, isUploading, onPicture, onClose, onUpdate }: Props) {
+  const text = useText();
+  const looks = useOrderDetailsStyles();
+  const [price, setPrice] = useState(item.sellingPrice ? String(item.sellingPrice) : '');
+  const [unitString, setUnitString] = useState(item.unitString ?? '');
+  const [quantity, setQuantity] = useState(item.quantity);
+  const isIncomplete = price === '' || unitString === '' || quantity === 0;
+  const unitLabel = `${text('UNIT')} (Kg/gms/ml)`;
+  return (
+    <AppModal
+      type={AppModalType.DIALOG}
+      animationType="fade"
+      keyboardAvoidingView
+      closeButton
+      heading={text('CUSTOM_ITEM')}
+      onClose={onClose}
+      body={
+        <View style={styles.body}>
+          <Touchable
+            aria-label={text('SELECT_A_PHOTO')}
+            aria-busy={isUploading}
+            disabled={isUploading}
+            style={looks.customItemImg}
+            onPress={onPicture}
+          >
+            {isUploading && <ActivityIndicator size={24} color={COLORS.BLUE} />}
+            {!isUploading && item.url && (
+              <Image source={item.url} style={styles.picture} contentFit="contain" />
+            )}
+            {!isUploading && !item.url && <PictureIcon color={COLORS.GREY_LIGHT} />}
+            {!isUploading && <CameraBadgeIcon style={looks.ovalCameraButton} />}
+          </Touchable>
+          <AppText size="SM" weight="BOLD" color="BLACK_LIGHTER" align="center">
+            {item.displayName || item.name}
+          </AppText>
+          <View style={styles.row}>
+            <PriceField
+              label={`${text('SELLING_PRICE')} (${text('INCLUSIVE_OF_ALL_TAXES')})`}
+              price={price}
+              onChange={setPrice}
+            />
+          </View>
+          <View style={styles.row}>
+            <View style={styles.unit}>
+              <AppText size="SM" aria-hidden>
+                {unitLabel}
+              </AppText>
+              <AppTextInput aria-label={unitLabel} value={unitString} onChangeText={setUnitString} />
+            </View>
+            <View style={styles.quantity}>
+              <AppText size="SM">{text('QTY')}</AppText>
+              <View style={styles.stepper}>
+                <QuantityStepper
+                  quantity={quantity}
+                  isMinusDisabled={quantity === 0}
+                  onChange={setQuantity}
+                />
+              </View>
+            </View>
+          </View>
+          <ActionButton
+            label={text('UPDATE')}
+            disabled={isIncomplete}
+            onPress={() => onUpdate({ ...item, sellingPrice: Number(price), unitString, quantity })}
+          />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { padding: SPACERS[4], gap: SPACERS[4] },
+  picture: { width: '100%', height: '100%' },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACERS[2] },
+  unit: { flex: 3, gap: SPACERS[1] },
+  quantity: { flex: 2, gap: SPACERS[1] },
+  // As high as the field beside it.
+  stepper: { height: 44 },
+});

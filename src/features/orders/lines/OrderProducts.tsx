@@ -1,0 +1,109 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import type { Order } from '@/core/api/types/orders';
+import { Kirovo } from '@/core/constants/Kirovo';
+import { buttonNames } from '@/core/services/eventNames';
+import { AppText } from '@/ui/AppText';
+import { Touchable } from '@/ui/Touchable';
+import { SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { Section } from '../components/Section';
+import type { OrderPage } from '../details/useOrderDetails';
+import { useOrderDetailsStyles } from '../details/useOrderDetailsStyles';
+import type { OrderWarnings } from '../details/useOrderWarnings';
+import { isEditable } from '../orderStatus';
+import { trackOrderTap } from '../orderTracking';
+import { OrderProductItem } from './OrderProductItem';
+import { changesOf, isPartOfReplacement, lineKeys, type OrderDraft, updateOrderItemQty } from './orderLines';
+
+interface Props {
+  page: OrderPage;
+  order: Order;
+  draft: OrderDraft;
+  warnings: OrderWarnings;
+}
+
+/** The lines of the order, and what the retailer adds to them. */
+export function OrderProducts({ page, order, draft, warnings }: Props) {
+  const text = useText();
+  const looks = useOrderDetailsStyles();
+  const { hasLineChanges } = changesOf(order, draft);
+  const keys = lineKeys(draft.orderItems);
+  const gifts = order.appliedOffers?.filter(
+    (offer) => offer.offerType === 'SPECIAL_SPEND_OFFER' && offer.appliedStatus,
+  );
+
+  const controls = {
+    deliveryStatus: order.status,
+    shouldShowModifyPopup: warnings.isDue('orderModifyDialog'),
+    updatePopupCount: () => warnings.updatePopupCount('orderModifyDialog'),
+    updateOrderItemQty: (position: number, quantity: number, isNewlyAdded: boolean) =>
+      page.edit((lines, loaded) => updateOrderItemQty(lines, loaded, position, quantity, isNewlyAdded)),
+  };
+
+  function addProducts() {
+    if (warnings.isDue('orderModifyDialog')) {
+      warnings.updatePopupCount('orderModifyDialog');
+      page.openDialog({ kind: 'modify warning' });
+      return;
+    }
+    page.openDialog({ kind: 'product search', position: -1 });
+    trackOrderTap(buttonNames.TOGGLE_ADD_PRODUCT_SUGGESTION, order);
+  }
+
+  return (
+    <Section title={`${text('PRODUCTS')}${hasLineChanges ? ` (${text('MODIFIED')})` : ''}`}>
+      {draft.orderItems.map((line, position) => (
+        <OrderProductItem
+          key={keys[position]}
+          {...controls}
+          product={line}
+          itemIndex={position}
+          toggleSaleDialog={
+            line.isKirovoFundedOffer ? () => page.openDialog({ kind: 'flash sale' }) : undefined
+          }
+          handleEditProduct={() => page.openDialog({ kind: 'price', position, isNewlyAdded: false })}
+          handleReplaceProductReq={() => page.openDialog({ kind: 'product search', position })}
+          productReplaced={isPartOfReplacement(draft, position)}
+        />
+      ))}
+      {gifts?.map((gift) => (
+        <View key={gift.id} style={styles.gift}>
+          <Image source={gift.image || Kirovo.productPlaceholder} style={looks.productImage} />
+          <AppText size="SM" style={looks.flex}>
+            {gift.name}
+          </AppText>
+          <AppText size="SM" weight="BLACK" color="BLUE">
+            FREE
+          </AppText>
+        </View>
+      ))}
+      {isEditable(order) && draft.newlyAddedProducts.length > 0 && (
+        <View style={looks.borderTop}>
+          {draft.newlyAddedProducts.map((line, position) => (
+            <OrderProductItem
+              key={line.retailerProductId}
+              {...controls}
+              product={line}
+              itemIndex={position}
+              newlyAddedProduct
+              handleEditProduct={() => page.openDialog({ kind: 'price', position, isNewlyAdded: true })}
+            />
+          ))}
+        </View>
+      )}
+      {isEditable(order) && (
+        <Touchable style={styles.add} onPress={addProducts}>
+          <AppText size="SM" weight="BLACK" color="BLUE">
+            {`+  ${text('ADD_PRODUCTS')}`}
+          </AppText>
+        </Touchable>
+      )}
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  gift: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[2], paddingVertical: SPACERS[2] },
+  add: { minHeight: 44, justifyContent: 'center', alignSelf: 'flex-start', borderRadius: 4 },
+});

@@ -1,0 +1,62 @@
+import { Image } from 'expo-image';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { OrderItem } from '@/core/api/types/orders';
+import { Kirovo } from '@/core/constants/Kirovo';
+import { AppModal, AppModalType } from '@/ui/AppModal';
+import { AppText } from '@/ui/AppText';
+import type { AppTextInputHandle } from '@/ui/AppTextInput';
+import { SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { ActionButton } from '../components/ActionButton';
+import { useOrderDetailsStyles } from '../details/useOrderDetailsStyles';
+import { PriceField } from './PriceField';
+
+interface Props {
+  product: OrderItem;
+  onClose: () => void;
+  onUpdate: (sellingPrice: number) => void;
+}
+
+/** Changes what the customer pays for one piece of a line. */
+export function PriceDialog({ product, onClose, onUpdate }: Props) {
+  const text = useText();
+  const looks = useOrderDetailsStyles();
+  const field = useRef<AppTextInputHandle>(null);
+  const [price, setPrice] = useState(String(product.sellingPrice ?? ''));
+  return (
+    <AppModal
+      type={AppModalType.DIALOG}
+      animationType="fade"
+      keyboardAvoidingView
+      closeButton
+      onShow={() => field.current?.focus()}
+      onClose={onClose}
+      heading={
+        <View style={styles.product}>
+          <Image source={product.image || Kirovo.productPlaceholder} style={looks.productImage} />
+          <AppText size="SM" weight="BLACK" style={looks.width180p}>
+            {product.name || product.displayName}
+          </AppText>
+        </View>
+      }
+      body={
+        <View style={styles.body}>
+          <PriceField ref={field} label={`${text('SELLING_PRICE')} (₹)`} price={price} onChange={setPrice} />
+          <View>
+            <ActionButton
+              label={text('UPDATE')}
+              disabled={price === ''}
+              onPress={() => onUpdate(Number(price))}
+            />
+          </View>
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  product: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[2] },
+  body: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACERS[4], padding: SPACERS[4] },
+});

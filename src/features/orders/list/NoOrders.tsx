@@ -1,0 +1,61 @@
+import { RefreshControl, ScrollView, View } from 'react-native';
+import { useNavigator } from '@/core/navigation/routes';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { useMain } from '@/core/state/hooks';
+import { AppText } from '@/ui/AppText';
+import { NoOrdersIllustration } from '@/ui/drawings/NoOrdersIllustration';
+import { NoResultsIllustration } from '@/ui/drawings/NoResultsIllustration';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { emptyTextOf, type OrderListTab } from './orderListTabs';
+import { useOrderListStyles } from './useOrderListStyles';
+
+interface Props {
+  tab: OrderListTab;
+  isPulled: boolean;
+  onPull: () => void;
+}
+
+/** A tab without orders. Customers who know of the shop bring some. */
+export function NoOrders({ tab, isPulled, onPull }: Props) {
+  const styles = useOrderListStyles();
+  const text = useText();
+  const navigator = useNavigator();
+  const counts = useMain((main) => main.orderCountStats);
+  const canShare = useMain(({ profile }) => Boolean(profile?.setupCompleted || profile?.onHomeDelivery));
+
+  function share() {
+    navigator.navigate('PromoteShop');
+    trackTap({ button: buttonNames.SHARE_BUSINESS_CARD, screen: screenNames.ORDERS });
+  }
+
+  return (
+    <ScrollView
+      contentContainerStyle={styles.centred}
+      refreshControl={<RefreshControl refreshing={isPulled} onRefresh={onPull} colors={[COLORS.BLUE]} />}
+    >
+      <NoOrdersIllustration />
+      <AppText align="center">{text(emptyTextOf(tab, counts))}</AppText>
+      {canShare && (
+        <Touchable style={styles.shareButton} onPress={share}>
+          <AppText weight="BOLD" color="GREEN_DARK_1" align="center">
+            {text('SHARE_BUSINESS_CARD')}
+          </AppText>
+        </Touchable>
+      )}
+    </ScrollView>
+  );
+}
+
+export function NoResults() {
+  const styles = useOrderListStyles();
+  const text = useText();
+  return (
+    <View style={styles.centred}>
+      <NoResultsIllustration />
+      <AppText align="center">{text('NO_RESULTS')}</AppText>
+    </View>
+  );
+}

@@ -1,0 +1,177 @@
+import { StackActions, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { useCardCapture } from '@/core/hooks/useCardCapture';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator } from '@/core/navigation/routes';
+import { logButtonClick } from '@/core/services/engagementTracking';
+import { buttonNames, marketingEvents, screenNames } from '@/core/services/eventNames';
+import { weLogEvent } from '@/core/services/marketingTracking';
+import { useMain } from '@/core/state/hooks';
+import type { CardTextField, Profile } from '@/core/state/types';
+import type { TextKey } from '@/core/texts';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
+import { AppHeader } from '@/ui/AppHeader';
+import { Button } from '@/ui/Button';
+import { ShareIcon } from '@/ui/drawings/ShareIcon';
+import { ErrorRetry } from '@/ui/ErrorRetry';
+import { CapturableCard } from '@/ui/share/CapturableCard';
+import { type SocialShare, SocialShareSheet } from '@/ui/share/SocialShareSheet';
+import { offerBanner, offerBannerPreview } from '@/ui/share/shareTemplates';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { CardTextInput } from './components/CardTextInput';
+import { CustomCard } from './components/CustomCard';
+import { shareUtmParams } from './shareUtmParams';
+import type { CardTexts, CustomCardInfo } from './types';
+
+const textOf = (area?: CardTextField) => String(area?.text ?? '');
+
+/** Where the retailer puts the shop's own words on a card before the customers get it. */
+export function EditCardScreen() {
+  const navigator = useNavigator();
+  const text = useText();
+  const item = (useRoute().params as { item?: unknown } | undefined)?.item;
+  const card = item as CustomCardInfo | null | undefined;
+  const hasCard = Boolean(card?.url || card?.banner_image_url);
+
+  // The address in a browser doesn't hold the card: there the retailer chooses it again.
+  useEffect(() => {
+    if (!hasCard) navigator.dispatch(StackActions.popTo('PromoteShop'));
+  }, [hasCard, navigator]);
+
+  return (
+    <View style={styles.screen}>
+      <AppHeader
+        screen={screenNames.EDIT_CUSTOM_CARDS}
+        pageTitle={text('EDIT_POST')}
+        videoHeading={text('EDIT_POST')}
+        onPageBack={() => backHandler(navigator)}
+      />
+      {card && hasCard && <CardEditor key={card.uid} cardDetails={card} />}
+    </View>
+  );
+}
+
+function CardEditor({ cardDetails }: { cardDetails: CustomCardInfo }) {
+  const { headerOne: header, headerTwo: subHeader, footer } = cardDetails;
+  const text = useText();
+  const profile = useMain((main) => main.profile);
+  const language = useMain((main) => main.language);
+  const { card, capture, isCapturing, status, reload } = useCardCapture();
+  const [socialShare, setSocialShare] = useState<SocialShare>({});
+  const [texts, setTexts] = useState<CardTexts>({
+    headerText: textOf(header),
+    subHeaderText: textOf(subHeader),
+    footerText: textOf(footer),
+  });
+
+  const areas: [keyof CardTexts, CardTextField | undefined, label: TextKey, placeholder: TextKey][] = [
+    ['headerText', header, 'CUSTOM_CARD_HEADER', 'ENTER_HEADER_TEXT'],
+    ['subHeaderText', subHeader, 'SUB_HEADER', 'ENTER_SUB_HEADER_TEXT'],
+    ['footerText', footer, 'FOOTER', 'ENTER_FOOTER_TEXT'],
+  ];
+  const editable = areas.filter(([, area]) => area?.isOption === false);
+
+  function handleChange(field: keyof CardTexts, changed: string) {
+    setTexts((all) => ({ ...all, [field]: changed }));
+  }
+
+  function shareBannerTemplate(picture: string, shop: Profile) {
+    setSocialShare({
+      show: true,
+      message: offerBanner(cardDetails.text, shop, shareUtmParams.CUSTOM_CARD).message,
+      url: picture,
+      website: shop.website,
+      custom: true,
+      showOfferMessage: true,
+      offerMessageContent: offerBannerPreview(cardDetails.text, shop, shareUtmParams.CUSTOM_CARD).message,
+    });
+  }
+
+  function share() {
+    if (!profile) return;
+    Keyboard.dismiss();
+    reportShare(cardDetails, texts, profile, language);
+    capture((picture) => shareBannerTemplate(picture, profile));
+  }
+
+  return (
+    <AboveKeyboard>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <View style={styles.frame}>
+          <CapturableCard card={card} style={styles.card}>
+            <CustomCard card={cardDetails} texts={texts} />
+          </CapturableCard>
+          {status === 'failed' && (
+            <View style={styles.failure}>
+              <ErrorRetry handleRetry={reload} />
+            </View>
+          )}
+          {status === 'loading' && (
+            <ActivityIndicator size={32} color={COLORS.WHITE} style={StyleSheet.absoluteFill} />
+          )}
+        </View>
+        {editable.length > 0 && (
+          <View style={styles.inputs}>
+            {editable.map(([field, area, label, placeholder]) => (
+              <CardTextInput
+                key={field}
+                label={text(label)}
+                placeholder={text(placeholder)}
+                textLimit={area?.textLimit}
+                value={texts[field]}
+                onChangeText={(changed) => handleChange(field, changed)}
+              />
+            ))}
+          </View>
+        )}
+      </ScrollView>
+      <View style={styles.foot}>
+        <Button label={text('SHARE')} Icon={ShareIcon} isBusy={isCapturing} onPress={share} />
+      </View>
+      <SocialShareSheet {...socialShare} onClose={() => setSocialShare({})} />
+    </AboveKeyboard>
+  );
+}
+
+function reportShare(card: CustomCardInfo, texts: CardTexts, profile: Profile, language: string) {
+  const details = {
+    Header_1: texts.headerText,
+    Header_2: texts.subHeaderText,
+    Footer: texts.footerText,
+    Store_Id: profile.code,
+    Store_Name: profile.displayName,
+    Store_Category: profile.storeType?.displayName ?? '',
+    Card_Language: language,
+    Card_Type: 'Offer Banner',
+    Card_Id: card.uid,
+  };
+  weLogEvent({
+    BUTTON: marketingEvents.KV_Promote_Your_Shop,
+    Page: 'Edit Custom Cards Page',
+    Name: card.title,
+    Offer: 'SWC Card',
+    ...details,
+  });
+  logButtonClick({
+    button: buttonNames.SHARE_OFFER_CARD_AS_MESSAGE,
+    screen: 'Edit Post Page',
+    Card_Name: card.title,
+    ...details,
+  });
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER },
+  frame: { height: 360, padding: SPACERS[4] },
+  card: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.BLACK_LIGHTER },
+  failure: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.GREY_LIGHTER },
+  inputs: { gap: SPACERS[4], padding: SPACERS[4], backgroundColor: COLORS.WHITE },
+  foot: {
+    padding: SPACERS[2],
+    borderTopWidth: 1,
+    borderColor: COLORS.GREY_LIGHT,
+    backgroundColor: COLORS.WHITE,
+  },
+});

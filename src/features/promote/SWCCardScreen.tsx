@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { banners } from '@/core/api/homeApi';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator } from '@/core/navigation/routes';
+import { useMain } from '@/core/state/hooks';
+import type { OfferCard } from '@/core/state/types';
+import type { SocialShare } from '@/ui/share/SocialShareSheet';
+import { offerBanner } from '@/ui/share/shareTemplates';
+import { useText } from '@/ui/useText';
+import { CardSharePage } from './components/CardSharePage';
+import { DailyCard } from './components/DailyCard';
+import { SingleCardView } from './components/SingleCardView';
+import { useCardId } from './useCardRoute';
+import { useSingleCard } from './useSingleCard';
+
+/** One daily card, for every shop that has a link to it. */
+export function SWCCardScreen() {
+  const navigator = useNavigator();
+  const profile = useMain((main) => main.profile);
+  const text = useText();
+  const uid = useCardId('uid');
+  const { state, retry } = useSingleCard(uid, (id, signal) => banners<OfferCard>('GET', {}, id, signal));
+  const [socialShare, setSocialShare] = useState<SocialShare | null>(null);
+
+  useEffect(() => {
+    if (uid === null) backHandler(navigator, 'ShopCard');
+  }, [uid, navigator]);
+
+  function share(card: OfferCard, url: string) {
+    const { message } = offerBanner(card.text, profile ?? {});
+    setSocialShare({ message, url, website: profile?.website, custom: true });
+  }
+
+  return (
+    <CardSharePage
+      title={text('SHARE_WITH_CUSTOMERS')}
+      socialShare={socialShare}
+      closeSocialShare={() => setSocialShare(null)}
+    >
+      <SingleCardView state={state} retry={retry}>
+        {(card) => <DailyCard card={card} page="card" onCaptured={(picture) => share(card, picture)} />}
+      </SingleCardView>
+    </CardSharePage>
+  );
+}

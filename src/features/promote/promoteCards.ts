@@ -1,0 +1,52 @@
+import { getDateDifference } from '@/core/helpers/dates';
+import type { Coupon, OfferCard, Profile } from '@/core/state/types';
+import type { ComboOffer } from '@/features/offers';
+import * as shareTemplates from '@/ui/share/shareTemplates';
+import { shareUtmParams } from './shareUtmParams';
+import type { PromoteCard } from './types';
+
+/** Whether the card's last moment has passed. A card without one stays valid. */
+export const isExpired = ({ expiryDate }: OfferCard) =>
+  !!expiryDate && getDateDifference(Date.now(), expiryDate) < 0;
+
+export const dailyCard = (card: OfferCard): PromoteCard => ({
+  ...card,
+  url: card.banner_image_url ?? '',
+  text: card.text ?? '',
+  type: card.type ?? '',
+  title: card.title ?? '',
+  isOfferBanner: true,
+});
+
+export const businessCard = (uid: string, url: string, profile: Profile): PromoteCard => ({
+  uid,
+  url,
+  text: shareTemplates.businessCardMessage(profile, shareUtmParams.BUSINESS_CARD).message,
+  type: 'Business Card',
+  title: 'Business Card',
+});
+
+export const couponCard = (coupon: Coupon, url: string, profile: Profile): PromoteCard => ({
+  uid: coupon.couponId,
+  url,
+  text: shareTemplates.coupon(coupon, profile, shareUtmParams.COUPON).message,
+  type: 'Coupon',
+  title: coupon.couponCode,
+});
+
+export const comboCard = (offer: ComboOffer, profile: Profile): PromoteCard => ({
+  uid: offer.id,
+  url: offer.offerShareImageUrl ?? '',
+  text: shareTemplates.bogo(offer, profile).message,
+  type: 'Bogo Offer',
+  title: offer.name,
+});
+
+/** What goes to customers with a daily card, and what the retailer is shown of it before. */
+export function dailyCardMessage({ text }: PromoteCard, profile: Profile) {
+  const { DAILY_CARD } = shareUtmParams;
+  return {
+    message: shareTemplates.offerBanner(text, profile, DAILY_CARD).message,
+    preview: shareTemplates.offerBannerPreview(text, profile, DAILY_CARD).message,
+  };
+}

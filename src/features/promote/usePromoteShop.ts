@@ -1,0 +1,97 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import * as apiClient from '@/core/api/apiClient';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useLatestRequest } from '@/core/hooks/useLatestRequest';
+import { couponsLoadRequest, offerBannersLoadRequest } from '@/core/state/actions';
+import { useDispatch, useMain } from '@/core/state/hooks';
+import type { MonolithPage } from '@/core/state/types';
+import type { ComboOffer } from '@/features/offers';
+import { comboCard } from './promoteCards';
+import { usePromoteCards } from './usePromoteCards';
+
+const ALL_COMBO_OFFERS = { offset: '0', limit: 999, offerType: 'SPECIAL_BOGO_OFFER' };
+
+/** The cards of the promotion page, and the language of the daily ones. */
+export function usePromoteShop() {
+  const dispatch = useDispatch();
+  const latest = useLatestRequest();
+  const profile = useMain((main) => main.profile);
+  const language = useMain((main) => main.language);
+  const processing = useMain((main) => main.requestsProcessing);
+  const haveDailyCardsFailed = useMain(
+    ({ offerBanners, requestsFailure }) => !offerBanners && requestsFailure.OFFER_BANNERS_LOAD_REQUEST,
+  );
+  const { dailyCards, businessCards, couponCards, ...sharing } = usePromoteCards('promote shop');
+  const [bogoOffers, setBogoOffers] = useState<ComboOffer[] | null>(null);
+  const [isLoadingOffers, setIsLoadingOffers] = useState(true);
+  const [refreshing, setRefreshing] = useState(false);
+  const [cardLanguage, setCardLanguage] = useState(language);
+
+  /** The cards stay in their language until those in the other one are there. */
+  function loadDailyCards(wanted: string) {
+    const onSuccess = () => setCardLanguage(wanted);
+    const onFailure = () => wanted !== cardLanguage && errorToast();
+    dispatch(
+      offerBannersLoadRequest(
+        { type: 'async', callback: onSuccess },
+        { type: 'async', callback: onFailure },
+        // Whether expired cards still come is the marketplace's choice here.
+        '',
+        wanted,
+      ),
+    );
+  }
+
+  function loadBogoOffers() {
+    setIsLoadingOffers(true);
+    latest.ask(
+      (signal) =>
+        apiClient.retailerOffers<MonolithPage<ComboOffer>>(
+          'GET',
+          undefined,
+          ALL_COMBO_OFFERS,
+          undefined,
+          signal,
+        ),
+      (answer) => {
+        setIsLoadingOffers(false);
+        setRefreshing(false);
+        if (answer.ok) setBogoOffers(answer.data.results);
+        else errorToast();
+      },
+    );
+  }
+
+  function load() {
+    loadDailyCards(cardLanguage);
+    dispatch(couponsLoadRequest());
+    loadBogoOffers();
+  }
+
+  const start = useEffectEvent(load);
+  useEffect(() => start(), []);
+
+  const comboCards = profile ? (bogoOffers ?? []).map((offer) => comboCard(offer, profile)) : [];
+  const shopOffers = [...comboCards, ...(couponCards ?? [])];
+  const isEmpty = dailyCards.length + shopOffers.length + (businessCards?.length ?? 0) === 0;
+  const isLoading =
+    isLoadingOffers || processing.OFFER_BANNERS_LOAD_REQUEST || processing.COUPONS_LOAD_REQUEST;
+
+  return {
+    dailyCards,
+    shopOffers,
+    businessCards: businessCards ?? [],
+    isEmpty,
+    isBusy: businessCards === null || (isEmpty && isLoading),
+    haveDailyCardsFailed,
+    cardLanguage,
+    changeCardLanguage: loadDailyCards,
+    retry: load,
+    refreshing,
+    handleRefresh: () => {
+      setRefreshing(true);
+      load();
+    },
+    ...sharing,
+  };
+}

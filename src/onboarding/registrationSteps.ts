@@ -1,8 +1,0 @@
-import type { TextKey } from '@/ui/texts';
-
-/** What stands between a new retailer and the shop. */
-export const registrationSteps: TextKey[] = [
-  'MOBILE_NUMBER_VALIDATION',
-  'KYC_VERIFICATION',
-  'DETAILS_UNDER_VERIFICATION',
-];

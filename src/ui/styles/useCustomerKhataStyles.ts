@@ -1,0 +1,116 @@
+import { Dimensions, StyleSheet } from 'react-native';
+import { COLORS, SPACERS } from '../theme';
+import { commonStyles } from './commonStyles';
+
+const AVATAR_SIZE = Dimensions.get('window').width / 9;
+
+const styles = StyleSheet.create({
+  container: { flex: 1, backgroundColor: COLORS.WHITE, height: '100%' },
+  header: {
+    backgroundColor: COLORS.BLUE,
+    paddingVertical: SPACERS[3],
+    paddingHorizontal: SPACERS[4],
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  helpVideoBtn: {
+    backgroundColor: COLORS.BLUE_DARK,
+    paddingVertical: SPACERS[1],
+    paddingHorizontal: SPACERS[2],
+    marginLeft: SPACERS[2],
+  },
+  searchBar: {
+    marginHorizontal: SPACERS[4],
+    marginVertical: SPACERS[2],
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: COLORS.GREY_LIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: SPACERS[2],
+    backgroundColor: COLORS.WHITE,
+  },
+  searchInput: {
+    borderWidth: 0,
+    flex: 1,
+    fontSize: 15,
+    paddingLeft: SPACERS[2],
+    paddingVertical: SPACERS[2],
+  },
+  profileImage: { width: AVATAR_SIZE, height: AVATAR_SIZE, borderRadius: AVATAR_SIZE / 2 },
+  customerRecord: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
+  contactsView: { flexGrow: 1, backgroundColor: COLORS.WHITE },
+  // With flexGrow, so that the list takes the free height.
+  listView: { height: 1 },
+  float: {
+    position: 'absolute',
+    bottom: SPACERS[4],
+    right: SPACERS[4],
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    backgroundColor: COLORS.BLUE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  submitButtonView: {
+    paddingHorizontal: SPACERS[4],
+    paddingTop: SPACERS[1],
+    paddingBottom: SPACERS[3],
+  },
+  submitButton: {
+    backgroundColor: COLORS.GREEN,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+  },
+  accountAddIcon: {
+    backgroundColor: COLORS.BLUE,
+    borderRadius: 20,
+    padding: SPACERS[2],
+    marginRight: SPACERS[4],
+  },
+  shareBusinessBox: {
+    borderWidth: 1,
+    borderColor: COLORS.GREEN,
+    paddingHorizontal: SPACERS[6],
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  modalContainer: { flex: 1, height: '100%', backgroundColor: COLORS.WHITE },
+  viewContainer: { flexDirection: 'row', flexWrap: 'wrap' },
+
+  flexRow: commonStyles.flexRow,
+  flexGrow: commonStyles.flexGrow,
+  flexCenter: commonStyles.flexCenter,
+  paddingBottom4: commonStyles.paddingBottom4,
+  padding2: commonStyles.padding2,
+  padding4: commonStyles.padding4,
+  padding6: commonStyles.padding6,
+  paddingTop4: commonStyles.paddingTop4,
+  paddingTop6: commonStyles.paddingTop6,
+  paddingLeft2: commonStyles.paddingLeft2,
+  paddingLeft4: commonStyles.paddingLeft4,
+  paddingRight2: commonStyles.paddingRight2,
+  paddingRight4: commonStyles.paddingRight4,
+  marginBottom2: commonStyles.marginBottom2,
+  marginBottom4: commonStyles.marginBottom4,
+  marginBottom6: commonStyles.marginBottom6,
+  alignItemsCenter: commonStyles.alignItemsCenter,
+  alignItemsEnd: commonStyles.alignItemsEnd,
+  justifyContentCenter: commonStyles.justifyContentCenter,
+  rotate180: commonStyles.rotate180,
+  backgroundColorGreyLight: commonStyles.backgroundColorGreyLight,
+  paddingVertical2: commonStyles.paddingV2,
+  paddingHorizontal4: commonStyles.paddingH4,
+  bgWhite: commonStyles.backgroundColorWhite,
+  bgBlue: commonStyles.backgroundColorBlue,
+  bgBlueLighter: commonStyles.backgroundColorBlueLighter,
+  backgroundColorGreenLight: commonStyles.backgroundColorGreenLIght,
+  justifySpaceBetween: commonStyles.justifyContentBetween,
+});
+
+/** The looks that the customer ledger's screens share. */
+export const useCustomerKhataStyles = () => styles;
