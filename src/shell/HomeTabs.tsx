@@ -10,6 +10,8 @@ import { engagementEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { useMain } from '@/core/state/hooks';
 import type { TextKey } from '@/core/texts';
+import { ProductOfferHomeScreen } from '@/features/catalogue/routes';
+import { CustomersScreen } from '@/features/customers/routes';
 import { StoreHomeScreen } from '@/features/home/routes';
 import { OrderListScreen } from '@/features/orders/routes';
 import { AppText } from '@/ui/AppText';
@@ -24,7 +26,6 @@ import { StoreTabIconActive } from '@/ui/drawings/StoreTabIconActive';
 import { ScreenFrame } from '@/ui/ScreenFrame';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { NotBuiltScreen } from './NotBuiltScreen';
 
 const ICON_SIZE = 36;
 
@@ -53,7 +54,7 @@ const TABS: TabEntry[] = [
   },
   {
     name: 'ProductOfferHome',
-    screen: NotBuiltScreen,
+    screen: ProductOfferHomeScreen,
     label: 'PRODUCTS',
     icon: ProductsTabIcon,
     activeIcon: ProductsTabIconActive,
@@ -69,7 +70,7 @@ const TABS: TabEntry[] = [
   },
   {
     name: 'Customers',
-    screen: NotBuiltScreen,
+    screen: CustomersScreen,
     label: 'CUSTOMERS',
     icon: CustomersTabIcon,
     activeIcon: CustomersTabIconActive,

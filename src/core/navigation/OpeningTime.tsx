@@ -1,34 +1,18 @@
-import type { ReactNode } from 'react';
-import { useEffect } from 'react';
-import type { Period, RouteName, StackNavigator } from './routes';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type ReactNode, useEffect } from 'react';
+import { type Period, useNavigator } from './routes';
 
-/** The pages about a period. Opened without one, they are about the moment of their opening. */
-export const PERIOD_ROUTES: RouteName[] = [
-  'AnalyticsShopOffers',
-  'AnalyticsOrderDetails',
-  'AnalyticsKirovoOfferDetails',
-  'AnalyticsLostSales',
-  'AnalyticsTopProductsSold',
-  'AnalyticsTopCategoriesSold',
-  'AnalyticsPopularProducts',
-];
-
-interface Props {
-  navigation: Pick<StackNavigator, 'setParams'>;
-  params: Period | undefined;
-  children: ReactNode;
-}
-
-/** Shows the page once its parameters say when it was opened. */
-export function OpeningTime({ navigation, params, children }: Props) {
-  const { startDate, endDate } = params ?? {};
+/** Shows a page about a period once its parameters name one. Without one, it is about the moment of its opening. */
+export function OpeningTime({ children }: { children: ReactNode }) {
+  const navigator = useNavigator();
+  const { startDate, endDate } = useRoute<RouteProp<Record<string, Period | undefined>>>().params ?? {};
   const isDated = startDate !== undefined && endDate !== undefined;
 
   useEffect(() => {
     if (isDated) return;
     const now = Date.now();
-    navigation.setParams({ startDate: startDate ?? now, endDate: endDate ?? now });
-  }, [isDated, startDate, endDate, navigation]);
+    navigator.setParams({ startDate: startDate ?? now, endDate: endDate ?? now });
+  }, [isDated, startDate, endDate, navigator]);
 
   return isDated && children;
 }

@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { Linking } from 'react-native';
 import { Config } from '@/core/config';
-import type { RouteParams } from './routes';
+import type { AllRoutes, RouteParams } from './routes';
 
 const PARTNER_SCHEME = 'dravik-partner';
 
@@ -19,77 +19,6 @@ function prefixes(): string[] {
     ...[Config.INTENT_SCHEME, PARTNER_SCHEME].flatMap((scheme) => [`app://${scheme}/`, `${scheme}://`]),
   ];
 }
-
-const flag = (text: string) => text !== '';
-const number = (text: string) => Number(text);
-
-type Paths = PathConfigMap<RouteParams>;
-
-/** Pages that open whether or not somebody is signed in. */
-const OPEN_PATHS: Paths = {
-  YoutubeHelp: 'youtube-video',
-  PrivacyPolicy: 'privacy-policy',
-  TermsConditions: 'tnc',
-  AboutKirovo: 'about us',
-  NotFound: '*',
-};
-
-const SIGNED_OUT_PATHS: Paths = { Auth: 'login', ...OPEN_PATHS };
-
-const SIGNED_IN_PATHS: Paths = {
-  UserDetails: { path: 'onboarding', parse: { isEditDetails: flag } },
-  KYC: 'kyc',
-  StoreList: 'select-shop',
-  StorePreview: 'store-preview',
-  ActivateStore: 'activate-store',
-  Store: { path: 'my-shop', parse: { shareShopLink: flag, chatHelp: flag } },
-  OrderList: 'orders',
-  Offers: { path: 'products/offers', parse: { addingOffer: flag } },
-  ShopCard: 'share-card',
-  SetupInventory: 'products/setup-inventory',
-  CustomProduct: 'products/add',
-  SmartCatalogues: 'products/smart-catalog',
-  ProductOverviews: 'products/:categoryId',
-  Account: 'account',
-  AddBOGOOffer: {
-    path: 'products/offers/add-bogo-offer',
-    parse: { primaryProductId: number, secondaryProductId: number },
-  },
-  AddFreeGiftOffer: { path: 'products/offers/add-value-offer', parse: { retailerProductId: number } },
-  BusinessDetails: {
-    path: 'business-details/:throughWhatsappNumberNotiBar',
-    parse: { throughWhatsappNumberNotiBar: (text: string) => text === 'true' },
-    stringify: { throughWhatsappNumberNotiBar: (value: unknown) => String(value === true) },
-  },
-  DeliverySettings: 'delivery-settings',
-  ChangeLanguage: 'change-language',
-  CustomerKhata: 'customer-khata',
-  ImportCustomers: 'import-customers',
-  BankDetails: 'bank-details',
-  Settlements: 'settlements',
-  ReviewsRating: 'reviews',
-  KnowledgeCenterFeeds: 'knowledge-center-feeds',
-  KnowledgeCenter: 'knowledge-center',
-  OrderDetails: { path: 'orders/:orderId', parse: { orderId: number } },
-  LegacyOrderDetails: {
-    path: 'home/show/online-delivery',
-    parse: { 'deep-url': (text: string) => Number(text.replace(/^orders\//, '')) },
-  },
-  Feed: 'daily/:feedId',
-  OfferBanner: 'share/:offerBannerId',
-  ShareCouponCard: 'coupon/:couponId',
-  BusinessCard: 'business-card/:cardId',
-  SWCCard: 'swc-card/:uid',
-  Payment: 'payment',
-  Stories: { path: 'stories/:storyId?', parse: { storyId: number } },
-  MyStory: 'my-profile',
-  Referral: 'referral',
-  PromoteShop: 'promote-shop',
-  InAppTrainingReq: 'training-request',
-  VerificationCall: 'get-verification-call',
-  RecentlyUpdatedProducts: 'recently-updated-products',
-  ...OPEN_PATHS,
-};
 
 /** Where the retailer stands, as far as links care. */
 export type LinkState = 'signed out' | 'no shop chosen' | 'in a shop';
@@ -114,21 +43,27 @@ async function firstLink(): Promise<string | null> {
   return link ?? Linking.getInitialURL();
 }
 
-let waitingPath: string | null = null;
+type LinkedPages = ReturnType<typeof getStateFromPath>;
 
-/** The link that was opened before a shop was chosen, once. */
-export function takeWaitingPath(): string | null {
-  const path = waitingPath;
-  waitingPath = null;
-  return path;
+let waitingLink: LinkedPages;
+
+/** What the link opens that came before a shop was chosen, once. */
+export function takeWaitingLink(): LinkedPages {
+  const pages = waitingLink;
+  waitingLink = undefined;
+  return pages;
 }
 
-const tableOf = (state: LinkState) => ({
-  screens: state === 'signed out' ? SIGNED_OUT_PATHS : SIGNED_IN_PATHS,
-});
-
-/** The screen of a link in the shop, for the link that waited. */
-export const stateOfPath = (path: string) => getStateFromPath<RouteParams>(path, tableOf('in a shop'));
+/** The links that are answered in that state, by route. */
+function pathsOf(routes: AllRoutes, state: 'signed in' | 'signed out'): PathConfigMap<RouteParams> {
+  const paths = Object.entries(routes).flatMap(([name, { link, isOpen }]) => {
+    if (!link || (state === 'signed out' && !isOpen)) return [];
+    if (typeof link === 'string') return [[name, link]];
+    const { only = state, ...path } = link;
+    return only === state ? [[name, path]] : [];
+  });
+  return Object.fromEntries(paths);
+}
 
 /** The page in front. Of the home tabs it is the open one, so that its address opens it again. */
 function pageInFront(state: Parameters<typeof getPathFromState>[0]): typeof state {
@@ -147,13 +82,12 @@ function withoutUnset(address: string): string {
   return set.length > 0 ? `${path}?${set.join('&')}` : path;
 }
 
-const NEEDS_NO_SHOP = ['StoreList', 'NotFound', ...Object.keys(OPEN_PATHS)];
-
 /** Which links the app answers, and which screen each of them opens. */
-export function DEEP_LINKS(state: LinkState): LinkingOptions<RouteParams> {
+export function DEEP_LINKS(routes: AllRoutes, state: LinkState): LinkingOptions<RouteParams> {
+  const needsNoShop = (route: string) => route === 'StoreList' || route in pathsOf(routes, 'signed out');
   return {
     prefixes: prefixes(),
-    config: tableOf(state),
+    config: { screens: pathsOf(routes, state === 'signed out' ? 'signed out' : 'signed in') },
     getInitialURL: firstLink,
     getPathFromState: (shown, options) => withoutUnset(getPathFromState(pageInFront(shown), options)),
     getStateFromPath: (path, options) => {
@@ -161,8 +95,8 @@ export function DEEP_LINKS(state: LinkState): LinkingOptions<RouteParams> {
       if (path === '/') return undefined;
       const opened = getStateFromPath<RouteParams>(path, options as never);
       const route = opened?.routes.at(-1)?.name;
-      if (state !== 'no shop chosen' || !route || NEEDS_NO_SHOP.includes(route)) return opened;
-      waitingPath = path;
+      if (state !== 'no shop chosen' || !route || needsNoShop(route)) return opened;
+      waitingLink = opened;
       return { routes: [{ name: 'StoreList' }] };
     },
     // A page that is open already comes back to the front, with what the link says, and doesn't open twice.

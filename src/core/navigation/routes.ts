@@ -1,7 +1,7 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { ComponentType } from 'react';
 
-type Id = string | number;
-type None = undefined;
+export type Id = string | number;
 
 export interface Period {
   startDate?: number;
@@ -9,115 +9,66 @@ export interface Period {
 }
 
 /**
- * Every screen's name with the parameters it reads. Screens open one another by these names only. A link may
- * set any parameter to any text, so a screen checks what it uses.
+ * Every screen's name with the parameters it reads. Each feature adds its own, in its `routes.ts`. Screens open
+ * one another by these names only.
  */
-export type RouteParams = {
-  // signed in
-  ChooseLanguage: None;
-  UserDetails: { isEditDetails?: boolean } | None;
-  KYC: None;
-  StoreList: None;
-  Store: { shareShopLink?: boolean; chatHelp?: boolean; appUpdatePopup?: boolean } | None;
-  ShopCard: None;
-  SWCCard: { uid?: string } | None;
-  OfferBanner: { offerBannerId?: string } | None;
-  ShareCouponCard: { couponId?: string } | None;
-  BusinessCard: { cardId?: string } | None;
-  Recommendations: Record<string, unknown> | None;
-  ProductOfferHome: None;
-  ProductOverviews: { categoryId?: string } | None;
-  SetupInventory: None;
-  CustomProduct: { product?: unknown } | None;
-  UpdateCustomProduct: { product?: unknown; updateSuccess?: unknown } | None;
-  Product: Record<string, unknown> | None;
-  ProductSearch: Record<string, unknown> | None;
-  addDiscOfferOnCategory: Record<string, unknown> | None;
-  LibraryProductSearch: Record<string, unknown> | None;
-  SmartCatalogues: { selectedCategory?: string } | None;
-  PopularProducts: None;
-  SearchRecommendedProducts: { parentScreen?: string } | None;
-  RecommendedProducts: { heading?: string; categoryId?: string; parentScreen?: string } | None;
-  Offers: { addingOffer?: boolean; offerType?: string } | None;
-  AddFreeGiftOffer: { retailerProductId?: number } | None;
-  AddBOGOOffer: { primaryProductId?: number; secondaryProductId?: number } | None;
-  EditFreeGiftOffer: Record<string, unknown> | None;
-  EditBOGOOffer: Record<string, unknown> | None;
-  OrderList: { orderStatus?: string } | None;
-  OrderDetails: { orderId?: Id } | None;
-  TrackOrder: { trackUrl?: string } | None;
-  LegacyOrderDetails: { 'deep-url'?: Id } | None;
-  KnowledgeCenter: { kcSectionKey?: string; selectedTag?: string } | None;
-  KnowledgeCenterFeeds:
-    | { sectionKey?: string; heading?: string; languageCode?: string; searchText?: string }
-    | None;
-  Account: None;
-  BusinessDetails: { throughWhatsappNumberNotiBar?: boolean } | None;
-  UpdateLocation: None;
-  DeliverySettings: None;
-  MyStory: { storyFillReminder?: boolean } | None;
-  ChangeLanguage: None;
-  CustomerKhata: None;
-  SalesKhata: { customer?: unknown } | None;
-  ImportCustomers: None;
-  BankDetails: None;
-  BankDetailsAndUpi: None;
-  UpiDetails: { vpaDetails?: unknown } | None;
-  Analytics: None;
-  AnalyticsShopOffers: Period | None;
-  ReconciledDetails: { reconciledDetails?: unknown } | None;
-  Settlements: None;
-  SettlementDetails: { settlementId?: Id } | None;
-  ReviewsRating: None;
-  ShopAddress: None;
-  Payment: None;
-  PromoteShop: None;
-  Stories: { storyId?: number } | None;
-  AnalyticsOrderDetails: Period | None;
-  AnalyticsKirovoOfferDetails: Period | None;
-  AnalyticsLostSales: Period | None;
-  AnalyticsTopProductsSold: Period | None;
-  AnalyticsTopCategoriesSold: Period | None;
-  AnalyticsPopularProducts: Period | None;
-  StorePreview: None;
-  ViewPrescription: { prescriptions?: unknown[] } | None;
-  EditCard: Record<string, unknown> | None;
-  FlashSale: None;
-  Referral: None;
-  ReferralStores: None;
-  InAppTrainingReq: { requestTrainingViaDeeplink?: string } | None;
-  VerificationCall: { verificationCallViaDeeplink?: string } | None;
-  MarketPlaceBrands: None;
-  MarketPlaceBrandProducts: { brandId?: Id; brandName?: string } | None;
-  MarketPlaceCheckout: None;
-  MarketPlaceOrderPlaced: { orderDetails?: unknown } | None;
-  MarketPlaceOrders: None;
-  MarketPlaceOrderDetails: { orderId?: Id } | None;
-  RecentlyUpdatedProducts: None;
-  RetailersReward: None;
-  PointHistory: None;
-  GetPoints: None;
-  Rewards: None;
-  AccountPrivacy: None;
-  Customers: { customerAddedMsg?: string } | None;
-  CustomerDetails: { phoneNumber?: Id } | None;
-  CustomerOrderList: { orderStatus?: string; customerPhoneNumber?: string } | None;
-  ActivateStore: None;
+export interface Routes {
+  /** The way out of every unknown address. */
+  NotFound: undefined;
+}
 
-  // signed in or not
-  NotFound: None;
-  Auth: None;
-  YoutubeHelp: { videoId?: string; heading?: string; dailyPost?: unknown } | None;
-  PrivacyPolicy: None;
-  TermsConditions: None;
-  AboutKirovo: None;
-  TermsConditions3PL: None;
-  Feed: { feedId?: string } | None;
-  FreeSMSSelectContacts: { selectedTemplateId?: string } | None;
-  FreeSMSTemplates: None;
+export type RouteName = keyof Routes;
+
+/** The same in the form that the navigators take. */
+export type RouteParams = { [Name in RouteName]: Routes[Name] };
+
+type KeyOfAny<Params> = Params extends object ? keyof Params : never;
+type ValueOfAny<Params, Key> = Params extends object ? Params[Key & keyof Params] : never;
+
+/** The parameters of a route, or of all the routes that share a screen. Any of them may be missing. */
+export type ParamsOf<Name extends RouteName> = {
+  [Key in KeyOfAny<Routes[Name]>]?: ValueOfAny<Routes[Name], Key>;
 };
 
-export type RouteName = keyof RouteParams;
+interface Link<Params> {
+  path: string;
+  /** A parameter without a parser stays a text. As a parser, `Boolean` takes any text for yes. */
+  parse?: { [Key in keyof Params]?: (text: string) => Params[Key] };
+  stringify?: { [Key in keyof Params]?: (value: Params[Key]) => string };
+  /** For an open route whose link is not answered in both states. */
+  only?: 'signed in' | 'signed out';
+}
+
+export interface RouteEntry<Name extends RouteName> {
+  screen: ComponentType;
+  link?: string | Link<ParamsOf<Name>>;
+  /** What the screen gets where its opener says nothing. */
+  initialParams?: Routes[Name];
+  /** It opens also when nobody is signed in, and outlasts a sign-out. */
+  isOpen?: boolean;
+  animation?: 'none';
+  /** Opened without a period, the page is about the moment of its opening. */
+  hasPeriod?: boolean;
+}
+
+/** An entry for every route. */
+export type AllRoutes = { [Name in RouteName]: RouteEntry<Name> };
+
+/** The routes that a feature gives to the navigator. */
+export type RouteTable = Partial<AllRoutes>;
+
+const NO_PARAMS = {};
+
+/**
+ * The parameters of the screen that asks: `useRouteParams<'OrderDetails'>()`. A link may set any of them to any
+ * text, so a screen checks what it uses.
+ */
+export function useRouteParams<Name extends RouteName>(): ParamsOf<Name> {
+  return useRoute().params ?? NO_PARAMS;
+}
+
+/** Tells apart the routes that share a screen. */
+export const useRouteName = (): RouteName => useRoute<RouteProp<RouteParams>>().name;
 
 /** The stack navigator of the screen that asks. */
 export const useNavigator = () => useNavigation<StackNavigator>();

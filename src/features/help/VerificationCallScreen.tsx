@@ -1,16 +1,16 @@
-import { type RouteProp, StackActions, useRoute } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { returnToTab } from '@/core/navigation/returnToTab';
-import { type RouteParams, useNavigator } from '@/core/navigation/routes';
+import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { useMain } from '@/core/state/hooks';
 import { VerificationCallCard } from '@/ui/support/VerificationCallCard';
 
 /** Opened by a link that asks for the call. It has nothing to show but the outcome. */
 export function VerificationCallScreen() {
   const navigator = useNavigator();
-  const route = useRoute<RouteProp<RouteParams, 'VerificationCall'>>();
+  const params = useRouteParams<'VerificationCall'>();
   const hasShop = useMain((main) => main.profile !== null);
-  const isAsked = Boolean(route.params?.verificationCallViaDeeplink);
+  const isAsked = Boolean(params.verificationCallViaDeeplink);
   // Decided once: later the shop may change under a page that is no longer in front.
   const [elsewhere] = useState(hasShop ? (isAsked ? null : 'Store') : 'StoreList');
 
@@ -21,5 +21,5 @@ export function VerificationCallScreen() {
 
   if (elsewhere) return null;
   // This page gives way to the shop, so that going back never ends on an empty page.
-  return <VerificationCallCard route={route} toggleHelp={() => returnToTab(navigator, 'Store')} />;
+  return <VerificationCallCard route={{ params }} toggleHelp={() => returnToTab(navigator, 'Store')} />;
 }

@@ -1,4 +1,4 @@
-import { type RouteProp, StackActions, useRoute } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { demoVideos } from '@/core/constants/demoVideos';
@@ -6,7 +6,7 @@ import { errorToast } from '@/core/helpers/errorToast';
 import { useOnReturn } from '@/core/hooks/focus';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequestWithTries } from '@/core/hooks/useRequestWithTries';
-import { type RouteParams, useNavigator } from '@/core/navigation/routes';
+import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { logAdsCompletedRegistration } from '@/core/services/adsAppEvents';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { showMessage } from '@/core/services/supportChat';
@@ -73,14 +73,14 @@ function NoShop() {
 
 function StoreHome({ profile }: { profile: Profile }) {
   const navigator = useNavigator();
-  const { params } = useRoute<RouteProp<RouteParams, 'Store'>>();
+  const params = useRouteParams<'Store'>();
   const storeCategories = useMain((main) => main.storeCategories);
   const coupons = useMain((main) => main.coupons);
   const flashSale = useMain((main) => main.flashSale);
   const banners = useMain((main) => main.banners);
   const orderCountStats = useMain((main) => main.orderCountStats);
   const { data, refreshing, handleRefresh } = useStoreHome(profile);
-  const appUpdatePopup = params?.appUpdatePopup === true;
+  const appUpdatePopup = params.appUpdatePopup === true;
   const reminders = useHomeReminders(profile, appUpdatePopup);
   const { bankReminder, closeBankReminder } = reminders;
   const [dialog, setDialog] = useState<'set-up stage' | 'launch' | null>(null);
@@ -106,7 +106,7 @@ function StoreHome({ profile }: { profile: Profile }) {
   /** The route remembers it, so that a link opens the sheet also when the home is open already. */
   const shareShopLink = (isShared: boolean) => navigator.setParams({ shareShopLink: isShared });
 
-  const chatHelp = Boolean(params?.chatHelp);
+  const chatHelp = Boolean(params.chatHelp);
   const openChat = useEffectEvent(() => {
     showMessage();
     // The next link is to open it again.
@@ -118,7 +118,7 @@ function StoreHome({ profile }: { profile: Profile }) {
 
   const isStageShown = dialog === 'set-up stage' && stage !== null;
   const isLaunchShown = dialog === 'launch';
-  const isLinkShared = Boolean(params?.shareShopLink);
+  const isLinkShared = Boolean(params.shareShopLink);
   // Whatever the retailer has opened comes first.
   const isCovered = isStageShown || isLaunchShown || isLinkShared || reminders.welcomeQuotes;
   const popup = isCovered ? null : reminders.popup;

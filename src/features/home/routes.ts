@@ -1,9 +1,20 @@
-import type { ScreenTable } from '@/core/navigation/screens';
+import type { RouteTable } from '@/core/navigation/routes';
 import { lazyScreen } from '@/ui/lazyScreen';
 
-/** The pages that the shop's home leads to. The home itself is a tab. */
-export const homeScreens = {
-  ReviewsRating: lazyScreen(() => import('./reviews/ReviewsRatingScreen'), 'ReviewsRatingScreen'),
-} satisfies ScreenTable;
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    Store: { shareShopLink?: boolean; chatHelp?: boolean; appUpdatePopup?: boolean } | undefined;
+    ReviewsRating: undefined;
+  }
+}
 
+/** The pages that the shop's home leads to. */
+export const homeRoutes = {
+  ReviewsRating: {
+    screen: lazyScreen(() => import('./reviews/ReviewsRatingScreen'), 'ReviewsRatingScreen'),
+    link: 'reviews',
+  },
+} satisfies RouteTable;
+
+/** The screen of the tab `Store`. The shell holds its route. */
 export const StoreHomeScreen = lazyScreen(() => import('./StoreHomeScreen'), 'StoreHomeScreen');

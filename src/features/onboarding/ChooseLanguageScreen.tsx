@@ -1,10 +1,9 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { languages } from '@/core/constants/languages';
 import { backHandler } from '@/core/navigation/backHandler';
 import { openShop } from '@/core/navigation/openShop';
-import { useNavigator } from '@/core/navigation/routes';
+import { useNavigator, useRouteName } from '@/core/navigation/routes';
 import * as adsAppEvents from '@/core/services/adsAppEvents';
 import * as attributionTracking from '@/core/services/attributionTracking';
 import { logButtonClick } from '@/core/services/engagementTracking';
@@ -34,7 +33,7 @@ const screen = screenNames.CHOOSE_LANGUAGE;
 export function ChooseLanguageScreen() {
   const navigator = useNavigator();
   const text = useText();
-  const isFirstRun = useRoute().name === 'ChooseLanguage';
+  const isFirstRun = useRouteName() === 'ChooseLanguage';
   const profile = useMain((main) => main.profile);
   const [selectedCode, setSelectedCode] = useState(useMain((main) => main.language));
 

@@ -1,9 +1,9 @@
-import { StackActions, useRoute } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useCardCapture } from '@/core/hooks/useCardCapture';
 import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator } from '@/core/navigation/routes';
+import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames, marketingEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
@@ -31,8 +31,7 @@ const textOf = (area?: CardTextField) => String(area?.text ?? '');
 export function EditCardScreen() {
   const navigator = useNavigator();
   const text = useText();
-  const item = (useRoute().params as { item?: unknown } | undefined)?.item;
-  const card = item as CustomCardInfo | null | undefined;
+  const { item: card } = useRouteParams<'EditCard'>();
   const hasCard = Boolean(card?.url || card?.banner_image_url);
 
   // The address in a browser doesn't hold the card: there the retailer chooses it again.

@@ -1,11 +1,14 @@
-import { StackActions, useRoute } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { type RouteName, useNavigator } from '@/core/navigation/routes';
+import { type ParamsOf, type RouteName, useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { useMain } from '@/core/state/hooks';
 
+type CardRoute = 'SWCCard' | 'OfferBanner' | 'ShareCouponCard' | 'BusinessCard';
+type IdName = keyof ParamsOf<CardRoute>;
+
 /** The id that opened the page. A link may leave it out. */
-export function useCardId(name: string): string | null {
-  const id = (useRoute().params as Record<string, unknown> | undefined)?.[name];
+export function useCardId(name: IdName): string | null {
+  const id = useRouteParams<CardRoute>()[name];
   return typeof id === 'string' || typeof id === 'number' ? String(id) || null : null;
 }
 
@@ -13,7 +16,7 @@ export function useCardId(name: string): string | null {
  * The id of a card that only shops on home delivery can share. Others are led to their home, and whoever
  * comes without an id to all the cards. There is no way back to the empty page.
  */
-export function useDeliveryCardId(name: string): string | null {
+export function useDeliveryCardId(name: IdName): string | null {
   const navigator = useNavigator();
   const onHomeDelivery = useMain((main) => main.profile?.onHomeDelivery === true);
   const id = useCardId(name);

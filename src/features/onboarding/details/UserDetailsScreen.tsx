@@ -1,6 +1,6 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useRouteParams } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
 import { routeOf } from '@/core/session/shopSession';
 import { useMain } from '@/core/state/hooks';
@@ -28,7 +28,7 @@ export function UserDetailsScreen() {
 }
 
 function Steps({ profile }: { profile: Profile }) {
-  const { isEditDetails } = (useRoute().params ?? {}) as { isEditDetails?: unknown };
+  const { isEditDetails } = useRouteParams<'UserDetails'>();
   // A status that comes while the retailer is typing must not take the form away.
   const [hasForm] = useState(
     () => routeOf(profile) === 'UserDetails' && (isEditDetails === true || !profile.kyc?.status),

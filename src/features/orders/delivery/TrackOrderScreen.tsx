@@ -1,8 +1,7 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator } from '@/core/navigation/routes';
+import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { WebPage } from '@/platform/WebPage';
 import { AppHeader } from '@/ui/AppHeader';
 import { ErrorRetry } from '@/ui/ErrorRetry';
@@ -13,7 +12,7 @@ import { useText } from '@/ui/useText';
 export function TrackOrderScreen() {
   const navigator = useNavigator();
   const text = useText();
-  const { trackUrl } = (useRoute().params ?? {}) as { trackUrl?: unknown };
+  const { trackUrl } = useRouteParams<'TrackOrder'>();
   const [page, setPage] = useState<'loading' | 'ready' | 'failed'>('loading');
   const title = text('TRACK_ORDER');
 

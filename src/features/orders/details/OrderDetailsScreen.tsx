@@ -1,11 +1,10 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { openUrl } from '@/core/helpers/openUrl';
 import { useOnReturn } from '@/core/hooks/focus';
 import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator } from '@/core/navigation/routes';
+import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackScreenLoad } from '@/core/services/trackTap';
 import { AppHeader } from '@/ui/AppHeader';
@@ -24,7 +23,7 @@ const screen = screenNames.ORDER_DETAILS;
 /** One customer order. A link may ask for an order that is none: then the list of orders opens. */
 export function OrderDetailsScreen() {
   const navigator = useNavigator();
-  const params = (useRoute().params ?? {}) as { orderId?: unknown; 'deep-url'?: unknown };
+  const params = useRouteParams<'OrderDetails' | 'LegacyOrderDetails'>();
   const orderId = Number(params.orderId) || Number(params['deep-url']) || null;
 
   useEffect(() => {

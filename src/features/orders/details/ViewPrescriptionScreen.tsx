@@ -1,10 +1,9 @@
-import { useRoute } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import type { Prescription } from '@/core/api/types/orders';
 import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator } from '@/core/navigation/routes';
+import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { ErrorRetry } from '@/ui/ErrorRetry';
@@ -16,7 +15,7 @@ import { useText } from '@/ui/useText';
 export function ViewPrescriptionScreen() {
   const navigator = useNavigator();
   const text = useText();
-  const { prescriptions } = (useRoute().params ?? {}) as { prescriptions?: unknown };
+  const { prescriptions } = useRouteParams<'ViewPrescription'>();
   const list: Prescription[] = Array.isArray(prescriptions) ? prescriptions : [];
   const [selected, setSelected] = useState(list[0]);
   const title = text('PRESCRIPTIONS');

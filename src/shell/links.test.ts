@@ -1,7 +1,8 @@
-import { DEEP_LINKS, type LinkState, takeWaitingPath } from './links';
+import { DEEP_LINKS, type LinkState, takeWaitingLink } from '@/core/navigation/links';
+import { ROUTES } from './routes';
 
 function open(path: string, state: LinkState = 'in a shop') {
-  const { getStateFromPath, config } = DEEP_LINKS(state);
+  const { getStateFromPath, config } = DEEP_LINKS(ROUTES, state);
   const route = getStateFromPath?.(path, config as never)?.routes.at(-1);
   return [route?.name, route?.params];
 }
@@ -24,6 +25,8 @@ test.each([
     'get-verification-call?verificationCallViaDeeplink=1',
     ['VerificationCall', { verificationCallViaDeeplink: '1' }],
   ],
+  ['daily/9', ['Feed', { feedId: '9' }]],
+  ['login', ['NotFound', undefined]],
   ['nowhere/at/all', ['NotFound', undefined]],
 ])('in a shop, %s opens its screen', (path, route) => {
   expect(open(path)).toEqual(route);
@@ -35,7 +38,7 @@ test.each([
   ['/products/offers?offerType=BOGO', { name: 'Offers', params: { addingOffer: false, offerType: 'BOGO' } }],
   ['/business-details/false', { name: 'BusinessDetails', params: { throughWhatsappNumberNotiBar: false } }],
 ])('the browser shows %s, which opens the same page after a reload', (address, route) => {
-  const { getPathFromState, config } = DEEP_LINKS('in a shop');
+  const { getPathFromState, config } = DEEP_LINKS(ROUTES, 'in a shop');
   expect(getPathFromState?.({ routes: [route] }, config as never)).toBe(address);
 });
 
@@ -43,14 +46,15 @@ test.each([
   ['login', 'Auth'],
   ['tnc', 'TermsConditions'],
   ['orders/42', 'NotFound'],
+  ['daily/9', 'NotFound'],
 ])('signed out, %s opens %s', (path, name) => {
   expect(open(path, 'signed out')[0]).toBe(name);
 });
 
 test('before a shop is chosen a link waits for it, and is opened once', () => {
   expect(open('orders/42', 'no shop chosen')[0]).toBe('StoreList');
-  expect(takeWaitingPath()).toBe('orders/42');
-  expect(takeWaitingPath()).toBeNull();
+  expect(takeWaitingLink()?.routes).toMatchObject([{ name: 'OrderDetails', params: { orderId: 42 } }]);
+  expect(takeWaitingLink()).toBeUndefined();
   expect(open('privacy-policy', 'no shop chosen')[0]).toBe('PrivacyPolicy');
-  expect(takeWaitingPath()).toBeNull();
+  expect(takeWaitingLink()).toBeUndefined();
 });

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
-import { AppText } from '@/ui/AppText';
-import { Button } from '@/ui/Button';
-import { PromoteShopIllustration } from '@/ui/drawings/PromoteShopIllustration';
-import { RewardActionToast } from '@/ui/RewardActionToast';
-import { COLORS, SPACERS } from '@/ui/theme';
-import { useText } from '@/ui/useText';
+import { AppText } from './AppText';
+import { Button } from './Button';
+import { PromoteShopIllustration } from './drawings/PromoteShopIllustration';
+import { RewardActionToast } from './RewardActionToast';
+import { COLORS, SPACERS } from './theme';
+import { useText } from './useText';
 
 /** Stands in for a page that the app has a name for but doesn't offer yet. */
 export function NotBuiltScreen() {
