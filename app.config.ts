@@ -3,6 +3,7 @@ import { withMainActivity } from 'expo/config-plugins';
 
 const flavor = process.env.EXPO_PUBLIC_FLAVOR ?? 'staging';
 const staging = !['prod', 'preProd', 'prodTest'].includes(flavor);
+const BLUE = '#2b2ba0';
 
 /** A link host without its scheme becomes an intent filter of the Android app. */
 function webLinks(host: string | undefined) {
@@ -55,9 +56,25 @@ export default ({ config }: ConfigContext): ExpoConfig =>
       allowBackup: false,
       // Push messages come through the Firebase project of this file.
       googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
-      adaptiveIcon: { foregroundImage: './src/assets/icon-foreground.png', backgroundColor: '#2b2ba0' },
-      permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'CAMERA', 'POST_NOTIFICATIONS', 'VIBRATE'],
-      blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+      adaptiveIcon: { foregroundImage: './src/assets/icon-foreground.png', backgroundColor: BLUE },
+      permissions: [
+        'INTERNET',
+        'ACCESS_NETWORK_STATE',
+        'ACCESS_COARSE_LOCATION',
+        'ACCESS_FINE_LOCATION',
+        'CAMERA',
+        'POST_NOTIFICATIONS',
+        'READ_CONTACTS',
+        'VIBRATE',
+      ],
+      // Packages bring these along; the app has no use for them.
+      blockedPermissions: [
+        'android.permission.ACCESS_WIFI_STATE',
+        'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
+        'android.permission.RECORD_AUDIO',
+        'android.permission.SYSTEM_ALERT_WINDOW',
+        'android.permission.WRITE_CONTACTS',
+      ],
       intentFilters: [
         {
           action: 'VIEW',
@@ -74,12 +91,21 @@ export default ({ config }: ConfigContext): ExpoConfig =>
       // The demo marketplace on the developer's computer speaks plain http; no other server is asked that way.
       ['expo-build-properties', { android: { usesCleartextTraffic: staging } }],
       'expo-font',
+      // Android cuts the picture to a circle of 192 dp; at this width the logo's corners stay inside.
+      [
+        'expo-splash-screen',
+        { image: './src/assets/launch-logo.png', imageWidth: 156, backgroundColor: BLUE },
+      ],
+      ['expo-camera', { recordAudioAndroid: false, microphonePermission: false }],
+      ['expo-location', { isAndroidBackgroundLocationEnabled: false }],
+      ['expo-video', { supportsBackgroundPlayback: false, supportsPictureInPicture: false }],
+      ['react-native-maps', { androidGoogleMapsApiKey: process.env.EXPO_PUBLIC_MAPS_KEY }],
       'expo-secure-store',
       [
         'expo-notifications',
         {
           icon: './src/assets/notification-icon.png',
-          color: '#2b2ba0',
+          color: BLUE,
           sounds: ['./src/assets/sounds/notification.wav', './src/assets/sounds/beep.mp3'],
         },
       ],

@@ -40,6 +40,10 @@ async function androidProject(options) {
     ...lacking(read('AndroidManifest.xml'), [
       'android.permission.CAMERA',
       'android.permission.POST_NOTIFICATIONS',
+      'android.permission.READ_CONTACTS',
+      'android.permission.ACCESS_FINE_LOCATION',
+      // Else the retailer is asked to let the app change their contacts, too.
+      'android.permission.WRITE_CONTACTS" tools:node="remove"',
       'android:scheme="kirovo-partner',
       'android:scheme="dravik-partner"',
       'android:allowBackup="false"',

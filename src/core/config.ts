@@ -31,6 +31,9 @@ const VALUES = {
   PARTNER_HOST: process.env.EXPO_PUBLIC_PARTNER_HOST,
   GOOGLE_API_KEY: process.env.EXPO_PUBLIC_GOOGLE_API_KEY,
   GEOCODING_URL: process.env.EXPO_PUBLIC_GEOCODING_URL,
+  MAPS_KEY: process.env.EXPO_PUBLIC_MAPS_KEY,
+  MAP_TILES_URL: process.env.EXPO_PUBLIC_MAP_TILES_URL,
+  OPERATIONS_EMAIL: process.env.EXPO_PUBLIC_OPERATIONS_EMAIL,
   RZP_KEY: process.env.EXPO_PUBLIC_RZP_KEY,
   APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL,
   FILES_URL: process.env.EXPO_PUBLIC_FILES_URL,
@@ -45,6 +48,7 @@ const VALUES = {
   SOCIAL_APP_ID: process.env.EXPO_PUBLIC_SOCIAL_APP_ID,
   HELP_VIDEOS: process.env.EXPO_PUBLIC_HELP_VIDEOS,
   VIDEO_PICTURES_URL: process.env.EXPO_PUBLIC_VIDEO_PICTURES_URL,
+  VIDEO_PLAYER_URL: process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL,
   VERSION_CODE: process.env.EXPO_PUBLIC_VERSION_CODE,
   VERSION_NAME: process.env.EXPO_PUBLIC_VERSION_NAME,
   ENGAGEMENT_URL: process.env.EXPO_PUBLIC_ENGAGEMENT_URL,
@@ -57,6 +61,7 @@ const VALUES = {
   SUPPORT_CHAT_URL: process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL,
   REMOTE_CONFIG_URL: process.env.EXPO_PUBLIC_REMOTE_CONFIG_URL,
   PUSH_URL: process.env.EXPO_PUBLIC_PUSH_URL,
+  ADDRESS_BOOK_URL: process.env.EXPO_PUBLIC_ADDRESS_BOOK_URL,
   PAYMENT_GATEWAY_URL: process.env.EXPO_PUBLIC_PAYMENT_GATEWAY_URL,
 };
 
@@ -103,6 +108,12 @@ export const Config = {
   /** Host of the partner links, the same in every flavour. */
   PARTNER_HOST: VALUES.PARTNER_HOST ?? '',
   GEOCODING_URL: VALUES.GEOCODING_URL || onDemo('/outside/geocode'),
+  /** The key of the Android map. Without it a phone must not mount the map, which would end the app. */
+  MAPS_KEY: VALUES.MAPS_KEY ?? '',
+  /** The pictures of a browser's map, with `{z}`, `{x}` and `{y}` in their address. */
+  MAP_TILES_URL: VALUES.MAP_TILES_URL || onDemo('/outside/map-tiles/{z}/{x}/{y}'),
+  /** Gets the payment gateway's receipt when the shop has no e-mail address. */
+  OPERATIONS_EMAIL: VALUES.OPERATIONS_EMAIL || (DEMO && 'operations@kirovo.example'),
   APP_STORE_URL: VALUES.APP_STORE_URL || onDemo('/web/app-store'),
   /** Where the brand's own pictures lie. */
   FILES_URL: VALUES.FILES_URL || onDemo('/files'),
@@ -121,6 +132,8 @@ export const Config = {
   HELP_VIDEOS: VALUES.HELP_VIDEOS ?? '',
   /** Where the online-video service has the still pictures of its videos. */
   VIDEO_PICTURES_URL: VALUES.VIDEO_PICTURES_URL || onDemo('/files'),
+  /** The page that plays an online video is this, "/" and the video's id. */
+  VIDEO_PLAYER_URL: VALUES.VIDEO_PLAYER_URL || onDemo('/outside/video-player'),
 };
 
 /** The addresses of the outside services, by kind. */
@@ -136,6 +149,8 @@ export const OUTSIDE_SERVICES = {
   remoteConfig: VALUES.REMOTE_CONFIG_URL || onDemo('/outside/remote-config'),
   /** Where browsers wait for push messages; phones get them through their own service. */
   push: VALUES.PUSH_URL || onDemo('/outside/push'),
+  /** What browsers read in place of a phone's contacts. */
+  addressBook: VALUES.ADDRESS_BOOK_URL || onDemo('/outside/address-book'),
   paymentGateway: VALUES.PAYMENT_GATEWAY_URL || onDemo('/outside/payment-gateway'),
 };
 
