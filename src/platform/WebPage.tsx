@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { WebView } from 'react-native-webview';
+import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import { isSameOrigin, type PageResult, pageResult } from './pageResult';
 import { isSafePage } from './safePage';
 
 export interface WebPageProps {
@@ -13,15 +14,30 @@ export interface WebPageProps {
   onLoad?: () => void;
   /** The page can't be had, or is none that the app shows. */
   onFail?: () => void;
+  /** The page, or another of its origin, reports how it ended. Without this, a page has no way to speak. */
+  onResult?: (result: PageResult) => void;
 }
 
-/** A page of the web inside the app. It reaches neither the app nor the phone's files. */
-export function WebPage({ url, title, style, drawsInSoftware = false, onLoad, onFail }: WebPageProps) {
+/** A page of the web inside the app. It reaches neither the app's data nor the phone's files. */
+export function WebPage({
+  url,
+  title,
+  style,
+  drawsInSoftware = false,
+  onLoad,
+  onFail,
+  onResult,
+}: WebPageProps) {
   const isSafe = isSafePage(url);
   const refuse = useEffectEvent(() => onFail?.());
   useEffect(() => {
     if (!isSafe) refuse();
   }, [isSafe]);
+
+  function hear({ nativeEvent }: WebViewMessageEvent) {
+    const result = isSameOrigin(nativeEvent.url, url) && pageResult(nativeEvent.data);
+    if (result) onResult?.(result);
+  }
 
   if (!isSafe) return null;
   return (
@@ -38,6 +54,7 @@ export function WebPage({ url, title, style, drawsInSoftware = false, onLoad, on
       onLoad={onLoad}
       onError={onFail}
       onHttpError={onFail}
+      onMessage={onResult && hear} // any listener here gives the page its bridge
     />
   );
 }

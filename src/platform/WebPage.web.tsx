@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { isSameOrigin, pageResult } from './pageResult';
 import { isSafePage } from './safePage';
 import type { WebPageProps } from './WebPage';
 
@@ -15,7 +16,7 @@ function rightsOf(url: string): string {
   return new URL(url).origin === window.location.origin ? rights : `${rights} allow-same-origin`;
 }
 
-export function WebPage({ url, title, style, onLoad, onFail }: WebPageProps) {
+export function WebPage({ url, title, style, onLoad, onFail, onResult }: WebPageProps) {
   const [shown, setShown] = useState<string | null>(null);
   const fail = useEffectEvent(() => onFail?.());
 
@@ -32,10 +33,25 @@ export function WebPage({ url, title, style, onLoad, onFail }: WebPageProps) {
     return () => request.abort();
   }, [url]);
 
+  const frame = useRef<HTMLIFrameElement>(null);
+  const hear = useEffectEvent(({ source, origin, data }: MessageEvent) => {
+    if (!source || source !== frame.current?.contentWindow) return;
+    // Our own server's pages are kept apart from the app, and so have no origin to show.
+    const isThePage = isSameOrigin(url, window.location.href) ? origin === 'null' : isSameOrigin(origin, url);
+    const result = isThePage && pageResult(data);
+    if (result) onResult?.(result);
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent) => hear(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
   return (
     <View style={[{ flex: 1 }, style]}>
       {shown === url && (
         <iframe
+          ref={frame}
           src={url}
           title={title}
           sandbox={rightsOf(url)}

@@ -1,0 +1,25 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { WebPage } from './WebPage';
+
+jest.mock('react-native-webview', () => ({ WebView: require('react-native').View }));
+
+const URL = 'https://pay.example/checkout?order_id=1';
+
+test('a page from which no result is awaited gets no bridge', () => {
+  render(<WebPage url={URL} title="Page" />);
+  expect(screen.getByLabelText('Page').props.onMessage).toBeUndefined();
+});
+
+test.each([
+  ['https://pay.example/done', '{"id":"1"}', [[{ id: '1' }]]],
+  ['https://pay.example.evil.example/done', '{"id":"1"}', []],
+  ['about:blank', '{"id":"1"}', []],
+  ['https://pay.example/done', 'ready', []],
+  ['https://pay.example/done', 'null', []],
+  ['https://pay.example/done', '[1]', []],
+])('from %s the message %s is heard as %j', (url, data, heard) => {
+  const onResult = jest.fn();
+  render(<WebPage url={URL} title="Page" onResult={onResult} />);
+  fireEvent(screen.getByLabelText('Page'), 'message', { nativeEvent: { url, data } });
+  expect(onResult.mock.calls).toEqual(heard);
+});
