@@ -22,3 +22,15 @@ jest.mock('expo-notifications', () => ({
   setNotificationHandler: jest.fn(),
   unregisterForNotificationsAsync: jest.fn(async () => undefined),
 }));
+/** A phone whose owner doesn't allow reading the contacts. */
+jest.mock('expo-contacts', () => ({
+  Contact: { getAllDetails: jest.fn(() => Promise.reject(new Error('Missing READ_CONTACTS permission'))) },
+  ContactField: { GIVEN_NAME: 'givenName', FAMILY_NAME: 'familyName', PHONES: 'phones' },
+  getPermissionsAsync: jest.fn(async () => ({ granted: false, canAskAgain: true })),
+  requestPermissionsAsync: jest.fn(async () => ({ granted: false, canAskAgain: true })),
+}));
+/** A retailer who closes the gateway's checkout, which it tells as a failure. */
+jest.mock('react-native-razorpay', () => ({
+  __esModule: true,
+  default: { open: jest.fn(() => Promise.reject({ code: 0, description: 'Payment cancelled' })) },
+}));

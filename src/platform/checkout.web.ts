@@ -1,0 +1,2 @@
+/** A browser pays on the gateway's page. */
+export const openNativeCheckout = null;
