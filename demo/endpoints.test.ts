@@ -122,7 +122,7 @@ async function orders(call: Call, code: number) {
   await call('order', 'GET', undefined, undefined, { phoneNumber: first.customer.phoneNumber });
   await call('acceptOrder', first.orderId);
   await call('assignDeliveryPartner', 'GET', first.orderId);
-  const byShop = { action: 'PATCH_ORDER_DELIVERED_BY', body: { isDeliveredByPartner: false } };
+  const byShop = { action: 'PATCH_ORDER_DELIVERED_BY', body: { isDeliveredByPartner: false } } as const;
   await call('order', 'PATCH', first.orderId, byShop);
   await call('orderStatusUpdate', first.orderId, { deliveryStatus: 'OUT FOR DELIVERY' });
 

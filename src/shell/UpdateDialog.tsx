@@ -1,3 +1,4 @@
+import type { AppUpdate } from '@/core/api/types/app';
 import { Config } from '@/core/config';
 import { openUrl } from '@/core/helpers/openUrl';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
@@ -6,7 +7,6 @@ import { UpdateIllustration } from '@/ui/drawings/UpdateIllustration';
 import { IllustratedDialog } from '@/ui/sheets/IllustratedDialog';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import type { AppUpdate } from './startUp';
 
 const screen = screenNames.INITIAL_APP_LAUNCH;
 

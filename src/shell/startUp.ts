@@ -1,5 +1,7 @@
 import * as apiClient from '@/core/api/apiClient';
 import { CLIENT_CODE } from '@/core/api/requestHeaders';
+import type { AppUpdate } from '@/core/api/types/app';
+import type { Shop } from '@/core/api/types/signIn';
 import { Config } from '@/core/config';
 import { getHoursDifference } from '@/core/helpers/dates';
 import * as adsAppEvents from '@/core/services/adsAppEvents';
@@ -10,18 +12,12 @@ import { refreshTokens } from '@/core/session/session';
 import { loadProfile, type ShopRoute } from '@/core/session/shopSession';
 import { initStateRequest, updateStringsRequest } from '@/core/state/actions';
 import { stateStore } from '@/core/state/store';
-import type { Shop } from '@/core/state/types';
 import * as appStorage from '@/core/storage/appStorage';
 import { androidId } from '@/platform/device';
 import { openedLink } from '@/platform/links';
 import { whenIdle } from '@/platform/whenIdle';
 
 export type FirstRoute = 'Auth' | 'StoreList' | ShopRoute;
-
-export interface AppUpdate {
-  latestVersion: number | string;
-  updateType: string;
-}
 
 /** Restores the session and finds the first screen. Null: it takes a connection, or the server, to go on. */
 export async function startUp(offer: (update: AppUpdate) => void): Promise<FirstRoute | null> {
@@ -66,7 +62,7 @@ async function logReferralUTMLead() {
   if (!link || (await appStorage.getUTMLeadId())) return;
   const utmParametersUri = link.split('?')[1] ?? '';
   const answer = await apiClient.utmLeads('POST', {}, { utmParametersUri, platform: 'B2B_APP' });
-  const body = answer.ok ? (answer.data as { _id?: string; data?: { _id?: string } } | null) : null;
+  const body = answer.ok ? answer.data : null;
   const leadId = body?._id ?? body?.data?._id;
   if (leadId) await appStorage.setUTMLeadId(leadId);
 }
@@ -82,7 +78,7 @@ const HOURS_BETWEEN_OFFERS = Config.FLAVOR === 'prod' ? 48 : 2;
 /** The update to offer now, if there is one. An optional one is not offered again for a while. */
 async function checkUpdate(): Promise<AppUpdate | null> {
   const answer = await apiClient.appVersion('GET');
-  const update = answer.ok ? (answer.data as AppUpdate | null) : null;
+  const update = answer.ok ? answer.data : null;
   if (!update || !(Number(update.latestVersion) > Config.VERSION_CODE)) return null;
   const lastOffer = await appStorage.getLastUpdateCheck();
   const isOptional = update.updateType === 'NONMANDATORY';
@@ -91,3 +87,6 @@ async function checkUpdate(): Promise<AppUpdate | null> {
   void appStorage.setLastUpdateCheck(new Date());
   return update;
 }
+
+// Until the last importers have moved.
+export type { AppUpdate } from '@/core/api/types/app';

@@ -1,6 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
+import type { Profile } from '@/core/api/types/account';
 import { updateState } from '@/core/state/actions';
-import type { Profile } from '@/core/state/types';
 import { AppText } from './AppText';
 import { Touchable } from './Touchable';
 import { renderInApp } from './testing';

@@ -1,31 +1,30 @@
-import type { Profile } from '@/core/state/types';
-import { type Answer, type Method, path, type Query } from './http';
+import { type Method, path, type Query } from './http';
 import { getStoreCode } from './requestHeaders';
-import { type Data, type Id, sendMonolith, sendSOA } from './services';
+import { type Data, type Id, RESULTS, sendMonolith, sendSOA } from './services';
+import type {
+  KycAnswer,
+  Profile,
+  ShopCategory,
+  TrainingRequest,
+  TrainingRequestBody,
+  VerificationCall,
+  VerificationPage,
+} from './types/account';
 
 /**
  * The chosen shop, unless a code names another one. A PATCH carries only the changed fields. Both answer the
  * whole profile.
  */
-export async function storeProfile(
-  method: Method,
-  body?: object,
-  code?: Id,
-  signal?: AbortSignal,
-): Promise<Answer<Profile>> {
+export async function storeProfile(method: Method, body?: Partial<Profile>, code?: Id, signal?: AbortSignal) {
   const resource = path`/store/${code ?? (await getStoreCode())}`;
-  const answer = await sendMonolith<Profile | null>(method, resource, { body, signal });
-  if (!answer.ok) return answer;
-  const { status, data } = answer;
-  // An answer without a shop must not leave the app without one.
-  if (!data?.code) return { ok: false, failure: { kind: 'refused', status, body: data } };
-  return { ok: true, status, data };
+  return sendMonolith<Profile>(method, resource, { body, signal, needs: { code: 'value' } });
 }
 
 /** The kinds of shop. */
 export async function categories(method: Method, signal?: AbortSignal) {
-  return sendMonolith<{ results: { id: number; displayName: string }[] }>(method, '/reststoretype/', {
+  return sendMonolith<{ results: ShopCategory[] }>(method, '/reststoretype/', {
     signal,
+    needs: RESULTS,
   });
 }
 
@@ -59,25 +58,34 @@ export async function relistStore() {
 /** GET tells whether a call is pending, POST asks for one. */
 export async function verificationCall(method: Method, signal?: AbortSignal) {
   const code = await getStoreCode();
-  return sendMonolith<{ status?: string }>(method, path`/shopsignupcallverification/${code}`, {
+  return sendMonolith<VerificationCall | null>(method, path`/shopsignupcallverification/${code}`, {
     body: { source: 'APP', code },
     signal,
   });
 }
 
-export async function logTranning<T = unknown>(method: Method, query: Query = {}, body?: object) {
-  return sendMonolith<T>(method, '/logtranning/', { query, body });
+export async function logTranning(method: Method, query: Query = {}, body?: TrainingRequestBody) {
+  return sendMonolith<TrainingRequest | null>(method, '/logtranning/', { query, body });
 }
 
 /** One step of checking who the owner is, or a document of the business; `action` names it. */
-export async function kycVerification<Result = unknown>(
+export async function kycVerification<const Check extends Query>(
   method: Method,
-  query: Query = {},
+  query: Check,
   body?: object,
   signal?: AbortSignal,
 ) {
   const storeCode = await getStoreCode();
-  return sendMonolith<Result>(method, '/kycverification/', { query: { ...query, storeCode }, body, signal });
+  return sendMonolith<Check extends { action: 'FETCHURL' } ? VerificationPage : KycAnswer | null>(
+    method,
+    '/kycverification/',
+    {
+      query: { ...query, storeCode },
+      body,
+      signal,
+      needs: query.action === 'FETCHURL' ? { requestId: 'value', url: 'value' } : undefined,
+    },
+  );
 }
 
 export async function bankVerification(method: Method, body: object = {}) {

@@ -1,17 +1,19 @@
 import { Config } from '@/core/config';
 import { type Method, path, type Query } from './http';
 import { type Id, sendMonolith } from './services';
+import type { AppUpdate, Strings, UtmLead, UtmLeadBody } from './types/app';
 
 /** The texts that the server lays over the built-in ones: key to language to text. */
 export async function multilingualStrings(method: Method, signal?: AbortSignal) {
-  return sendMonolith<Record<string, Record<string, string>>>(method, '/strings/', { headers: {}, signal });
+  return sendMonolith<Strings | null>(method, '/strings/', { headers: {}, signal });
 }
 
 export async function appVersion(method: Method, signal?: AbortSignal) {
-  return sendMonolith<{ latestVersion: number; updateType: string }>(method, '/appversion/', {
+  return sendMonolith<AppUpdate>(method, '/appversion/', {
     headers: {},
     query: { appCode: Config.VERSION_CODE },
     signal,
+    needs: { latestVersion: 'value' },
   });
 }
 
@@ -23,14 +25,14 @@ export async function deviceLog(
 }
 
 /** Tells which campaign brought the retailer here, and later that the retailer has signed up. */
-export async function utmLeads<Lead = unknown>(
+export async function utmLeads(
   method: Method,
   query: Query = {},
-  body?: object,
+  body?: UtmLeadBody,
   id?: Id,
   signal?: AbortSignal,
 ) {
-  return sendMonolith<Lead>(method, path`/utmleads/${id}`, { query, body, signal });
+  return sendMonolith<UtmLead | null>(method, path`/utmleads/${id}`, { query, body, signal });
 }
 
 export async function userFeedback(

@@ -1,17 +1,40 @@
-import type { MonolithPage, ProductOverview } from '@/core/state/types';
 import { type Method, path, type Query } from './http';
 import { getStoreCode } from './requestHeaders';
-import { type Data, type Id, sendMonolith, sendSOA } from './services';
+import {
+  type ByMethod,
+  DATA,
+  DATA_LIST,
+  type Data,
+  type Id,
+  RESULTS,
+  sendMonolith,
+  sendSOA,
+} from './services';
+import type {
+  CatalogueSyncMeta,
+  OutOfStockBody,
+  OutOfStockProducts,
+  ProductCategories,
+  ProductOverview,
+  ProductPatchBody,
+  RequestedProducts,
+  StoreProductEntry,
+} from './types/catalogue';
+import type { MonolithPage, SOAPage } from './types/pages';
 
 /** All categories, or with the flag the shop's own. */
-export async function productCategory<Categories = unknown>(
+export async function productCategory(
   method: Method,
   query: Query = {},
   withStore = false,
   signal?: AbortSignal,
 ) {
   const ofStore = withStore ? { storeId: await getStoreCode(), addOutOfStock: true } : {};
-  return sendMonolith<Categories>(method, '/storecategory/', { query: { ...query, ...ofStore }, signal });
+  return sendMonolith<ProductCategories>(method, '/storecategory/', {
+    query: { ...query, ...ofStore },
+    signal,
+    needs: RESULTS,
+  });
 }
 
 /** The shop's products of one category, in groups. */
@@ -20,39 +43,50 @@ export async function productsOverview(method: Method, categoryId: Id, signal?: 
   return sendMonolith<ProductOverview>(method, path`/retailerproductoverview/${categoryId}`, {
     query: { storeCode },
     signal,
+    needs: RESULTS,
   });
 }
 
 /** GET answers a page of the shop's products, PATCH the changed product. */
-export async function productVariant<T = unknown>(
-  method: Method,
-  body?: object,
+export async function productVariant<Verb extends Method>(
+  method: Verb,
+  body?: ProductPatchBody,
   query: Query = {},
   productId?: Id,
   signal?: AbortSignal,
 ) {
   const code = await getStoreCode();
-  return sendMonolith<T>(method, path`/retailerproductvariant/${productId}`, {
-    query: { ...query, storeCode: code },
-    body: { storeId: code, ...body },
-    signal,
-  });
+  return sendMonolith<ByMethod<Verb, MonolithPage<StoreProductEntry>, StoreProductEntry>>(
+    method,
+    path`/retailerproductvariant/${productId}`,
+    {
+      query: { ...query, storeCode: code },
+      body: { storeId: code, ...body },
+      signal,
+      needs: method === 'GET' ? RESULTS : { id: 'value' },
+    },
+  );
 }
 
 /** GET searches the shop's products, POST creates a custom one, PATCH changes one. */
-export async function newProductVariant<T = unknown>(
-  method: Method,
-  body?: object,
+export async function newProductVariant<Verb extends Method>(
+  method: Verb,
+  body?: ProductPatchBody,
   query: Query = {},
   id?: Id,
   signal?: AbortSignal,
 ) {
   const code = await getStoreCode();
-  return sendSOA<T>(method, `/search/retailerproductvariant${id ? path`/${id}` : ''}`, {
-    query: method === 'GET' ? { ...query, storeCode: code } : query,
-    body: method === 'PATCH' ? body : { ...body, storeId: code },
-    signal,
-  });
+  return sendSOA<ByMethod<Verb, SOAPage<StoreProductEntry>, Data<StoreProductEntry>>>(
+    method,
+    `/search/retailerproductvariant${id ? path`/${id}` : ''}`,
+    {
+      query: method === 'GET' ? { ...query, storeCode: code } : query,
+      body: method === 'PATCH' ? body : { ...body, storeId: code },
+      signal,
+      needs: method === 'GET' ? DATA_LIST : DATA,
+    },
+  );
 }
 
 /** The marketplace's library of products, from which a shop picks its own. */
@@ -86,7 +120,7 @@ export async function libraryStoreProduct<Product = unknown>(
 
 /** Gives an item that the customer wrote in its picture. */
 export async function customProduct(method: Method, id: Id, body: { url: string }) {
-  return sendMonolith<{ url: string }>(method, path`/customproduct/${id}`, { body });
+  return sendMonolith<{ url: string }>(method, path`/customproduct/${id}`, { body, needs: { url: 'value' } });
 }
 
 export async function bulkAddProducts(method: Method, body: object, signal?: AbortSignal) {
@@ -105,10 +139,11 @@ export async function bulkAddRecommendedCatagory(method: Method, body: object, s
 }
 
 /** Adds products of the library to the shop and tells their new ids. */
-export async function retailerRequest(method: Method, body: object = {}) {
+export async function retailerRequest(method: Method, body: { productIds: Id[] }) {
   const storeId = await getStoreCode();
-  return sendMonolith<{ results: { StoreProductID: { id: Id } }[] }>(method, '/retailerrequest/', {
+  return sendMonolith<RequestedProducts>(method, '/retailerrequest/', {
     body: { ...body, storeId },
+    needs: RESULTS,
   });
 }
 
@@ -141,18 +176,23 @@ export async function retailerCataloguingJobs<T = unknown>(
 }
 
 /** GET answers the products that are out of stock, PATCH marks some that turned out to be. */
-export async function storeProductsOos<T = unknown>(
-  method: Method,
-  body?: object,
+export async function storeProductsOos<Verb extends Method>(
+  method: Verb,
+  body?: OutOfStockBody,
   page?: number,
   signal?: AbortSignal,
 ) {
   if (method !== 'GET' && method !== 'PATCH') throw new Error('Unsupported method');
-  return sendSOA<Data<T>>(method, path`/store/store-product-oos/${await getStoreCode()}`, {
-    query: method === 'GET' ? { page } : {},
-    body,
-    signal,
-  });
+  return sendSOA<ByMethod<Verb, Data<OutOfStockProducts>, unknown>>(
+    method,
+    path`/store/store-product-oos/${await getStoreCode()}`,
+    {
+      query: method === 'GET' ? { page } : {},
+      body,
+      signal,
+      needs: method === 'GET' ? DATA : undefined,
+    },
+  );
 }
 
 /** Products whose prices have changed of late. */
@@ -166,7 +206,7 @@ export async function updatedCatalogueCategories<Category>(query: Query = {}, si
   return sendSOA<Data<{ categories: Category[] }>>('GET', resource, { query, signal });
 }
 
-export async function catalogueSyncMeta<Nudge>(signal?: AbortSignal) {
+export async function catalogueSyncMeta(signal?: AbortSignal) {
   const resource = path`/store/store-catalogue-nudge/${await getStoreCode()}`;
-  return sendSOA<Data<Nudge>>('GET', resource, { signal });
+  return sendSOA<Data<CatalogueSyncMeta>>('GET', resource, { signal, needs: DATA });
 }

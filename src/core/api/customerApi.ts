@@ -1,7 +1,7 @@
-import type { MonolithPage } from '@/core/state/types';
 import type { Method, Query } from './http';
 import { getStoreCode } from './requestHeaders';
 import { type Data, sendMonolith, sendSOA } from './services';
+import type { MonolithPage } from './types/pages';
 
 /** GET answers a page of the customer ledger, POST adds a customer. */
 export async function customers<Customer>(

@@ -1,33 +1,44 @@
 import { Config } from '@/core/config';
 import { type Method, path, type Query, send } from './http';
 import { getStoreCode } from './requestHeaders';
-import { type Id, sendMonolith } from './services';
+import { type ByMethod, type Id, RECORD, RESULTS, sendMonolith } from './services';
+import type {
+  DeliveryPartnerDetails,
+  MonolithOrder,
+  OrderDeliveryBody,
+  ReplacementsBody,
+} from './types/orders';
+import type { MonolithPage } from './types/pages';
 
 /** GET answers a customer's orders, PATCH hands one order to a delivery partner or takes it back. */
-export async function order<T = unknown>(
-  method: Method,
+export async function order<Verb extends Method>(
+  method: Verb,
   orderId?: Id,
-  body?: object,
+  body?: OrderDeliveryBody,
   query: Query = {},
   signal?: AbortSignal,
 ) {
   const storeId = await getStoreCode();
-  return sendMonolith<T>(method, path`/order/${orderId}`, { body, query: { ...query, storeId }, signal });
+  return sendMonolith<ByMethod<Verb, MonolithPage<MonolithOrder>, MonolithOrder>>(
+    method,
+    path`/order/${orderId}`,
+    { body, query: { ...query, storeId }, signal, needs: method === 'GET' ? RESULTS : { status: 'value' } },
+  );
 }
 
 /** How far the search for a delivery partner is. */
-export async function assignDeliveryPartner<Status = unknown>(
+export async function assignDeliveryPartner(
   method: Method,
   orderId: Id,
   body?: object,
   signal?: AbortSignal,
 ) {
   const resource = path`/assigndeliverypartner/${orderId}?storeCode=${await getStoreCode()}`;
-  return sendMonolith<Status>(method, resource, { body, signal });
+  return sendMonolith<DeliveryPartnerDetails>(method, resource, { body, signal, needs: RECORD });
 }
 
 /** Tells which products stood in for others, so that the library learns what goes for what. */
-export async function replaceOrderProducts(method: Method, body: object = {}) {
+export async function replaceOrderProducts(method: Method, body: ReplacementsBody) {
   return sendMonolith(method, '/replacedproducts/', { body });
 }
 

@@ -83,7 +83,10 @@ test.each<[string, Call]>([
     'PATCH https://new/search/retailerproductvariant/9 {"mrp":5}',
     () => apiClient.newProductVariant('PATCH', { mrp: 5 }, {}, 9),
   ],
-  ['GET https://new/store/store-product-oos/S1?page=2', () => apiClient.storeProductsOos('GET', {}, 2)],
+  [
+    'GET https://new/store/store-product-oos/S1?page=2',
+    () => apiClient.storeProductsOos('GET', undefined, 2),
+  ],
   [
     'PATCH https://new/store/store-product-oos/S1 {"productIds":[1]}',
     () => apiClient.storeProductsOos('PATCH', { productIds: [1] }),

@@ -1,5 +1,5 @@
-import { clientMessage, errorCode, getSOAErrorText } from './failures';
-import type { Failure } from './http';
+import { clientMessage, errorCode, getSOAErrorText, lookIfUnsure } from './failures';
+import type { Answer, Failure } from './http';
 
 const refused = (body: unknown): Failure => ({ kind: 'refused', status: 400, body });
 
@@ -39,4 +39,20 @@ test.each<[string, Failure | undefined]>([
   expect(getSOAErrorText(failure)).toBe('');
   expect(errorCode(failure)).toBeUndefined();
   expect(clientMessage(failure)).toBe('');
+});
+
+const lost = { ok: false, failure: { kind: 'no answer' } } as const;
+const no = (status: number) => ({ ok: false, failure: { kind: 'refused', status, body: null } }) as const;
+const yes = (data: string) => ({ ok: true, status: 200, data }) as const;
+
+test.each<[string, Answer<string>, Answer<string>, Answer<string>]>([
+  ['a write that was answered stands', yes('written'), yes('done'), yes('written')],
+  ['a refusal stands', no(400), yes('done'), no(400)],
+  ['a lost write that was done is a success', lost, yes('done'), yes('done')],
+  ['so is one behind a failing gateway', no(504), yes('done'), yes('done')],
+  ['a lost write that was not done stays lost', lost, yes('as before'), lost],
+  ['and so does one that cannot be looked up', lost, no(404), lost],
+])('%s', async (_, written, found, told) => {
+  const isDone = (record: string) => record === 'done';
+  expect(await lookIfUnsure(written, async () => found, isDone)).toEqual(told);
 });

@@ -1,4 +1,4 @@
-import type { Failure } from './http';
+import type { Answer, Failure } from './http';
 
 /** What the servers say when they refuse, in words and numbers. Nothing is taken for granted about their answer. */
 
@@ -12,6 +12,29 @@ export interface SOAErrorBody {
 /** Whether the server answered with one of these statuses. */
 export const isRefusal = (failure: Failure, ...statuses: number[]) =>
   failure.kind === 'refused' && statuses.includes(failure.status);
+
+/** Whether no usable answer came. */
+export const isLost = (failure: Failure) => failure.kind === 'no answer';
+
+/** Whether the server is in trouble, as against saying no. */
+export const isServerFailure = (failure: Failure) => failure.kind === 'refused' && failure.status >= 500;
+
+/** Whether a write may have been done all the same: a gateway fails also when the server behind it was only slow. */
+export const mayHaveBeenDone = (failure: Failure) => isLost(failure) || isServerFailure(failure);
+
+/**
+ * Look first, then tell: after a write that may have been done, `look` loads the record, and when that is as
+ * wanted, it stands as the write's answer. Otherwise the write's failure stands.
+ */
+export async function lookIfUnsure<Written, Found>(
+  written: Answer<Written>,
+  look: () => Promise<Answer<Found>>,
+  isAsWanted: (found: Found) => boolean,
+): Promise<Answer<Written | Found>> {
+  if (written.ok || !mayHaveBeenDone(written.failure)) return written;
+  const found = await look();
+  return found.ok && isAsWanted(found.data) ? found : written;
+}
 
 const bodyOf = (failure?: Failure): unknown => (failure?.kind === 'refused' ? failure.body : null);
 const fieldOf = (record: unknown, name: string) => (record as Record<string, unknown> | null)?.[name];

@@ -1,29 +1,7 @@
 import { type Method, path, type Query, type RequestOptions } from './http';
 import { getStoreCode } from './requestHeaders';
-import { type Data, type Id, sendSOA } from './services';
-
-/** A ready-made SMS. */
-export interface FreeSmsTemplate {
-  id: number;
-  smsText: string;
-  /** May hold HTML character references. */
-  tag?: string;
-}
-
-export interface FreeSmsTemplates {
-  count?: number;
-  data?: FreeSmsTemplate[];
-  /** How many SMS the shop may still send today. */
-  remainingFreeSmsCount?: number;
-}
-
-export interface FreeSmsSendResult {
-  templateId: number;
-  smsText: string;
-  smsSentCustomerCount: number;
-  /** How many are left for today. The server spells it so. */
-  ramainingSmsCount: number;
-}
+import { type Data, type Id, RECORD, sendSOA } from './services';
+import type { FreeSmsSendResult, FreeSmsTemplates } from './types/freeSms';
 
 /** Each is followed by the code of the shop. */
 const freeSmsUrls = {
@@ -40,7 +18,7 @@ async function ask<T = unknown>(method: Method, url: string, options: RequestOpt
 }
 
 export function getTemplates(query: Query = {}, signal?: AbortSignal) {
-  return ask<FreeSmsTemplates>('GET', freeSmsUrls.getTemplates, { query, signal });
+  return ask<FreeSmsTemplates>('GET', freeSmsUrls.getTemplates, { query, signal, needs: RECORD });
 }
 
 /** Sends the template with that id to customers of the ledger. */

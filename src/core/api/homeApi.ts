@@ -1,22 +1,48 @@
 import { Config } from '@/core/config';
-import { type Method, path, type Query, send } from './http';
+import { type Answer, type Method, NO_ANSWER, path, type Query, send } from './http';
 import { getAuthHeader, getStoreCode, setHeaders } from './requestHeaders';
-import { type Data, type Id, sendMonolith, sendSOA } from './services';
+import {
+  type ById,
+  type ByMethod,
+  DATA,
+  DATA_LIST,
+  type Data,
+  type Id,
+  RECORD,
+  RESULTS,
+  sendMonolith,
+  sendSOA,
+} from './services';
+import type {
+  DailyReviewSummary,
+  HomeBanner,
+  PerformanceTip,
+  PremiumTickerItem,
+  ReviewSummary,
+  StorePerfIndicator,
+  StoreReview,
+  Stories,
+} from './types/home';
+import type { OfferCard } from './types/offers';
 
 /** The banners of the home, or with an id one of them. */
-export async function banners<T = unknown>(
+export async function banners<Key extends Id | undefined = undefined>(
   method: Method,
   query: Query = {},
-  bannerId?: Id,
+  bannerId?: Key,
   signal?: AbortSignal,
 ) {
   const storeCode = await getStoreCode();
-  return sendMonolith<T>(method, path`/banners/${bannerId}`, { query: { ...query, storeCode }, signal });
+  return sendMonolith<ById<Key, OfferCard, { results: HomeBanner[] }>>(method, path`/banners/${bannerId}`, {
+    query: { ...query, storeCode },
+    signal,
+    needs: bannerId ? RECORD : RESULTS,
+  });
 }
 
 /** GET answers the stories in one language, PATCH likes one or takes that back. */
-export async function stories<T = unknown>(
-  method: Method,
+export async function stories<Verb extends Method>(
+  method: Verb,
   body?: { like: boolean },
   storyId?: Id,
   language = '',
@@ -24,48 +50,63 @@ export async function stories<T = unknown>(
 ) {
   // This address wants both values, even empty ones.
   const resource = path`/retailerstory/${storyId}?storeCode=${await getStoreCode()}&language=${language}`;
-  return sendMonolith<T>(method, resource, { body, signal });
-}
-
-/** What customers wrote about the shop, newest first. */
-export async function storeReviews<Review>(method: Method, signal?: AbortSignal) {
-  const resource = path`papi/v1/partners/${await getStoreCode()}/reviews/`;
-  return send<{ results: Review[] }>(method, Config.API_URL + resource, {
-    headers: setHeaders(await getAuthHeader()),
+  return sendMonolith<ByMethod<Verb, Stories, unknown>>(method, resource, {
+    body,
     signal,
+    needs: method === 'GET' ? RESULTS : undefined,
   });
 }
 
+/** What customers wrote about the shop, newest first. */
+export async function storeReviews(
+  method: Method,
+  signal?: AbortSignal,
+): Promise<Answer<{ results: StoreReview[] }>> {
+  const resource = path`papi/v1/partners/${await getStoreCode()}/reviews/`;
+  const answer = await send<StoreReview[] | { results?: StoreReview[] } | null>(
+    method,
+    Config.API_URL + resource,
+    {
+      headers: setHeaders(await getAuthHeader()),
+      signal,
+    },
+  );
+  if (!answer.ok) return answer;
+  // The list comes by itself or as a page.
+  const results = Array.isArray(answer.data) ? answer.data : answer.data?.results;
+  return Array.isArray(results) ? { ...answer, data: { results } } : NO_ANSWER;
+}
+
 /** How often customers gave each sticker. */
-export async function storeReviewSummary<Summary = unknown>(
-  method: Method,
-  body?: object,
-  signal?: AbortSignal,
-) {
-  return sendMonolith<Summary>(method, path`/storereviewsummary/${await getStoreCode()}`, { body, signal });
+export async function storeReviewSummary(method: Method, body?: object, signal?: AbortSignal) {
+  return sendMonolith<ReviewSummary>(method, path`/storereviewsummary/${await getStoreCode()}`, {
+    body,
+    signal,
+    needs: RECORD,
+  });
 }
 
-export async function storeTodaysReviews<Digest = unknown>(
-  method: Method,
-  query: Query = {},
-  signal?: AbortSignal,
-) {
+export async function storeTodaysReviews(method: Method, query: Query = {}, signal?: AbortSignal) {
   const storeId = await getStoreCode();
-  return sendMonolith<Digest>(method, '/storetodaysreviews/', { query: { ...query, storeId }, signal });
+  return sendMonolith<DailyReviewSummary>(method, '/storetodaysreviews/', {
+    query: { ...query, storeId },
+    signal,
+    needs: RESULTS,
+  });
 }
 
-export async function storePerfIndicators<Indicator>(signal?: AbortSignal) {
+export async function storePerfIndicators(signal?: AbortSignal) {
   const resource = path`/retailer/${await getStoreCode()}/store_metrics/profile`;
-  return sendSOA<Data<Indicator[]>>('GET', resource, { signal });
+  return sendSOA<Data<StorePerfIndicator[]>>('GET', resource, { signal, needs: DATA_LIST });
 }
 
 /** How to improve one of the indicators, or to keep a green one green. */
-export async function metrixImprovementTips<Tips>(metricType = '', isGreen = false, signal?: AbortSignal) {
+export async function metrixImprovementTips(metricType = '', isGreen = false, signal?: AbortSignal) {
   const resource = path`/retailer/store_metrics/metrics_type/${metricType}?isGreen=${String(isGreen)}`;
-  return sendSOA<Data<Tips>>('GET', resource, { signal });
+  return sendSOA<Data<PerformanceTip>>('GET', resource, { signal, needs: DATA });
 }
 
-export async function unlockPremiumStoreIndicator<Card>(signal?: AbortSignal) {
+export async function unlockPremiumStoreIndicator(signal?: AbortSignal) {
   const resource = path`/retailer/${await getStoreCode()}/store_premium_data/`;
-  return sendSOA<Data<Card[]>>('GET', resource, { signal });
+  return sendSOA<Data<PremiumTickerItem[]>>('GET', resource, { signal, needs: DATA_LIST });
 }

@@ -1,4 +1,4 @@
-import { getParams, REQUEST_TIMEOUT_MS, send, UPLOAD_TIMEOUT_MS } from './http';
+import { type Envelope, getParams, REQUEST_TIMEOUT_MS, send, UPLOAD_TIMEOUT_MS } from './http';
 
 const URL = 'https://shop.example/orders';
 const noAnswer = { ok: false, failure: { kind: 'no answer' } };
@@ -10,8 +10,13 @@ beforeEach(() => {
   global.fetch = fetchMock;
 });
 
-function answerWith(status: number, text: string) {
-  fetchMock.mockResolvedValue({ ok: status >= 200 && status < 300, status, text: async () => text });
+function answerWith(status: number, text: string, headers = {}) {
+  fetchMock.mockResolvedValue({
+    ok: status >= 200 && status < 300,
+    status,
+    headers: new Headers(headers),
+    text: async () => text,
+  });
 }
 
 /** A server that never answers: only giving up ends the wait. */
@@ -43,6 +48,42 @@ test.each([
 ])('%s', async (_, status, text, answer) => {
   answerWith(status, text);
   expect(await send('GET', URL)).toEqual(answer);
+});
+
+// On Android a body that broke off is handed over as far as it had come, which may be nothing.
+test.each([
+  [{ 'content-length': '0' }, { ok: true, status: 200, data: null }],
+  [{ 'content-length': '512' }, noAnswer],
+  [{}, noAnswer],
+])('an empty 200 with the headers %j', async (headers, answer) => {
+  answerWith(200, '', headers);
+  expect(await send('POST', URL)).toEqual(answer);
+});
+
+test('a request that is cancelled while its body arrives is cancelled, also on Android', async () => {
+  const caller = new AbortController();
+  const text = async () => {
+    caller.abort();
+    return '{"id":';
+  };
+  fetchMock.mockResolvedValue({ ok: true, status: 200, text });
+  expect(await send('GET', URL, { signal: caller.signal })).toEqual(cancelled);
+});
+
+test.each<[Envelope, string, boolean]>([
+  [{ data: 'record' }, '{"data":{}}', true],
+  [{ data: 'record' }, '{"data":null}', false],
+  [{ data: 'record' }, '{"data":[]}', false],
+  [{ results: 'list' }, '{"results":[]}', true],
+  [{ results: 'list' }, '{}', false],
+  [{ id: 'value', url: 'value' }, '{"id":0,"url":"/a"}', true],
+  [{ id: 'value', url: 'value' }, '{"id":1,"url":""}', false],
+  [{}, '{}', true],
+  [{}, 'null', false],
+  [{}, 'Done', false],
+])('for one who needs %j, %s is an answer: %s', async (needs, text, isAnswer) => {
+  answerWith(200, text);
+  expect(await send('GET', URL, { needs })).toMatchObject(isAnswer ? { ok: true } : noAnswer);
 });
 
 test('offline is no answer', async () => {

@@ -1,6 +1,6 @@
 import { path } from './http';
-import { getNextRecords } from './orderApi';
-import { type Data, type Id, sendSOA } from './services';
+import { DATA, DATA_LIST, type Data, getPage, type Id, sendSOA } from './services';
+import type { BrandBanner, CartDetails, RetailerLocation } from './types/marketplace';
 
 /** Brands, and the retailer's cart, orders and delivery addresses with them. */
 
@@ -8,47 +8,68 @@ export async function brands<Brand>(signal?: AbortSignal) {
   return sendSOA<Data<Brand[]>>('GET', '/brand', { signal });
 }
 
-export async function brandBanner<Banner>(signal?: AbortSignal) {
-  return sendSOA<Data<Banner[]>>('GET', '/brand/banner/', { signal });
+export async function brandBanner(signal?: AbortSignal) {
+  return sendSOA<Data<BrandBanner[]>>('GET', '/brand/banner/', { signal, needs: DATA_LIST });
 }
 
 /** The first page, or the one that the page before named as its `next`. */
 export async function brandProducts<BrandProduct>(brandId: Id, next = '', signal?: AbortSignal) {
-  return getNextRecords<BrandProduct>(next || '/brand/product/', { brand_id: brandId }, signal);
+  return getPage<BrandProduct>(next || '/brand/product/', { brand_id: brandId }, signal);
 }
 
-export async function cartLoad<Cart>(signal?: AbortSignal) {
-  return sendSOA<Data<Cart>>('GET', '/brand-cart', { signal });
+export async function cartLoad(signal?: AbortSignal) {
+  return sendSOA<Data<CartDetails>>('GET', '/brand-cart', { signal, needs: DATA });
 }
 
 export async function cartReset(cartId: Id, signal?: AbortSignal) {
   return sendSOA('POST', path`/brand-cart/${cartId}/reset`, { signal });
 }
 
-export async function cartProductAdd<Cart>(cartId: Id, body: object, signal?: AbortSignal) {
-  return sendSOA<Data<Cart>>('POST', path`/brand-cart/${cartId}/product/add`, { body, signal });
+export async function cartProductAdd(cartId: Id, body: object, signal?: AbortSignal) {
+  return sendSOA<Data<CartDetails>>('POST', path`/brand-cart/${cartId}/product/add`, {
+    body,
+    signal,
+    needs: DATA,
+  });
 }
 
-export async function cartProductUpdate<Cart>(cartId: Id, body: object, signal?: AbortSignal) {
-  return sendSOA<Data<Cart>>('PATCH', path`/brand-cart/${cartId}/product/update`, { body, signal });
+export async function cartProductUpdate(cartId: Id, body: object, signal?: AbortSignal) {
+  return sendSOA<Data<CartDetails>>('PATCH', path`/brand-cart/${cartId}/product/update`, {
+    body,
+    signal,
+    needs: DATA,
+  });
 }
 
-export async function cartOfferAdd<Cart>(cartId: Id, body: object, signal?: AbortSignal) {
-  return sendSOA<Data<Cart>>('POST', path`/brand-cart/${cartId}/offer/add`, { body, signal });
+export async function cartOfferAdd(cartId: Id, body: object, signal?: AbortSignal) {
+  return sendSOA<Data<CartDetails>>('POST', path`/brand-cart/${cartId}/offer/add`, {
+    body,
+    signal,
+    needs: DATA,
+  });
 }
 
-export async function cartOfferDelete<Cart>(cartId: Id, body: object, signal?: AbortSignal) {
-  return sendSOA<Data<Cart>>('DELETE', path`/brand-cart/${cartId}/offer/delete`, { body, signal });
+export async function cartOfferDelete(cartId: Id, body: object, signal?: AbortSignal) {
+  return sendSOA<Data<CartDetails>>('DELETE', path`/brand-cart/${cartId}/offer/delete`, {
+    body,
+    signal,
+    needs: DATA,
+  });
 }
 
-export async function cartPaymentUpdate<Cart>(cartId: Id, body: object, signal?: AbortSignal) {
-  return sendSOA<Data<Cart>>('PATCH', path`/brand-cart/${cartId}/payment/update`, { body, signal });
+export async function cartPaymentUpdate(cartId: Id, body: object, signal?: AbortSignal) {
+  return sendSOA<Data<CartDetails>>('PATCH', path`/brand-cart/${cartId}/payment/update`, {
+    body,
+    signal,
+    needs: DATA,
+  });
 }
 
-export async function cartLocationUpdateCheck<Cart>(cartId: Id, locationId: Id, signal?: AbortSignal) {
-  return sendSOA<Data<Cart>>('PATCH', path`/brand-cart/${cartId}/address-update`, {
+export async function cartLocationUpdateCheck(cartId: Id, locationId: Id, signal?: AbortSignal) {
+  return sendSOA<Data<CartDetails>>('PATCH', path`/brand-cart/${cartId}/address-update`, {
     body: { locationId },
     signal,
+    needs: DATA,
   });
 }
 
@@ -81,7 +102,7 @@ export async function brandOrderPaymentConfirmation<BrandOrder>(gatewayOrderId: 
 }
 
 export async function brandOrders<BrandOrder>(next = '', signal?: AbortSignal) {
-  return getNextRecords<BrandOrder>(next || '/brand-order/orders', {}, signal);
+  return getPage<BrandOrder>(next || '/brand-order/orders', {}, signal);
 }
 
 export async function brandOrderDetails<Details>(orderId: Id, signal?: AbortSignal) {
@@ -104,8 +125,8 @@ export async function brandServiceability(pincode: Id, brandId: Id, signal?: Abo
   });
 }
 
-export async function retailerLocation<RetailerLocation>(signal?: AbortSignal) {
-  return sendSOA<Data<RetailerLocation[]>>('GET', '/retailer/location', { signal });
+export async function retailerLocation(signal?: AbortSignal) {
+  return sendSOA<Data<RetailerLocation[]>>('GET', '/retailer/location', { signal, needs: DATA_LIST });
 }
 
 export async function retailerLocationAdd(locationId?: Id, body: object = {}, signal?: AbortSignal) {

@@ -1,22 +1,36 @@
-import type { FlashSaleItem, MonolithPage } from '@/core/state/types';
 import { type Method, path, type Query } from './http';
 import { getStoreCode } from './requestHeaders';
-import { type Id, sendMonolith } from './services';
+import { type ById, type ByMethod, type Id, RECORD, RESULTS, sendMonolith } from './services';
+import type {
+  Coupon,
+  FlashSaleItem,
+  FlashSaleRemovalBody,
+  OfferCard,
+  OfferOf,
+  OfferPage,
+  ShopOffer,
+} from './types/offers';
+import type { MonolithPage } from './types/pages';
 
 /** A page of the shop's offers of the `offerType`s asked for, or with an id one offer. */
-export async function retailerOffers<T = unknown>(
+export async function retailerOffers<Types extends string, Key extends Id | undefined = undefined>(
   method: Method,
   body?: object,
-  query: Query = {},
-  offerId?: Id,
+  query: { offerType?: Types; offset?: string | number; limit?: number } = {},
+  offerId?: Key,
   signal?: AbortSignal,
 ) {
   const storeId = await getStoreCode();
-  return sendMonolith<T>(method, path`/retailershopfundedoffers/${offerId}`, {
-    query: { ...query, storeId },
-    body: body && { ...body, storeId },
-    signal,
-  });
+  return sendMonolith<ById<Key, ShopOffer, OfferPage<OfferOf<Types>>>>(
+    method,
+    path`/retailershopfundedoffers/${offerId}`,
+    {
+      query: { ...query, storeId },
+      body: body && { ...body, storeId },
+      signal,
+      needs: offerId ? { id: 'value' } : RESULTS,
+    },
+  );
 }
 
 /** POST creates an offer, PATCH changes, ends or deletes one. */
@@ -35,32 +49,50 @@ export async function specialOffer<Offer = unknown>(
 }
 
 /** The list of coupons, or with an id one coupon card. */
-export async function coupon<T = unknown>(method: Method, couponId?: Id, signal?: AbortSignal) {
+export async function coupon<Key extends Id | undefined = undefined>(
+  method: Method,
+  couponId?: Key,
+  signal?: AbortSignal,
+) {
   const storeCode = await getStoreCode();
-  return sendMonolith<T>(method, path`/coupon/${couponId}`, { query: { storeCode }, signal });
+  return sendMonolith<ById<Key, Coupon, MonolithPage<Coupon>>>(method, path`/coupon/${couponId}`, {
+    query: { storeCode },
+    signal,
+    needs: couponId ? { couponCode: 'value' } : RESULTS,
+  });
 }
 
 export async function flashSale(method: Method, signal?: AbortSignal) {
   const storeCode = await getStoreCode();
-  return sendMonolith<MonolithPage<FlashSaleItem>>(method, '/appexoffers/', { query: { storeCode }, signal });
+  return sendMonolith<MonolithPage<FlashSaleItem>>(method, '/appexoffers/', {
+    query: { storeCode },
+    signal,
+    needs: RESULTS,
+  });
 }
 
-export async function removeFlashSale(method: Method, appExId: Id, body: unknown) {
+export async function removeFlashSale(method: Method, appExId: Id, body: FlashSaleRemovalBody) {
   return sendMonolith(method, path`/flashsalemeta/${appExId}`, { body });
 }
 
 /** The daily share cards, or with an id one of them; POST counts a share. */
-export async function offerCards<T = unknown>(
-  method: Method,
+export async function offerCards<Verb extends Method, Key extends Id | undefined = undefined>(
+  method: Verb,
   query: Query = {},
-  body?: object,
-  cardId?: Id,
+  body?: { offerCardId?: Id },
+  cardId?: Key,
   signal?: AbortSignal,
 ) {
   const code = await getStoreCode();
-  return sendMonolith<T>(method, path`/offercards/${cardId}`, {
-    query: { ...query, storeCode: code },
-    body: { ...body, storeId: code },
-    signal,
-  });
+  const read = cardId ? RECORD : RESULTS;
+  return sendMonolith<ByMethod<Verb, ById<Key, OfferCard, { results: OfferCard[] }>, unknown>>(
+    method,
+    path`/offercards/${cardId}`,
+    {
+      query: { ...query, storeCode: code },
+      body: { ...body, storeId: code },
+      signal,
+      needs: method === 'GET' ? read : undefined,
+    },
+  );
 }

@@ -1,65 +1,67 @@
-import type { OrderCountStats, SOAPage } from '@/core/state/types';
-import { type Answer, type Method, path, type Query } from './http';
+import { type Method, path, type Query } from './http';
 import { getStoreCode } from './requestHeaders';
-import { type Data, type Id, sendSOA } from './services';
+import { DATA, DATA_LIST, type Data, getPage, type Id, sendSOA } from './services';
+import type {
+  ModifyOrderBody,
+  Order,
+  OrderCountStats,
+  OrderStatus,
+  OrderSummary,
+  RejectOrderBody,
+  SearchProduct,
+} from './types/orders';
+import type { SOAPage } from './types/pages';
 
+/** An answer without counts means that there are none. */
 export async function getOrderCountStat(signal?: AbortSignal) {
-  return sendSOA<Data<OrderCountStats>>('GET', path`/order/store/${await getStoreCode()}/count`, { signal });
+  return sendSOA<{ data?: OrderCountStats | null } | null>(
+    'GET',
+    path`/order/store/${await getStoreCode()}/count`,
+    { signal },
+  );
 }
 
 /** The first page of the orders in one state: "pending", "in-progress" or "closed". */
-export async function orderList<OrderSummary>(
-  method: Method,
-  status = '',
-  query: Query = {},
-  signal?: AbortSignal,
-) {
+export async function orderList(method: Method, status = '', query: Query = {}, signal?: AbortSignal) {
   const resource = path`/order/store/${await getStoreCode()}/${status}`;
-  return sendSOA<SOAPage<OrderSummary>>(method, resource, { query, signal });
+  return sendSOA<SOAPage<OrderSummary>>(method, resource, { query, signal, needs: DATA_LIST });
 }
 
-export async function orderDetails<Order>(method: Method, id: Id, query: Query = {}, signal?: AbortSignal) {
-  return sendSOA<Data<Order>>(method, path`/order/${id}/retailer/details`, { query, signal });
+export async function orderDetails(method: Method, id: Id, query: Query = {}, signal?: AbortSignal) {
+  return sendSOA<Data<Order>>(method, path`/order/${id}/retailer/details`, { query, signal, needs: DATA });
 }
 
-/**
- * The page that a list of the newer services names as its `next`. Anything but a path of theirs could carry
- * the retailer's tokens to a stranger, so it counts as a page that nobody answers.
- */
-export async function getNextRecords<Row>(
-  next: string,
-  query: Query = {},
-  signal?: AbortSignal,
-): Promise<Answer<SOAPage<Row>>> {
-  if (!/^\/(?![/\\])/.test(next)) return { ok: false, failure: { kind: 'no answer' } };
-  return sendSOA('GET', next, { query, signal });
+/** The page of orders that the one before named as its `next`. */
+export async function getNextRecords(next: string, query: Query = {}, signal?: AbortSignal) {
+  return getPage<OrderSummary>(next, query, signal);
 }
 
-export async function acceptOrder<Order>(id: Id) {
-  return sendSOA<Data<Order>>('POST', path`/order/${id}/retailer/accept`);
+export async function acceptOrder(id: Id) {
+  return sendSOA<Data<Order>>('POST', path`/order/${id}/retailer/accept`, { needs: DATA });
 }
 
-export async function rejectOrder<Order>(
-  id: Id,
-  body: { cancelReason?: string; otherReasonText?: string } = {},
-) {
-  return sendSOA<Data<Order>>('POST', path`/order/${id}/retailer/reject`, { body });
+export async function rejectOrder(id: Id, body: RejectOrderBody) {
+  return sendSOA<Data<Order>>('POST', path`/order/${id}/retailer/reject`, { body, needs: DATA });
 }
 
-export async function modifyOrder<Order>(id: Id, body: object = {}) {
-  return sendSOA<Data<Order>>('POST', path`/order/${id}/retailer/modifications/submit`, { body });
+export async function modifyOrder(id: Id, body: ModifyOrderBody) {
+  return sendSOA<Data<Order>>('POST', path`/order/${id}/retailer/modifications/submit`, {
+    body,
+    needs: DATA,
+  });
 }
 
-export async function orderStatusUpdate<Order>(id: Id, body?: { deliveryStatus: string }) {
-  return sendSOA<Data<Order>>('PATCH', path`/order/${id}/retailer/status/update`, { body });
+export async function orderStatusUpdate(id: Id, body?: { deliveryStatus: OrderStatus }) {
+  return sendSOA<Data<Order>>('PATCH', path`/order/${id}/retailer/status/update`, { body, needs: DATA });
 }
 
 /** The shop's own products, searched while an order is being modified. */
-export async function retailerProductSearch<Product>(
-  method: Method,
-  query: Query = {},
-  signal?: AbortSignal,
-) {
+export async function retailerProductSearch(method: Method, query: Query = {}, signal?: AbortSignal) {
   const resource = path`/search/in-store/${await getStoreCode()}/product`;
-  return sendSOA<SOAPage<Product>>(method, resource, { query, signal });
+  return sendSOA<SOAPage<SearchProduct>>(method, resource, { query, signal, needs: DATA_LIST });
+}
+
+/** The page of that search which the one before named as its `next`. */
+export async function getNextSearchProducts(next: string, query: Query = {}, signal?: AbortSignal) {
+  return getPage<SearchProduct>(next, query, signal);
 }

@@ -1,7 +1,8 @@
-import type { MonolithPage, RecommendationStats, SOAPage } from '@/core/state/types';
 import { type Method, path, type Query } from './http';
 import { getStoreCode } from './requestHeaders';
-import { type Id, sendMonolith, sendSOA } from './services';
+import { type Id, RECORD, sendMonolith, sendSOA } from './services';
+import type { RecommendationStats } from './types/catalogue';
+import type { MonolithPage, SOAPage } from './types/pages';
 
 /** Categories worth adding, or with an id the products of one of them. */
 export async function recommnededCatagory<T = unknown>(
@@ -71,5 +72,5 @@ export async function catalogRecommendation(
 
 export async function catalogRecommendationStats(method: Method, signal?: AbortSignal) {
   const resource = path`/recommendationoverview/${await getStoreCode()}`;
-  return sendMonolith<RecommendationStats>(method, resource, { signal });
+  return sendMonolith<RecommendationStats>(method, resource, { signal, needs: RECORD });
 }

@@ -1,25 +1,7 @@
-import type { Shop } from '@/core/state/types';
 import type { Method } from './http';
 import { getAuthHeader, getRetailerId } from './requestHeaders';
-import { type Data, sendSOA } from './services';
-
-/** What a correct one-time password opens. */
-export interface SignIn {
-  token: string;
-  refresh_token: string;
-  access_token: string;
-  retailer: { id: string | number };
-  stores: Shop[];
-  /** True when the sign-in must be abandoned. */
-  logout_user?: boolean;
-}
-
-export interface RefreshedTokens {
-  access_token: string;
-  refresh_token: string;
-  /** True when the session must end. */
-  logout_user?: boolean;
-}
+import { DATA, type Data, sendSOA } from './services';
+import type { RefreshedTokens, SignIn } from './types/signIn';
 
 export async function generateOtp(method: Method, body: { phone_number: string; role: 'RETAILER' }) {
   return sendSOA(method, '/auth/send-otp', { headers: {}, body });
@@ -30,7 +12,8 @@ export async function signUp(
   body: { phone_number: string; role: 'RETAILER'; otp: string },
   otp?: string,
 ) {
-  return sendSOA<Data<SignIn>>(method, '/auth/login', { headers: otp ? { otp } : {}, body });
+  // Some servers send the record bare.
+  return sendSOA<Data<SignIn> | SignIn>(method, '/auth/login', { headers: otp ? { otp } : {}, body });
 }
 
 /** Asks for a new pair of tokens. The old access token travels in the body, not in a header. */
@@ -39,5 +22,8 @@ export async function refreshToken(
   body: { refresh_token: string; access_token: string; role: 'RETAILER' },
 ) {
   const headers = { ...(await getAuthHeader()), 'retailer-id': await getRetailerId() };
-  return sendSOA<Data<RefreshedTokens>>(method, '/auth/refresh-token', { headers, body });
+  return sendSOA<Data<RefreshedTokens>>(method, '/auth/refresh-token', { headers, body, needs: DATA });
 }
+
+// Until the last importers have moved.
+export type { RefreshedTokens, SignIn } from './types/signIn';

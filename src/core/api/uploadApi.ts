@@ -23,6 +23,7 @@ export async function uploadImage(method: Method, image: UploadFile, signal?: Ab
     headers: setHeaders(await getAuthHeader()),
     form: formOf('img', image),
     signal,
+    needs: { url: 'value' },
   });
 }
 

@@ -1,15 +1,16 @@
 import { path, type Query } from './http';
 import { getStoreCode } from './requestHeaders';
-import { sendSOA } from './services';
+import { DATA, sendSOA } from './services';
+import type { Rewards } from './types/wallet';
 
 /** The coins of the chosen shop. */
-export async function rewardsLoad<Wallet = unknown>(signal?: AbortSignal) {
-  return sendSOA<Wallet>('GET', path`/store/wallet/${await getStoreCode()}`, { signal });
+export async function rewardsLoad(signal?: AbortSignal) {
+  return sendSOA<Rewards>('GET', path`/store/wallet/${await getStoreCode()}`, { signal, needs: DATA });
 }
 
 /** Earns coins for what the retailer did, or spends them on a reward: the code says which. */
-export async function rewardsRedeem<Wallet = unknown>(body: { eventCode: string }) {
-  return sendSOA<Wallet>('POST', path`/store/wallet/redeem/${await getStoreCode()}`, { body });
+export async function rewardsRedeem(body: { eventCode: string }) {
+  return sendSOA<Rewards>('POST', path`/store/wallet/redeem/${await getStoreCode()}`, { body, needs: DATA });
 }
 
 /** All transactions, or those of one `month` and `year`. */

@@ -1,5 +1,5 @@
 import type { Answer, Failure } from '@/core/api/http';
-import type { MonolithPage, SOAPage } from '@/core/state/types';
+import type { MonolithPage, SOAPage } from '@/core/api/types/pages';
 
 /** Where a page begins. A request uses the one of the three that its service pages by. */
 export interface PagePosition {
@@ -57,13 +57,21 @@ export function createPager<Row>(show: (list: PagedRows<Row>) => void) {
     update({ status: isFirstPage ? busy : 'loadingMore' });
 
     const at = isFirstPage ? START : position;
-    const answer = await load(at, mine.request.signal);
-    if (running !== mine) return;
-    running = null;
-    if (answer.ok) return add(answer.data, at, idOf);
+    let failure: Failure = { kind: 'no answer' };
+    try {
+      const answer = await load(at, mine.request.signal);
+      if (running !== mine) return;
+      running = null;
+      if (answer.ok) return add(answer.data, at, idOf);
+      failure = answer.failure;
+    } catch {
+      // A page that cannot be read is one that did not come: the retailer gets RETRY, and no spinner for ever.
+      if (mine.request.signal.aborted) return;
+      running = null;
+    }
     failedFirstPage = isFirstPage;
     update({ status: 'failed' });
-    if (answer.failure.kind !== 'cancelled') onFailure?.(answer.failure);
+    if (failure.kind !== 'cancelled') onFailure?.(failure);
   }
 
   function add(page: Page<Row>, at: PagePosition, idOf: PagedSource<Row>['idOf']) {

@@ -1,6 +1,6 @@
+import type { Profile } from '@/core/api/types/account';
 import { profileUpdateRequest } from '@/core/state/actions';
 import { useDispatch } from '@/core/state/hooks';
-import type { Profile } from '@/core/state/types';
 
 /** Changes the shop's profile. Answers it as it is now, or null when the change didn't arrive. */
 export function useSaveProfile() {

@@ -1,4 +1,4 @@
-import type { Profile } from '@/core/state/types';
+import type { Profile } from '@/core/api/types/account';
 import { outsideClient, type TrackingRecord } from './outsideClient';
 
 const marketing = outsideClient('marketing');

@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { isLost, isServerFailure } from '@/core/api/failures';
 import { send } from '@/core/api/http';
 import { OUTSIDE_SERVICES, type OutsideService } from '@/core/config';
 
@@ -66,9 +67,9 @@ export function outsideClient(service: OutsideService) {
     const headers = { 'Content-Type': 'application/json' };
     const answer = await send('POST', address, { headers, body: { userId: sender, events } });
     // A service that is down gets them later; what it has refused, it would refuse again.
-    const isLost = !answer.ok && (answer.failure.kind !== 'refused' || answer.failure.status >= 500);
-    if (!isLost) waiting = waiting.filter((report) => !events.includes(report));
-    if (waiting.length > 0) flushIn(isLost ? TRY_AGAIN_MS : 0);
+    const isUnheard = !answer.ok && (isLost(answer.failure) || isServerFailure(answer.failure));
+    if (!isUnheard) waiting = waiting.filter((report) => !events.includes(report));
+    if (waiting.length > 0) flushIn(isUnheard ? TRY_AGAIN_MS : 0);
   }
 
   // Out of sight the app's timers stand still, and the phone may end it: a share would never be told.

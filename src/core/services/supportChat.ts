@@ -1,7 +1,7 @@
 import { getParams } from '@/core/api/http';
+import type { Profile } from '@/core/api/types/account';
 import { OUTSIDE_SERVICES } from '@/core/config';
 import { errorToast } from '@/core/helpers/errorToast';
-import type { Profile } from '@/core/state/types';
 import { outsideClient } from './outsideClient';
 
 type SupportChatUser = { firstName?: string; email?: string; phoneCountryCode: string; phone?: string };

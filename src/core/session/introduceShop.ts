@@ -1,3 +1,4 @@
+import type { Profile } from '@/core/api/types/account';
 import * as adsAppEvents from '@/core/services/adsAppEvents';
 import * as appAnalytics from '@/core/services/appAnalytics';
 import { startAttributionSession } from '@/core/services/attributionTracking';
@@ -7,7 +8,6 @@ import { weSetProfile, weUserLogin } from '@/core/services/marketingClient';
 import { initiatePushMessaging } from '@/core/services/pushMessages';
 import { initiateRemoteConfig } from '@/core/services/remoteConfig';
 import { updateUser } from '@/core/services/supportChat';
-import type { Profile } from '@/core/state/types';
 
 /** Tells the outside services which shop is at work. None of them answers, and none holds up the others. */
 export function introduceShop(profile: Profile) {

@@ -1,5 +1,5 @@
 import { isRefusal } from '@/core/api/failures';
-import type { SignIn } from '@/core/api/signInApi';
+import type { SignIn } from '@/core/api/types/signIn';
 import { tries } from '@/core/hooks/tries';
 import { forgetUser } from '@/core/services/forgetUser';
 import { logout, refreshAccessTokenRequest, updateState } from '@/core/state/actions';
@@ -69,7 +69,7 @@ async function askForTokens(): Promise<RefreshOutcome> {
       refreshAccessTokenRequest(
         {
           type: 'async',
-          callback: (body) => resolve(body?.data?.logout_user === true ? 'signed out' : 'refreshed'),
+          callback: (body) => resolve(body.data.logout_user === true ? 'signed out' : 'refreshed'),
         },
         {
           type: 'async',

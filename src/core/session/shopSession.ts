@@ -1,11 +1,12 @@
 import { storeProfile } from '@/core/api/accountApi';
+import type { Profile } from '@/core/api/types/account';
+import type { Shop } from '@/core/api/types/signIn';
 import { tries } from '@/core/hooks/tries';
 import { identifyUser } from '@/core/services/supportChat';
 import { profileLoadRequest, profileLoadSuccess, shopChanged, updateState } from '@/core/state/actions';
 import { normalizeCoachMarks } from '@/core/state/coachMarks';
 import { cartLoadActions } from '@/core/state/marketplace';
 import { stateStore } from '@/core/state/store';
-import type { Profile, Shop } from '@/core/state/types';
 import { set } from '@/core/storage/appStorage';
 import { introduceShop } from './introduceShop';
 import { sendLanguagePreference } from './language';

@@ -1,8 +1,11 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { Failure as HttpFailure } from '@/core/api/http';
+import type { Profile } from '@/core/api/types/account';
+import type { ProductPatchBody } from '@/core/api/types/catalogue';
+import type { FlashSaleRemovalBody } from '@/core/api/types/offers';
 import type { DataOf, MainFamily } from './mainFamilies';
 import type { CallbackDescriptor } from './requests';
-import type { MainState, Profile, RewardActionData } from './types';
+import type { MainState, RewardActionData } from './types';
 
 type Success<F extends MainFamily> = CallbackDescriptor<DataOf<F>>;
 type Failure = CallbackDescriptor;
@@ -64,7 +67,7 @@ export const storiesLoadRequest = (
 /** The whole body of a product's patch; answered like a patch of its variants. */
 export const patchProductRequest = (
   productId: Id,
-  data: unknown,
+  data: ProductPatchBody,
   onSuccess?: Success<'PATCH_VARIANTS'>,
   onFailure?: Failure,
 ) => request('PATCH_PRODUCT', { productId, data, onSuccess, onFailure });
@@ -101,7 +104,7 @@ export const productOverviewRequest = (
 
 export const flashSaleRemoveRequest = (
   offerId: Id,
-  data: unknown,
+  data: FlashSaleRemovalBody,
   onSuccess?: Success<'FLASHSALE_REMOVE'>,
   onFailure?: Failure,
 ) => request('FLASHSALE_REMOVE', { offerId, data, onSuccess, onFailure });

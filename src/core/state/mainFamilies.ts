@@ -1,33 +1,17 @@
 import * as apiClient from '@/core/api/apiClient';
 import type { Answer } from '@/core/api/http';
 import { getOrderCountStat } from '@/core/api/orderApi';
+import type { Profile } from '@/core/api/types/account';
+import type { Strings } from '@/core/api/types/app';
+import type { ProductPatchBody, StoreProductEntry } from '@/core/api/types/catalogue';
+import type { FlashSaleRemovalBody } from '@/core/api/types/offers';
+import type { Shop } from '@/core/api/types/signIn';
 import { rewardsLoad, rewardsRedeem } from '@/core/api/walletApi';
 import * as appStorage from '@/core/storage/appStorage';
 import { loadTexts, stringsTable } from '@/core/texts';
 import { mergeTexts } from './mergeTexts';
-import { type Family, inner, lacking, pickFrom } from './requests';
-import type {
-  CatalogueSyncMeta,
-  CoachMarks,
-  Coupon,
-  FlashSaleItem,
-  HomeBanner,
-  MainState,
-  MonolithPage,
-  OfferCard,
-  OrderCountStats,
-  ProductOverview,
-  Profile,
-  RecommendationStats,
-  Rewards,
-  Shop,
-  StoreProductEntry,
-  StoreReview,
-  Story,
-  Strings,
-} from './types';
-
-type Row = Record<string, unknown>;
+import { type Family, inner, pickFrom, whole } from './requests';
+import type { CoachMarks, MainState } from './types';
 
 /** One entry of the table. It only gives the compiler the types of its payload and its data. */
 function family<Payload, Data>(entry: Family<MainState, Payload, Data>) {
@@ -41,23 +25,6 @@ export interface StoredValues {
   profile?: Profile | null;
   strings?: Strings | null;
   coachMarks?: CoachMarks | null;
-}
-
-export interface RefreshAnswer {
-  data?: { access_token?: string; refresh_token?: string; logout_user?: boolean };
-}
-
-/** An answer whose body the family keeps whole. The servers' records are typed here, where they enter. */
-async function whole<T>(answer: Promise<Answer<unknown>>): Promise<Answer<{ data: T }>> {
-  return pickFrom(await answer, (body) => ({ data: body as T }));
-}
-
-/** A page of a list, kept whole. An answer without its rows is a failure. */
-async function page<Row>(answer: Promise<Answer<unknown>>): Promise<Answer<{ data: MonolithPage<Row> }>> {
-  return pickFrom(await answer, (body) => {
-    const data = body as MonolithPage<Row>;
-    return { data: { ...data, results: [...data.results] } };
-  });
 }
 
 function patchedProduct(state: MainState, { data: product }: { data: StoreProductEntry }) {
@@ -94,17 +61,16 @@ export const mainFamilies = {
 
   REFRESH_ACCESS_TOKEN: family({
     outlivesShop: true,
-    load: async (_payload: object, { isCurrent }): Promise<Answer<RefreshAnswer>> => {
+    load: async (_payload: object, { isCurrent }) => {
       const access_token = await appStorage.getAccessToken();
       const refresh_token = await appStorage.getRefreshToken();
-      const answer = (await apiClient.refreshToken('POST', {
+      const answer = await apiClient.refreshToken('POST', {
         refresh_token: refresh_token ?? '',
         access_token: access_token ?? '',
         role: 'RETAILER',
-      })) as Answer<RefreshAnswer>;
+      });
       if (!answer.ok) return answer;
-      const tokens = answer.data?.data;
-      if (!tokens) return lacking(answer);
+      const tokens = answer.data.data;
       // The pair is stored before anybody hears of it, and never for a session that is over.
       if (!tokens.logout_user && isCurrent()) {
         await appStorage.set(
@@ -120,15 +86,14 @@ export const mainFamilies = {
   }),
 
   PROFILE_LOAD: family({
-    load: () => whole<Profile>(apiClient.storeProfile('GET')),
+    load: () => whole(apiClient.storeProfile('GET')),
     keep: (main, { data }) => {
       main.profile = data;
     },
     save: ({ data }) => appStorage.setProfile(data),
   }),
   PROFILE_UPDATE: family({
-    load: ({ profile }: { profile: Partial<Profile> }) =>
-      whole<Profile>(apiClient.storeProfile('PATCH', profile)),
+    load: ({ profile }: { profile: Partial<Profile> }) => whole(apiClient.storeProfile('PATCH', profile)),
     keep: (main, { data }) => {
       main.profile = data;
     },
@@ -140,7 +105,7 @@ export const mainFamilies = {
     load: async (_payload: object, { getState }) => {
       const answer = await apiClient.multilingualStrings('GET');
       return pickFrom(answer, (body) => {
-        const sent = mergeTexts({}, body as Strings | null);
+        const sent = mergeTexts({}, body);
         return { data: mergeTexts(getState().main.Strings ?? {}, sent), sent };
       });
     },
@@ -155,7 +120,7 @@ export const mainFamilies = {
   ORDER_COUNT_STATS: family({
     load: async () =>
       pickFrom(await getOrderCountStat(), (body) => ({
-        data: { ...(body as { data?: OrderCountStats } | null)?.data },
+        data: { ...body?.data },
       })),
     keep: (main, { data }) => {
       main.orderCountStats = data;
@@ -165,7 +130,7 @@ export const mainFamilies = {
   BANNERS_LOAD: family({
     load: async ({ language }: { language: string }) =>
       pickFrom(await apiClient.banners('GET', { banner_type: 'B2B_HOME', language }), (body) => ({
-        data: (body as { results: HomeBanner[] }).results,
+        data: body.results,
       })),
     keep: (main, { data }) => {
       main.banners = data;
@@ -175,14 +140,14 @@ export const mainFamilies = {
     load: async ({ includeExpired, language }: { includeExpired: string; language?: string }) =>
       pickFrom(
         await apiClient.offerCards('GET', { banner_type: 'B2B_OFFER', includeExpired, language }, {}),
-        (body) => ({ data: (body as { results: OfferCard[] }).results }),
+        (body) => ({ data: body.results }),
       ),
     keep: (main, { data }) => {
       main.offerBanners = data;
     },
   }),
   COUPONS_LOAD: family({
-    load: () => page<Coupon>(apiClient.coupon('GET')),
+    load: () => whole(apiClient.coupon('GET')),
     keep: (main, { data }) => {
       main.coupons = data;
     },
@@ -190,14 +155,12 @@ export const mainFamilies = {
 
   PATCH_VARIANTS: family({
     load: ({ productId, variants }: { productId: string | number; variants: unknown[] }) =>
-      whole<StoreProductEntry>(
-        apiClient.productVariant('PATCH', { products: variants }, undefined, productId),
-      ),
+      whole(apiClient.productVariant('PATCH', { products: variants }, undefined, productId)),
     keep: patchedProduct,
   }),
   NEW_PATCH_VARIANTS: family({
     load: ({ productId, variants }: { productId: string | number; variants: unknown[] }) =>
-      inner<StoreProductEntry>(
+      inner(
         apiClient.newProductVariant(
           'PATCH',
           { action: 'UPDATE_VARIANT', products: variants },
@@ -218,7 +181,7 @@ export const mainFamilies = {
       const { categoryId, offset, limit, status, cancelToken } = payload;
       const query = { categoryCode: categoryId, offset: String(offset), limit, status };
       const answer = await apiClient.productVariant('GET', undefined, query, undefined, cancelToken);
-      return pickFrom(answer, (body) => ({ data: body as MonolithPage<StoreProductEntry>, offset, status }));
+      return pickFrom(answer, (body) => ({ data: body, offset, status }));
     },
     keep: (main, { data, offset, status }) => {
       const target = status === 'ARCHIVED' ? 'archivedProducts' : 'storeProducts';
@@ -232,7 +195,7 @@ export const mainFamilies = {
   PRODUCT_OVERVIEW: family({
     load: async ({ categoryId }: { categoryId: string }) =>
       pickFrom(await apiClient.productsOverview('GET', categoryId), (body) => ({
-        data: body as ProductOverview,
+        data: body,
         categoryId,
       })),
     keep: (main, { data, categoryId }) => {
@@ -240,34 +203,27 @@ export const mainFamilies = {
     },
   }),
   RECOMMENDATION_STATS: family({
-    load: () => whole<RecommendationStats>(apiClient.catalogRecommendationStats('GET')),
+    load: () => whole(apiClient.catalogRecommendationStats('GET')),
     keep: (main, { data }) => {
       main.recommendationStats = data;
     },
   }),
   STORE_CATEGORY: family({
-    load: () =>
-      whole<{ results: Row[]; addedProductCount?: number }>(
-        apiClient.productCategory('GET', undefined, true),
-      ),
+    load: () => whole(apiClient.productCategory('GET', undefined, true)),
     keep: (main, { data }) => {
       main.storeCategories = data.results;
       main.addedProductCount = data.addedProductCount || 0;
     },
   }),
   CATALOGUE_SYNC_META_LOAD: family({
-    load: () => inner<CatalogueSyncMeta>(apiClient.catalogueSyncMeta()),
+    load: () => inner(apiClient.catalogueSyncMeta()),
     keep: (main, { data }) => {
       main.catalogueSyncMeta = data;
     },
   }),
 
   REVIEWS_LOAD: family({
-    load: async () =>
-      pickFrom(await apiClient.storeReviews<StoreReview>('GET'), (body) => ({
-        // The list comes by itself or as a page.
-        data: [...(Array.isArray(body) ? body : body.results)] as StoreReview[],
-      })),
+    load: async () => pickFrom(await apiClient.storeReviews('GET'), (body) => ({ data: body.results })),
     keep: (main, { data }) => {
       main.storeReviews = data;
     },
@@ -277,8 +233,7 @@ export const mainFamilies = {
     load: async ({ language }: { language?: string }) => {
       const answer = await apiClient.stories('GET', undefined, undefined, language);
       const known = new Map((await appStorage.getStories())?.map((story) => [story.id, story]));
-      return pickFrom(answer, (body) => {
-        const record = body as { results: Story[] };
+      return pickFrom(answer, (record) => {
         const results = record.results.map((story) => {
           const { isNew = true, isSeen = false } = known.get(story.id) ?? {};
           return { ...story, isNew, isSeen };
@@ -293,24 +248,24 @@ export const mainFamilies = {
   }),
 
   FLASHSALE_LOAD: family({
-    load: () => page<FlashSaleItem>(apiClient.flashSale('GET')),
+    load: () => whole(apiClient.flashSale('GET')),
     keep: (main, { data }) => {
       main.flashSale = data;
     },
   }),
   FLASHSALE_REMOVE: family({
-    load: ({ offerId, data }: { offerId: string | number; data: unknown }) =>
-      whole<unknown>(apiClient.removeFlashSale('PATCH', offerId, data)),
+    load: ({ offerId, data }: { offerId: string | number; data: FlashSaleRemovalBody }) =>
+      whole(apiClient.removeFlashSale('PATCH', offerId, data)),
   }),
 
   REWARDS_LOAD: family({
-    load: () => whole<Rewards>(rewardsLoad()),
+    load: () => whole(rewardsLoad()),
     keep: (main, { data }) => {
       main.rewards = data;
     },
   }),
   REWARDS_PATCH: family({
-    load: ({ data }: { data: { eventCode: string } }) => whole<Rewards>(rewardsRedeem(data)),
+    load: ({ data }: { data: { eventCode: string } }) => whole(rewardsRedeem(data)),
     keep: (main, { data }) => {
       main.rewards = data;
     },
@@ -321,10 +276,10 @@ export const mainFamilies = {
 export const quietFamilies = {
   PATCH_PRODUCT: family({
     answersAs: 'PATCH_VARIANTS',
-    load: ({ productId, data }: { productId: string | number; data: object }) =>
-      whole<StoreProductEntry>(apiClient.productVariant('PATCH', data, undefined, productId)),
+    load: ({ productId, data }: { productId: string | number; data: ProductPatchBody }) =>
+      whole(apiClient.productVariant('PATCH', data, undefined, productId)),
   }),
-  STORE_PERF_MATRIX_LOAD: family({ load: () => inner<Row[]>(apiClient.storePerfIndicators()) }),
+  STORE_PERF_MATRIX_LOAD: family({ load: () => inner(apiClient.storePerfIndicators()) }),
 };
 
 export type MainFamily = keyof typeof mainFamilies | keyof typeof quietFamilies;

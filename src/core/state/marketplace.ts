@@ -2,29 +2,18 @@ import { createAction, createReducer, type UnknownAction } from '@reduxjs/toolki
 import { displayText, errorCode, getSOAErrorText, isRefusal } from '@/core/api/failures';
 import type { Failure } from '@/core/api/http';
 import * as marketplaceApi from '@/core/api/marketplaceApi';
+import type { BrandBanner, CartDetails, RetailerLocation } from '@/core/api/types/marketplace';
 import { logout, shopChanged } from './actions';
 import { applyStep, type CallbackDescriptor, type Family, inner, type RequestContext } from './requests';
 import type { RequestFlags } from './types';
 
 type Id = string | number;
 
-export interface CartDetails {
-  cartId: Id;
-  brand?: { id: Id; name: string };
-  cartProducts: { productId: Id; quantity: number; [field: string]: unknown }[];
-  [field: string]: unknown;
-}
-
 export interface CartItem {
   productId: Id;
   brandId: Id;
   quantity: number;
   brandName: string;
-}
-
-export interface RetailerLocation {
-  id: Id;
-  [field: string]: unknown;
 }
 
 export interface MarketplaceState {
@@ -35,7 +24,7 @@ export interface MarketplaceState {
   cartItems: Record<string, CartItem>;
   cartDetails: CartDetails | null;
   retailerLocations: RetailerLocation[] | null;
-  brandBanners: { image: string; [field: string]: unknown }[] | null;
+  brandBanners: BrandBanner[] | null;
   /** The cart holds another brand's products, and the retailer is asked whether to replace them. */
   toggleMultiBrandCheckoutPopup: boolean;
 }
@@ -53,7 +42,8 @@ function family<Payload, Data>(entry: Family<MarketplaceState, Payload, Data>) {
 }
 
 function keepCart(state: MarketplaceState, { data }: { data: CartDetails }) {
-  const { id: brandId = '', name: brandName = '' } = data.brand ?? {};
+  const brandId = data.brand?.id ?? '';
+  const brandName = data.brand?.name ?? '';
   state.cartItems = Object.fromEntries(
     data.cartProducts.map(({ productId, quantity }) => [
       productId,
@@ -81,19 +71,19 @@ interface CartChange {
 
 export const marketplaceFamilies = {
   BRAND_BANNER: family({
-    load: () => inner<NonNullable<MarketplaceState['brandBanners']>>(marketplaceApi.brandBanner()),
+    load: () => inner(marketplaceApi.brandBanner()),
     keep: (state, { data }) => {
       state.brandBanners = data;
     },
   }),
   RETAILER_LOCATION: family({
-    load: () => inner<RetailerLocation[]>(marketplaceApi.retailerLocation()),
+    load: () => inner(marketplaceApi.retailerLocation()),
     keep: (state, { data }) => {
       state.retailerLocations = data;
     },
   }),
   CART_LOAD: family({
-    load: () => inner<CartDetails>(marketplaceApi.cartLoad()),
+    load: () => inner(marketplaceApi.cartLoad()),
     keep: (state, cart) => {
       keepCart(state, cart);
       state.cartId = cart.data.cartId;
@@ -102,7 +92,7 @@ export const marketplaceFamilies = {
   CART_PRODUCT: family({
     load: ({ type, data }: CartChange, context) => {
       const change = type === 'ADD' ? marketplaceApi.cartProductAdd : marketplaceApi.cartProductUpdate;
-      return inner<CartDetails>(change(cartIdOf(context), data));
+      return inner(change(cartIdOf(context), data));
     },
     keep: keepCart,
     failWith: (failure, { data }, context) => {
@@ -118,20 +108,20 @@ export const marketplaceFamilies = {
   CART_OFFER: family({
     load: ({ type, data }: CartChange, context) => {
       const change = type === 'ADD' ? marketplaceApi.cartOfferAdd : marketplaceApi.cartOfferDelete;
-      return inner<CartDetails>(change(cartIdOf(context), data));
+      return inner(change(cartIdOf(context), data));
     },
     keep: keepCart,
     explain,
   }),
   CART_PAYMENT: family({
     load: ({ data }: { data: Record<string, unknown> }, context) =>
-      inner<CartDetails>(marketplaceApi.cartPaymentUpdate(cartIdOf(context), data)),
+      inner(marketplaceApi.cartPaymentUpdate(cartIdOf(context), data)),
     keep: keepCart,
     explain,
   }),
   CART_LOCATION: family({
     load: ({ locationId }: { locationId: Id }, context) =>
-      inner<CartDetails>(marketplaceApi.cartLocationUpdateCheck(cartIdOf(context), locationId)),
+      inner(marketplaceApi.cartLocationUpdateCheck(cartIdOf(context), locationId)),
     keep: keepCart,
     explain,
   }),

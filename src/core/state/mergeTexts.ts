@@ -1,4 +1,4 @@
-import type { Strings } from './types';
+import type { Strings } from '@/core/api/types/app';
 
 /**
  * Lays one table of texts over another, key by key and language by language. A value that is no text, or an

@@ -1,5 +1,5 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
-import type { Answer, Failure } from '@/core/api/http';
+import { type Answer, type Failure, NO_ANSWER } from '@/core/api/http';
 import type { RequestFlags } from './types';
 
 /**
@@ -138,12 +138,12 @@ export function requestMiddleware(families: Families): Middleware {
       const told = family.explain?.(failure, payload, context);
       reportOutcome(payload.onFailure, () => pass({ type: `${outcome}_FAILURE` }), told);
     };
-    const succeed = (answer: { status: number; data: unknown }) => {
+    const succeed = (answer: { data: unknown }) => {
       const take = () => {
         try {
           if (!pass({ type: `${outcome}_SUCCESS`, payload: answer.data })) return false;
         } catch {
-          fail(lacking(answer).failure);
+          fail(NO_ANSWER.failure);
           return false;
         }
         family.save?.(answer.data);
@@ -161,22 +161,22 @@ export function requestMiddleware(families: Families): Middleware {
   };
 }
 
-/** The failure of an answer that says yes, and lacks what was asked for. */
-export function lacking({ status, data }: { status: number; data: unknown }) {
-  return { ok: false, failure: { kind: 'refused', status, body: data } } as const;
-}
-
-/** A successful answer with what `pick` takes from it; an answer without it is a failure. */
+/** A successful answer with what `pick` takes from it; an answer without it counts as none. */
 export function pickFrom<Body, Data>(answer: Answer<Body>, pick: (body: Body) => Data): Answer<Data> {
   if (!answer.ok) return answer;
   try {
     return { ...answer, data: pick(answer.data) };
   } catch {
-    return lacking(answer);
+    return NO_ANSWER;
   }
 }
 
+/** An answer whose body a family keeps whole. */
+export async function whole<Body>(answer: Promise<Answer<Body>>): Promise<Answer<{ data: Body }>> {
+  return pickFrom(await answer, (data) => ({ data }));
+}
+
 /** An answer of which a family keeps the `data`. */
-export async function inner<T>(answer: Promise<Answer<unknown>>): Promise<Answer<{ data: T }>> {
-  return pickFrom(await answer, (body) => ({ data: (body as { data: T }).data }));
+export async function inner<T>(answer: Promise<Answer<{ data: T }>>): Promise<Answer<{ data: T }>> {
+  return pickFrom(await answer, ({ data }) => ({ data }));
 }

@@ -1,4 +1,4 @@
-import type { Profile } from '@/core/state/types';
+import type { Profile } from '@/core/api/types/account';
 import { type HomeState, homeBlocks } from './homeBlocks';
 
 const allSteps = {
@@ -35,7 +35,7 @@ const everything: HomeState = {
   bogoOffers: page,
   freeGiftOffers: page,
   dailyReviewSummary: { count: 1, results: [], positiveCount: 1, negativeCount: 0 },
-  storeCategories: [{}],
+  storeCategories: [{ categoryId: 1 }],
   coupons: page,
   flashSale: page,
   banners: [{ uid: 'a', banner_image_url: 'a.png' }],

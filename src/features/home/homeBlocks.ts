@@ -1,4 +1,5 @@
-import type { MainState, Profile } from '@/core/state/types';
+import type { Profile } from '@/core/api/types/account';
+import type { MainState } from '@/core/state/types';
 import { isBankReminderShown } from './reminders';
 import { isReadyToLaunch } from './setupStage';
 import type { HomeData } from './types';

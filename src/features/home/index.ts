@@ -2,4 +2,4 @@
 export { FreeSmsTemplateCard } from './components/FreeSmsTemplateCard';
 export { freeSmsStyles } from './components/freeSmsStyles';
 export { ComplimentStickerShare } from './reviews/ComplimentStickerShare';
-export type { ReviewSummary, ShowShareSticker, StickerCount } from './reviews/types';
+export type { ShowShareSticker } from './reviews/types';

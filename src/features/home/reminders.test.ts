@@ -1,4 +1,4 @@
-import type { Profile } from '@/core/state/types';
+import type { Profile } from '@/core/api/types/account';
 import { homePopup, isBankReminderDue, isBankReminderShown, type PopupState } from './reminders';
 
 const now = new Date('2025-06-10T12:00:00+05:30');

@@ -1,6 +1,8 @@
+import type { Profile } from '@/core/api/types/account';
+import type { OrderCountStats } from '@/core/api/types/orders';
 import { Config } from '@/core/config';
 import { type AnyDate, getHoursDifference } from '@/core/helpers/dates';
-import type { CoachMarks, OrderCountStats, Profile } from '@/core/state/types';
+import type { CoachMarks } from '@/core/state/types';
 
 const HOURS_BETWEEN_BANK_REMINDERS = Config.FLAVOR === 'prod' ? 24 : 1;
 const QUIET_HOURS_AFTER_PENDING_ORDERS = 6;

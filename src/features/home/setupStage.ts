@@ -1,4 +1,4 @@
-import type { Profile } from '@/core/state/types';
+import type { Profile } from '@/core/api/types/account';
 
 /** What the owner is asked for next. Each is the text key of its title, too. */
 export type SetupStage = 'ADD_IMPORTANT_DETAILS' | 'ADD_PRODUCTS' | 'ADD_CUSTOMERS';

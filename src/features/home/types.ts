@@ -1,14 +1,6 @@
-import type { MonolithPage } from '@/core/state/types';
-import type { ComboOffer, ValueOffer } from '@/features/offers';
-
-/** What customers have put on the shop in the last 24 hours. */
-export interface DailyReviewSummary {
-  count: number;
-  /** How often each sticker was given. */
-  results: { sticker: string; stickerCount: number; isPositive: boolean }[];
-  positiveCount: number;
-  negativeCount: number;
-}
+import type { DailyReviewSummary } from '@/core/api/types/home';
+import type { ComboOffer, ValueOffer } from '@/core/api/types/offers';
+import type { MonolithPage } from '@/core/api/types/pages';
 
 /** What the home itself has loaded so far; the store holds the rest. */
 export interface HomeData {

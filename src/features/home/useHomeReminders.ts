@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Profile } from '@/core/api/types/account';
 import type { AnyDate } from '@/core/helpers/dates';
 import { useMain } from '@/core/state/hooks';
-import type { Profile } from '@/core/state/types';
 import * as appStorage from '@/core/storage/appStorage';
 import { homePopup, isBankReminderDue } from './reminders';
 

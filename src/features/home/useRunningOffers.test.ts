@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { retailerOffers } from '@/core/api/offerApi';
+import type { ComboOffer, OfferPage } from '@/core/api/types/offers';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useRunningOffers } from './useRunningOffers';
 
@@ -7,8 +8,10 @@ jest.mock('@/core/api/offerApi');
 jest.mock('@/core/helpers/errorToast');
 
 const failed = { ok: false, failure: { kind: 'no answer' } } as const;
-const page = (data: object) => ({ ok: true, status: 200, data }) as const;
-const isOdd = (offer: number) => offer % 2 === 1;
+const combos = (...ids: number[]) =>
+  ids.map((id): ComboOffer => ({ id, name: 'Combo', offerType: 'SPECIAL_BOGO_OFFER' }));
+const page = (data: OfferPage) => ({ ok: true, status: 200, data }) as const;
+const isOdd = ({ id }: ComboOffer) => id % 2 === 1;
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -29,9 +32,9 @@ function renderOffers() {
 
 test('the first four offers that run come with the third attempt, and outlast a failure', async () => {
   const load = renderOffers();
-  const all = page({ count: 9, results: [1, 2, 3, 4, 5, 7, 8, 9, 11] });
-  const shown = { count: 9, results: [1, 3, 5, 7] };
-  expect(await load(failed, page({ count: 9 }), all)).toEqual(shown);
+  const all = page({ count: 9, results: combos(1, 2, 3, 4, 5, 7, 8, 9, 11) });
+  const shown = { count: 9, results: combos(1, 3, 5, 7) };
+  expect(await load(failed, failed, all)).toEqual(shown);
   expect(await load()).toEqual(shown);
   expect(errorToast).not.toHaveBeenCalled();
 });

@@ -1,23 +1,27 @@
 import { useState } from 'react';
 import { retailerOffers } from '@/core/api/offerApi';
+import type { OfferOf } from '@/core/api/types/offers';
+import type { MonolithPage } from '@/core/api/types/pages';
 import { errorToast } from '@/core/helpers/errorToast';
 import { tries } from '@/core/hooks/tries';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { pickFrom } from '@/core/state/requests';
-import type { MonolithPage } from '@/core/state/types';
 
 const TRIES = 3;
 const OFFERS_ASKED = 20;
 const OFFERS_SHOWN = 4;
 
 /** The first few of the shop's offers that customers can have now. What was loaded before survives a failure. */
-export function useRunningOffers<Offer>(offerType: string, isRunning: (offer: Offer) => boolean) {
-  const [offers, setOffers] = useState<MonolithPage<Offer> | null>(null);
+export function useRunningOffers<Types extends string>(
+  offerType: Types,
+  isRunning: (offer: OfferOf<Types>) => boolean,
+) {
+  const [offers, setOffers] = useState<MonolithPage<OfferOf<Types>> | null>(null);
   const latest = useLatestRequest();
 
   async function ask(signal: AbortSignal) {
     const query = { offset: '0', limit: OFFERS_ASKED, offerType };
-    const answer = await retailerOffers<MonolithPage<Offer>>('GET', undefined, query, undefined, signal);
+    const answer = await retailerOffers('GET', undefined, query, undefined, signal);
     return pickFrom(answer, (page) => ({
       ...page,
       results: page.results.filter(isRunning).slice(0, OFFERS_SHOWN),

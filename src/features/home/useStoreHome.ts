@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { storeTodaysReviews } from '@/core/api/homeApi';
+import type { Profile } from '@/core/api/types/account';
+import type { ComboOffer, ValueOffer } from '@/core/api/types/offers';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useOnReturn } from '@/core/hooks/focus';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
@@ -14,9 +16,7 @@ import {
   storeCategoryRequest,
 } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
-import type { Profile } from '@/core/state/types';
-import type { ComboOffer, ValueOffer } from '@/features/offers';
-import type { DailyReviewSummary, HomeData } from './types';
+import type { HomeData } from './types';
 import { useRunningOffers } from './useRunningOffers';
 
 const TRIES = 3;
@@ -56,7 +56,7 @@ export function useStoreHome(profile: Profile) {
 
   function loadReviews() {
     reviews.ask(
-      (signal) => storeTodaysReviews<DailyReviewSummary>('GET', {}, signal),
+      (signal) => storeTodaysReviews('GET', {}, signal),
       // After a failure the last digest stays.
       (answer) => answer.ok && setDailyReviewSummary(answer.data),
     );

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import type { ComboOffer } from '@/core/api/types/offers';
+import type { MonolithPage } from '@/core/api/types/pages';
 import { demoVideos } from '@/core/constants/demoVideos';
 import { buttonNames, marketingEvents } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
-import type { MonolithPage } from '@/core/state/types';
 import { AppText } from '@/ui/AppText';
 import { ComboOffersPicture } from '@/ui/drawings/ComboOffersPicture';
 import { bogo, bogoOfferPreview } from '@/ui/share/shareTemplates';
@@ -10,7 +11,6 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { OfferCardContent } from './components/OfferCardContent';
 import { ShopOfferSection } from './components/ShopOfferSection';
-import type { ComboOffer } from './types';
 
 const UTM = 'utm_source=B2B_App&utm_medium=homepage&utm_campaign=combo_offer';
 

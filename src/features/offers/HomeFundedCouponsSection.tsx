@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import type { Coupon } from '@/core/api/types/offers';
 import { demoVideos } from '@/core/constants/demoVideos';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames, marketingEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import type { Coupon } from '@/core/state/types';
 import { AppText } from '@/ui/AppText';
 import { CouponOffersPicture } from '@/ui/drawings/CouponOffersPicture';
 import { couponPreviewDesc, coupon as couponText } from '@/ui/share/shareTemplates';

@@ -1,14 +1,14 @@
+import type { ValueOffer } from '@/core/api/types/offers';
+import type { MonolithPage } from '@/core/api/types/pages';
 import { demoVideos } from '@/core/constants/demoVideos';
 import { buttonNames, marketingEvents } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
-import type { MonolithPage } from '@/core/state/types';
 import { ValueOffersPicture } from '@/ui/drawings/ValueOffersPicture';
 import { freeGift, freeGiftOfferPreview } from '@/ui/share/shareTemplates';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { OfferCardContent } from './components/OfferCardContent';
 import { ShopOfferSection } from './components/ShopOfferSection';
-import type { ValueOffer } from './types';
 
 const UTM = 'utm_source=B2B_App&utm_medium=homepage&utm_campaign=value_offer';
 

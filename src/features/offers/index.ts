@@ -3,4 +3,3 @@ export { HomeFlashSaleSection } from './flashSale/HomeFlashSaleSection';
 export { HomeComboOffersSection } from './HomeComboOffersSection';
 export { HomeFundedCouponsSection } from './HomeFundedCouponsSection';
 export { HomeValueOffersSection } from './HomeValueOffersSection';
-export type { ComboOffer, ValueOffer } from './types';

@@ -1,12 +1,11 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import type { Coupon } from '@/core/state/types';
+import type { ComboOffer, Coupon } from '@/core/api/types/offers';
 import { captureView } from '@/platform/capture';
 import { isAppInstalled, shareAnywhere, shareToApp } from '@/platform/share';
 import { showToast } from '@/platform/toast';
 import { renderInApp } from '@/ui/testing';
 import { HomeComboOffersSection } from './HomeComboOffersSection';
 import { HomeFundedCouponsSection } from './HomeFundedCouponsSection';
-import type { ComboOffer } from './types';
 
 jest.mock('@/platform/capture', () => ({ captureView: jest.fn(async () => 'file:///poster.png') }));
 jest.mock('@/core/services/engagementTracking');

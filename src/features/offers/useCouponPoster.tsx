@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import type { Coupon } from '@/core/state/types';
+import type { Coupon } from '@/core/api/types/offers';
 import { CouponPosterCard } from '@/ui/share/CouponPosterCard';
 import { HiddenCard } from '@/ui/share/HiddenCard';
 

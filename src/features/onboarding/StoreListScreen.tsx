@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import type { Shop } from '@/core/api/types/signIn';
 import { errorToast } from '@/core/helpers/errorToast';
 import { backHandler } from '@/core/navigation/backHandler';
 import { openShop } from '@/core/navigation/openShop';
@@ -8,7 +9,6 @@ import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { switchShop } from '@/core/session/shopSession';
 import { useMain } from '@/core/state/hooks';
-import type { Shop } from '@/core/state/types';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';

@@ -5,5 +5,5 @@ export {
   ShowBankDetailsTile,
   ShowQrTile,
 } from './components/SettlementModeTiles';
-export { type ShopCategory, ShopCategoryPicker } from './details/components/ShopCategoryPicker';
+export { ShopCategoryPicker } from './details/components/ShopCategoryPicker';
 export { useSettlementModeStyles } from './useSettlementModeStyles';

@@ -1,10 +1,10 @@
 import * as apiClient from '@/core/api/apiClient';
 import { CLIENT_CODE } from '@/core/api/requestHeaders';
+import type { Shop } from '@/core/api/types/signIn';
 import * as adsAppEvents from '@/core/services/adsAppEvents';
 import * as appAnalytics from '@/core/services/appAnalytics';
 import * as attributionTracking from '@/core/services/attributionTracking';
 import { attributionEvents, funnelEvents } from '@/core/services/eventNames';
-import type { Shop } from '@/core/state/types';
 import { getUTMLeadId } from '@/core/storage/appStorage';
 import { androidId } from '@/platform/device';
 

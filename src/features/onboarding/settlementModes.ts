@@ -1,4 +1,4 @@
-import type { Profile } from '@/core/state/types';
+import type { Profile } from '@/core/api/types/account';
 import { COLORS } from '@/ui/theme';
 
 /** The ways in which a shop gets its money, as far as they are set up. */

@@ -3,7 +3,7 @@ import * as apiClient from '@/core/api/apiClient';
 import { getSOAErrorText, isRefusal } from '@/core/api/failures';
 import type { Answer } from '@/core/api/http';
 import type { Data } from '@/core/api/services';
-import type { SignIn } from '@/core/api/signInApi';
+import type { SignIn } from '@/core/api/types/signIn';
 import { tries, useTries } from '@/core/hooks/tries';
 import * as adsAppEvents from '@/core/services/adsAppEvents';
 import * as attributionTracking from '@/core/services/attributionTracking';

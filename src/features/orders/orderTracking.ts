@@ -1,3 +1,4 @@
+import type { Profile } from '@/core/api/types/account';
 import type { Order } from '@/core/api/types/orders';
 import * as appAnalytics from '@/core/services/appAnalytics';
 import * as attributionTracking from '@/core/services/attributionTracking';
@@ -5,7 +6,6 @@ import { logButtonClick, logEvent } from '@/core/services/engagementTracking';
 import { attributionEvents, buttonNames, funnelEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { trackTap } from '@/core/services/trackTap';
-import type { Profile } from '@/core/state/types';
 
 const screen = screenNames.ORDER_DETAILS;
 

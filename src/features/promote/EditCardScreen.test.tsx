@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
-import type { Profile } from '@/core/state/types';
+import type { Profile } from '@/core/api/types/account';
 import { captureView } from '@/platform/capture';
 import { renderInApp } from '@/ui/testing';
 import { EditCardScreen } from './EditCardScreen';

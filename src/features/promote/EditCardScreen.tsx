@@ -1,6 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import type { Profile } from '@/core/api/types/account';
+import type { CardTextField } from '@/core/api/types/offers';
 import { useCardCapture } from '@/core/hooks/useCardCapture';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
@@ -8,7 +10,6 @@ import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames, marketingEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { useMain } from '@/core/state/hooks';
-import type { CardTextField, Profile } from '@/core/state/types';
 import type { TextKey } from '@/core/texts';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AppHeader } from '@/ui/AppHeader';

@@ -1,15 +1,15 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { offerCards } from '@/core/api/offerApi';
+import type { OfferCard } from '@/core/api/types/offers';
 import { errorToast } from '@/core/helpers/errorToast';
 import { tries } from '@/core/hooks/tries';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import type { OfferCard } from '@/core/state/types';
 import { download } from '@/platform/files';
+import { AppImage } from '@/ui/AppImage';
 import { Button } from '@/ui/Button';
 import { ShareIcon } from '@/ui/drawings/ShareIcon';
 import type { SocialShare } from '@/ui/share/SocialShareSheet';
@@ -30,9 +30,7 @@ export function OfferBannerScreen() {
   const profile = useMain((main) => main.profile);
   const text = useText();
   const uid = useDeliveryCardId('offerBannerId');
-  const { state, retry } = useSingleCard(uid, (id, signal) =>
-    offerCards<OfferCard>('GET', {}, undefined, id, signal),
-  );
+  const { state, retry } = useSingleCard(uid, (id, signal) => offerCards('GET', {}, undefined, id, signal));
   const [socialShare, setSocialShare] = useState<SocialShare | null>(null);
   const { running, runAlone } = useOneAtATime<'download'>();
   const { shareCard, square } = shareCardStyles(useWindowDimensions().width);
@@ -59,7 +57,11 @@ export function OfferBannerScreen() {
           <CardBox
             card={
               <View style={[shareCard, square]}>
-                <Image source={card.banner_image_url} contentFit="cover" style={StyleSheet.absoluteFill} />
+                <AppImage
+                  source={card.banner_image_url}
+                  label={text('BANNER')}
+                  style={StyleSheet.absoluteFill}
+                />
               </View>
             }
             buttons={

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { banners } from '@/core/api/homeApi';
+import type { OfferCard } from '@/core/api/types/offers';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
 import { useMain } from '@/core/state/hooks';
-import type { OfferCard } from '@/core/state/types';
 import type { SocialShare } from '@/ui/share/SocialShareSheet';
 import { offerBanner } from '@/ui/share/shareTemplates';
 import { useText } from '@/ui/useText';
@@ -19,7 +19,7 @@ export function SWCCardScreen() {
   const profile = useMain((main) => main.profile);
   const text = useText();
   const uid = useCardId('uid');
-  const { state, retry } = useSingleCard(uid, (id, signal) => banners<OfferCard>('GET', {}, id, signal));
+  const { state, retry } = useSingleCard(uid, (id, signal) => banners('GET', {}, id, signal));
   const [socialShare, setSocialShare] = useState<SocialShare | null>(null);
 
   useEffect(() => {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { coupon as loadCoupon } from '@/core/api/offerApi';
+import type { Coupon } from '@/core/api/types/offers';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import type { Coupon } from '@/core/state/types';
 import type { SocialShare } from '@/ui/share/SocialShareSheet';
 import * as shareTemplates from '@/ui/share/shareTemplates';
 import { useText } from '@/ui/useText';
@@ -19,7 +19,7 @@ export function ShareCouponCardScreen() {
   const profile = useMain((main) => main.profile);
   const text = useText();
   const couponId = useDeliveryCardId('couponId');
-  const { state, retry } = useSingleCard(couponId, (id, signal) => loadCoupon<Coupon>('GET', id, signal));
+  const { state, retry } = useSingleCard(couponId, (id, signal) => loadCoupon('GET', id, signal));
   const [socialShare, setSocialShare] = useState<SocialShare | null>(null);
 
   function share(coupon: Coupon, url: string) {

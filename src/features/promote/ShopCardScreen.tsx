@@ -1,8 +1,8 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { ActivityIndicator, RefreshControl, StyleSheet, View } from 'react-native';
+import type { OfferCard } from '@/core/api/types/offers';
 import { useMain } from '@/core/state/hooks';
-import type { OfferCard } from '@/core/state/types';
 import { AppText } from '@/ui/AppText';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import type { SocialShare } from '@/ui/share/SocialShareSheet';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { Profile } from '@/core/api/types/account';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { useMain } from '@/core/state/hooks';
-import type { Profile } from '@/core/state/types';
 import { WebPage } from '@/platform/WebPage';
 import { AppHeader } from '@/ui/AppHeader';
 import { Button } from '@/ui/Button';

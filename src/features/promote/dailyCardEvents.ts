@@ -1,9 +1,10 @@
+import type { Profile } from '@/core/api/types/account';
+import type { OfferCard } from '@/core/api/types/offers';
 import { logEvent } from '@/core/services/attributionTracking';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { attributionEvents, buttonNames, marketingEvents } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { trackTap } from '@/core/services/trackTap';
-import type { OfferCard, Profile } from '@/core/state/types';
 
 const LIST_PAGE = 'Daily Share Cards Page';
 const CARD_PAGE = 'SWC Single Share Deeplink page';

@@ -1,6 +1,6 @@
+import type { Profile } from '@/core/api/types/account';
+import type { ComboOffer, Coupon, OfferCard } from '@/core/api/types/offers';
 import { getDateDifference } from '@/core/helpers/dates';
-import type { Coupon, OfferCard, Profile } from '@/core/state/types';
-import type { ComboOffer } from '@/features/offers';
 import * as shareTemplates from '@/ui/share/shareTemplates';
 import { shareUtmParams } from './shareUtmParams';
 import type { PromoteCard } from './types';

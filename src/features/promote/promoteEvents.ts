@@ -1,7 +1,7 @@
+import type { Profile } from '@/core/api/types/account';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames, marketingEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
-import type { Profile } from '@/core/state/types';
 import type { PromoteCard } from './types';
 
 /** Where cards are shared from. Nothing is reported of the sheet. */

@@ -1,5 +1,5 @@
+import type { Profile } from '@/core/api/types/account';
 import { Config } from '@/core/config';
-import type { Profile } from '@/core/state/types';
 import { storePageAddress } from './storePageAddress';
 
 const shop: Profile = {

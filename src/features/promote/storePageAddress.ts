@@ -1,7 +1,7 @@
 import { path } from '@/core/api/http';
+import type { Profile } from '@/core/api/types/account';
 import { Config } from '@/core/config';
 import { getSEOFriendlyURL } from '@/core/helpers/names';
-import type { Profile } from '@/core/state/types';
 
 /** The shop's page on the customers' website, as it looks to them, in the language of the retailer. */
 export function storePageAddress(profile: Profile, language: string): string {

@@ -1,4 +1,4 @@
-import type { OfferCard } from '@/core/state/types';
+import type { OfferCard } from '@/core/api/types/offers';
 
 /** A card of the promotion lists: a daily card of the marketplace, or one that the app has drawn. */
 export interface PromoteCard extends Omit<OfferCard, 'uid'> {

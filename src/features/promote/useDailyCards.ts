@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { OfferCard } from '@/core/api/types/offers';
 import { offerBannersLoadRequest } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
-import type { OfferCard } from '@/core/state/types';
 import { setLastShareOfferSeen } from '@/core/storage/appStorage';
 
 type Status = 'loading' | 'refreshing' | 'ready' | 'failed';

@@ -1,7 +1,8 @@
 import { type ReactElement, useEffect, useState } from 'react';
+import type { Profile } from '@/core/api/types/account';
+import type { Coupon } from '@/core/api/types/offers';
 import { useOnReturn } from '@/core/hooks/focus';
 import { useMain } from '@/core/state/hooks';
-import type { Coupon, Profile } from '@/core/state/types';
 import { BusinessCardBanner } from './pictures/BusinessCardBanner';
 import { BusinessCardSquare } from './pictures/BusinessCardSquare';
 import { CouponShareCard } from './pictures/CouponShareCard';

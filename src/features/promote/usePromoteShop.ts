@@ -1,15 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import * as apiClient from '@/core/api/apiClient';
+import type { ComboOffer } from '@/core/api/types/offers';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { couponsLoadRequest, offerBannersLoadRequest } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
-import type { MonolithPage } from '@/core/state/types';
-import type { ComboOffer } from '@/features/offers';
 import { comboCard } from './promoteCards';
 import { usePromoteCards } from './usePromoteCards';
 
-const ALL_COMBO_OFFERS = { offset: '0', limit: 999, offerType: 'SPECIAL_BOGO_OFFER' };
+const ALL_COMBO_OFFERS = { offset: '0', limit: 999, offerType: 'SPECIAL_BOGO_OFFER' } as const;
 
 /** The cards of the promotion page, and the language of the daily ones. */
 export function usePromoteShop() {
@@ -45,14 +44,7 @@ export function usePromoteShop() {
   function loadBogoOffers() {
     setIsLoadingOffers(true);
     latest.ask(
-      (signal) =>
-        apiClient.retailerOffers<MonolithPage<ComboOffer>>(
-          'GET',
-          undefined,
-          ALL_COMBO_OFFERS,
-          undefined,
-          signal,
-        ),
+      (signal) => apiClient.retailerOffers('GET', undefined, ALL_COMBO_OFFERS, undefined, signal),
       (answer) => {
         setIsLoadingOffers(false);
         setRefreshing(false);

@@ -1,7 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { catalogueSyncMeta } from '@/core/api/apiClient';
+import type { CatalogueSyncMeta } from '@/core/api/types/catalogue';
 import { logButtonClick } from '@/core/services/engagementTracking';
-import type { CatalogueSyncMeta } from '@/core/state/types';
 import { renderInApp } from '../testing';
 import { CatalogueSyncNudge } from './CatalogueSyncNudge';
 
@@ -30,7 +30,7 @@ beforeEach(() => jest.clearAllMocks());
 
 test.each([
   ['nothing to tell', { ok: true, status: 200, data: { data: { showMessage: false } } } as const],
-  ['no record', { ok: true, status: 200, data: { data: null } } as const],
+  ['no record', { ok: true, status: 200, data: { data: null } } as never],
   ['an answer without data', { ok: true, status: 200, data: {} } as never],
   ['a failed load', { ok: false, failure: { kind: 'no answer' } } as const],
 ])('%s: the next nudge has its turn, once', async (_case, answer) => {

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { metrixImprovementTips } from '@/core/api/apiClient';
+import type { PerformanceTip } from '@/core/api/types/home';
 import { extractVideoId } from '@/core/helpers/videos';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { logEvent } from '@/core/services/engagementTracking';
@@ -20,7 +21,6 @@ import { Touchable } from '../Touchable';
 import { COLORS, SPACERS } from '../theme';
 import { useText } from '../useText';
 import { asksForGreenTips, headerColors } from './tipsHeader';
-import type { PerformanceTip } from './types';
 
 interface Props {
   /** The metric, or the message of the premium ticker. */
@@ -45,16 +45,8 @@ function TipsOf({ matrixType, isGreen, onClose }: Required<Props>) {
 
   function load() {
     latest.ask(
-      (signal) =>
-        metrixImprovementTips<PerformanceTip | null>(
-          matrixType,
-          asksForGreenTips(matrixType, isGreen),
-          signal,
-        ),
-      (answer) => {
-        const tip = answer.ok && answer.data?.data;
-        setTips(tip ? { kind: 'ready', tip } : { kind: 'failed' });
-      },
+      (signal) => metrixImprovementTips(matrixType, asksForGreenTips(matrixType, isGreen), signal),
+      (answer) => setTips(answer.ok ? { kind: 'ready', tip: answer.data.data } : { kind: 'failed' }),
     );
   }
   const loadFirst = useEffectEvent(load);

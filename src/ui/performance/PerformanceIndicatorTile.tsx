@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { StorePerfIndicator } from '@/core/api/types/home';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
 import { AppText } from '../AppText';
@@ -7,7 +8,6 @@ import { InfoIcon } from '../drawings/InfoIcon';
 import { Touchable } from '../Touchable';
 import { COLORS, SPACERS } from '../theme';
 import { TipsDialog } from './TipsDialog';
-import type { StorePerfIndicator } from './types';
 
 /** The one colour by which the server marks a metric as bad. */
 const RED = '#FF4141';

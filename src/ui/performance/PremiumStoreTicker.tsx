@@ -15,7 +15,6 @@ import { useIsInFront } from '../useIsInFront';
 import { storePerformanceStyles } from './storePerformanceStyles';
 import { TipsDialog } from './TipsDialog';
 import { readTickerItems, type TickerItem, textRuns } from './tickerItems';
-import type { PremiumTickerItem } from './types';
 
 const STEP_MS = 2500;
 /** So many rounds pass before the strip runs back to its start. */
@@ -44,8 +43,8 @@ export function PremiumStoreTicker({ ctSource = '', isModalVisible = false }: Pr
 
   useEffect(() => {
     latest.ask(
-      (signal) => unlockPremiumStoreIndicator<PremiumTickerItem>(signal),
-      (answer) => setItems((answer.ok && readTickerItems(answer.data?.data)) || []),
+      (signal) => unlockPremiumStoreIndicator(signal),
+      (answer) => setItems((answer.ok && readTickerItems(answer.data.data)) || []),
     );
   }, [latest]);
 

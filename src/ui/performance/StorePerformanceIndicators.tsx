@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { StorePerfIndicator } from '@/core/api/types/home';
 import { storePerfMatrixLoadRequest } from '@/core/state/actions';
 import { useDispatch } from '@/core/state/hooks';
 import { COLORS, SPACERS } from '../theme';
 import { PerformanceIndicatorTile } from './PerformanceIndicatorTile';
 import { PremiumStoreTicker } from './PremiumStoreTicker';
-import type { StorePerfIndicator } from './types';
 
 interface Props {
   /** "CANCEL_ORDER" makes the tiles compact. */

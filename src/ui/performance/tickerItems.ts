@@ -1,5 +1,5 @@
 import { processColor } from 'react-native';
-import type { PremiumTickerItem } from './types';
+import type { PremiumTickerItem } from '@/core/api/types/home';
 
 export interface TickerItem {
   id: string;

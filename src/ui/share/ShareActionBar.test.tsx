@@ -6,7 +6,7 @@ import { ShareActionBar } from './ShareActionBar';
 jest.mock('@/core/api/walletApi', () => ({ rewardsRedeem: jest.fn() }));
 
 test.each([
-  ['credits', { ok: true, status: 200, data: {} } as const, { value: 5, type: 'Credit' }],
+  ['credits', { ok: true, status: 200, data: { data: {} } } as const, { value: 5, type: 'Credit' }],
   ['refuses', { ok: false, failure: { kind: 'no answer' } } as const, null],
 ])('a press shares and asks for coins; the wallet %s them', async (_what, answer, shown) => {
   jest.useFakeTimers();

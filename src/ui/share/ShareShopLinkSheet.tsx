@@ -1,11 +1,11 @@
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Profile } from '@/core/api/types/account';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { errorToast } from '@/core/helpers/errorToast';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import type { Profile } from '@/core/state/types';
 import { copyText } from '@/platform/clipboard';
 import { openLink } from '@/platform/links';
 import { showToast } from '@/platform/toast';

@@ -34,7 +34,7 @@ export function RequestTrainingButton({ view = '', route, toggleHelp }: Props) {
   const shop = useShopOfEvents();
   const training = useHelpRequest({
     ask: () =>
-      logTranning<{ status?: boolean } | null>('POST', undefined, {
+      logTranning('POST', undefined, {
         source: 'STORE',
         storeCode: shop.storeId,
         tranningIdentifier: true,

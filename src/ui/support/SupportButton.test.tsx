@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { REQUEST_TIMEOUT_MS } from '@/core/api/http';
+import type { Profile } from '@/core/api/types/account';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { launchFAQs } from '@/core/services/supportChat';
-import type { Profile } from '@/core/state/types';
 import { openLink } from '@/platform/links';
 import { renderInApp } from '../testing';
 import { RequestTrainingButton } from './RequestTrainingButton';

@@ -243,3 +243,23 @@ export interface ReplacementPair {
   originalId: number;
   replaceId: number;
 }
+
+export interface OrderCountStats {
+  newOrders?: number;
+  inProgress?: number;
+  closed?: number;
+  total?: number;
+  pendingSettlementAmount?: number;
+  tatBreached?: number;
+  firstTestOrder?: { orderId: number | string }[] | string;
+}
+
+export interface ReplacementsBody {
+  orderId: number;
+  data: ReplacementPair[];
+}
+
+/** Takes the delivery back from the partner, or lets the search for one go on. */
+export type OrderDeliveryBody =
+  | { action: 'PATCH_ORDER_DELIVERED_BY'; body: { isDeliveredByPartner: boolean } }
+  | { action: 'SCHEDULE_JOB_TO_ASSIGN_DELIVERY_PARTNER'; body: Record<string, never> };

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import type { OrderCountStats } from '@/core/api/types/orders';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
-import type { OrderCountStats } from '@/core/state/types';
 import { ChevronRightIcon } from '@/ui/drawings/ChevronRightIcon';
 import { CloseIcon } from '@/ui/drawings/CloseIcon';
 import { ImportantDetailsIllustration } from '@/ui/drawings/ImportantDetailsIllustration';

@@ -1,5 +1,6 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import * as freeSmsApi from '@/core/api/freeSmsApi';
+import type { FreeSmsTemplates } from '@/core/api/types/freeSms';
 import * as remoteConfig from '@/core/services/remoteConfig';
 import { renderInApp } from '@/ui/testing';
 import { FreeSmsHomeSection } from './FreeSmsHomeSection';
@@ -10,7 +11,7 @@ const templates = [
 ];
 const ribbon = { freeSmsStrNew: { en: '50 Free SMS' } };
 
-function renderSection(data: freeSmsApi.FreeSmsTemplates | null, setting: remoteConfig.FreeSmsMeta = ribbon) {
+function renderSection(data: FreeSmsTemplates | null, setting: remoteConfig.FreeSmsMeta = ribbon) {
   const failure = { kind: 'no answer' } as const;
   const answer = data ? ({ ok: true, status: 200, data } as const) : ({ ok: false, failure } as const);
   const asked = jest.spyOn(freeSmsApi, 'getTemplates').mockResolvedValue(answer);

@@ -1,6 +1,6 @@
 import { decodeHTML } from 'entities/decode';
 import { StyleSheet, View } from 'react-native';
-import type { FreeSmsTemplate } from '@/core/api/freeSmsApi';
+import type { FreeSmsTemplate } from '@/core/api/types/freeSms';
 import { useNavigator } from '@/core/navigation/routes';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
+import type { HomeBanner } from '@/core/api/types/home';
 import { tryUrl } from '@/core/helpers/openUrl';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
-import type { HomeBanner } from '@/core/state/types';
+import { AppImage } from '@/ui/AppImage';
 import { Touchable } from '@/ui/Touchable';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -33,7 +33,7 @@ export function HomeBannerItem({ item }: { item: HomeBanner }) {
       style={styles.banner}
       onPress={open}
     >
-      <Image source={{ uri: banner_image_url }} style={StyleSheet.absoluteFill} />
+      <AppImage source={banner_image_url} label="" style={StyleSheet.absoluteFill} />
     </Touchable>
   );
 }

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { DailyReviewSummary } from '@/core/api/types/home';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
@@ -12,7 +13,6 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { StickerPicture } from '../reviews/components/StickerPicture';
 import { stickerNamed } from '../reviews/stickerNamed';
-import type { DailyReviewSummary } from '../types';
 
 /** What customers thought of the shop today, with a warning when most of it was bad. */
 export function LatestReviews({ summary }: { summary: DailyReviewSummary }) {

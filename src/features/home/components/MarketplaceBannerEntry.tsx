@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigator } from '@/core/navigation/routes';
 import { useDispatch, useMarketplace } from '@/core/state/hooks';
 import { brandBannersActions } from '@/core/state/marketplace';
+import { AppImage } from '@/ui/AppImage';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -21,7 +21,7 @@ export function MarketplaceBannerEntry() {
   }, [isMissing, dispatch]);
 
   const banner = banners?.[0];
-  if (!banner) return null;
+  if (!banner?.image) return null;
   return (
     <View style={styles.band}>
       <Touchable
@@ -30,7 +30,7 @@ export function MarketplaceBannerEntry() {
         style={styles.banner}
         onPress={() => navigator.navigate('MarketPlaceBrands')}
       >
-        <Image source={{ uri: banner.image }} contentFit="contain" style={StyleSheet.absoluteFill} />
+        <AppImage source={banner.image} label="" contentFit="contain" style={StyleSheet.absoluteFill} />
       </Touchable>
     </View>
   );

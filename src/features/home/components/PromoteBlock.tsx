@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import type { Profile } from '@/core/api/types/account';
 import { demoVideos } from '@/core/constants/demoVideos';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import type { Profile } from '@/core/state/types';
 import type { LanguageCode } from '@/core/texts';
 import { PromoteCardList, usePromoteCards } from '@/features/promote';
 import { PromoteShopPicture } from '@/ui/drawings/PromoteShopPicture';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import type { Profile } from '@/core/api/types/account';
 import { useNavigator } from '@/core/navigation/routes';
 import { logEvent } from '@/core/services/engagementTracking';
 import { buttonNames, engagementEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { trackTap } from '@/core/services/trackTap';
-import type { Profile } from '@/core/state/types';
 import { AppText } from '@/ui/AppText';
 import { OpenLinkIcon } from '@/ui/drawings/OpenLinkIcon';
 import { ShareIcon } from '@/ui/drawings/ShareIcon';

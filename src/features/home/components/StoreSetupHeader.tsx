@@ -1,14 +1,14 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import type { Profile } from '@/core/api/types/account';
 import { getInitials } from '@/core/helpers/names';
 import { useNavigator } from '@/core/navigation/routes';
 import * as attributionTracking from '@/core/services/attributionTracking';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { attributionEvents, buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
-import type { Profile } from '@/core/state/types';
 import { inBackground } from '@/platform/animations';
+import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { ChevronRightIcon } from '@/ui/drawings/ChevronRightIcon';
@@ -60,7 +60,7 @@ export function StoreSetupHeader({
       <View style={styles.shop}>
         <View style={styles.logo}>
           {store.shopLogo ? (
-            <Image source={{ uri: store.shopLogo }} style={StyleSheet.absoluteFill} />
+            <AppImage source={store.shopLogo} label="" style={StyleSheet.absoluteFill} />
           ) : (
             <AppText size="XXXXL" color="BLUE_LIGHT">
               {getInitials(store.displayName)}

@@ -1,6 +1,6 @@
+import type { Profile } from '@/core/api/types/account';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
-import type { Profile } from '@/core/state/types';
 import { WelcomeIllustration } from '@/ui/drawings/WelcomeIllustration';
 import { IllustratedDialog } from '@/ui/sheets/IllustratedDialog';
 import { useText } from '@/ui/useText';

@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
+import type { Profile, SetupStages } from '@/core/api/types/account';
 import * as attributionTracking from '@/core/services/attributionTracking';
-import type { Profile, SetupStages } from '@/core/state/types';
 import { renderInApp } from '@/ui/testing';
 import { isInReview, isReadyToLaunch, setupStage } from '../setupStage';
 import { SetupStageSheet } from './SetupStageSheet';

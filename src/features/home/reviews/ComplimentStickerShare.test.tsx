@@ -1,7 +1,7 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { StoreReview } from '@/core/api/types/home';
 import { type StickerKey, stickersInfo } from '@/core/constants/stickersInfo';
 import { trackTap } from '@/core/services/trackTap';
-import type { StoreReview } from '@/core/state/types';
 import { showToast } from '@/platform/toast';
 import { renderInApp } from '@/ui/testing';
 import { ComplimentStickerShare } from './ComplimentStickerShare';

@@ -1,19 +1,5 @@
+import type { StickerCount, StoreReview } from '@/core/api/types/home';
 import type { StickerInfo } from '@/core/constants/stickersInfo';
-import type { StoreReview } from '@/core/state/types';
-
-/** How often customers chose a sticker. */
-export interface StickerCount {
-  key: string;
-  count: number;
-}
-
-/** How often they chose each of them: of all time, or of a period. */
-export interface ReviewSummary {
-  totalSelectedPositiveStickerCount: number;
-  selectedPositiveStickerCountDetail: StickerCount[];
-  totalSelectedNegativeStickerCount: number;
-  selectedNegativeStickerCountDetail: StickerCount[];
-}
 
 /** The sticker that the retailer pressed: one of a review, or how often customers chose it. */
 export interface ShowShareSticker {

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { storeReviewSummary } from '@/core/api/apiClient';
+import type { ReviewSummary } from '@/core/api/types/home';
 import { useOnFocus } from '@/core/hooks/focus';
 import { tries } from '@/core/hooks/tries';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { useRequestWithTries } from '@/core/hooks/useRequestWithTries';
 import { reviewsLoadRequest } from '@/core/state/actions';
-import type { ReviewSummary } from './types';
 
 const TRIES = 3;
 
@@ -22,7 +22,7 @@ export function useReviews() {
 
   function loadSummary() {
     latest.ask(
-      (signal) => tries(TRIES, () => storeReviewSummary<ReviewSummary>('GET', undefined, signal)),
+      (signal) => tries(TRIES, () => storeReviewSummary('GET', undefined, signal)),
       (answer) => {
         if (answer.ok) setSummary(answer.data);
         setStatus(answer.ok ? 'ready' : 'failed');

@@ -1,11 +1,11 @@
 import type { ComponentProps, ReactElement } from 'react';
+import type { ComboOffer, ValueOffer } from '@/core/api/types/offers';
+import type { MonolithPage } from '@/core/api/types/pages';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
-import type { MonolithPage } from '@/core/state/types';
 import { useOfferShare } from '@/ui/share/useOfferShare';
 import { useText } from '@/ui/useText';
-import type { ComboOffer, ValueOffer } from '../types';
 import { CardRow } from './CardRow';
 import { OfferSection } from './OfferSection';
 

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import type { FlashSaleItem } from '@/core/api/types/offers';
 import { Kirovo } from '@/core/constants/Kirovo';
-import type { FlashSaleItem } from '@/core/state/types';
+import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { useStoreHomeStyles } from '@/ui/styles/useStoreHomeStyles';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -14,8 +14,10 @@ export function FlashSaleProduct({ item }: { item: FlashSaleItem }) {
   return (
     <View style={styles.product}>
       <View style={[imageContainer, styles.picture]}>
-        <Image
-          source={item.image || Kirovo.productPlaceholder}
+        <AppImage
+          source={item.image}
+          label=""
+          placeholder={Kirovo.productPlaceholder}
           contentFit="contain"
           style={StyleSheet.absoluteFill}
         />

@@ -1,12 +1,12 @@
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, RefreshControl, StyleSheet, View } from 'react-native';
+import type { FlashSaleItem } from '@/core/api/types/offers';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
-import type { FlashSaleItem } from '@/core/state/types';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { DeleteIcon } from '@/ui/drawings/DeleteIcon';

@@ -1,5 +1,6 @@
+import type { Profile } from '@/core/api/types/account';
+import type { FlashSaleItem } from '@/core/api/types/offers';
 import { screenNames } from '@/core/services/eventNames';
-import type { FlashSaleItem, Profile } from '@/core/state/types';
 
 /** Where the retailer deals with a flash sale, in the words of the events. */
 export const places = {

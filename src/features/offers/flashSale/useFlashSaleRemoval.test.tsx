@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import type { Answer } from '@/core/api/http';
-import type { MonolithPage } from '@/core/state/types';
+import type { MonolithPage } from '@/core/api/types/pages';
 import { showToast } from '@/platform/toast';
 import { renderInApp } from '@/ui/testing';
 import { useFlashSaleRemoval } from './useFlashSaleRemoval';

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import type { FlashSaleItem } from '@/core/api/types/offers';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useTries } from '@/core/hooks/tries';
 import { useRequestWithTries } from '@/core/hooks/useRequestWithTries';
@@ -9,12 +10,11 @@ import {
   flashSaleUpdateAfterRemove,
 } from '@/core/state/actions';
 import type { RootState } from '@/core/state/store';
-import type { FlashSaleItem } from '@/core/state/types';
 
 type Id = FlashSaleItem['appExId'];
 
 const REMOVAL_TRIES = 3;
-const REMOVAL = { action: 'STOP_AND_CLEAR_FROM_CART' };
+const REMOVAL = { action: 'STOP_AND_CLEAR_FROM_CART' } as const;
 
 /** Ends a flash sale, once the retailer has confirmed it. */
 export function useFlashSaleRemoval() {

@@ -1,8 +1,8 @@
+import type { FlashSaleItem } from '@/core/api/types/offers';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
-import type { FlashSaleItem } from '@/core/state/types';
 import { flashSaleContent, flashSaleMessagePreview } from '@/ui/share/shareTemplates';
 import { useOfferShare } from '@/ui/share/useOfferShare';
 import { places, saleFields } from './flashSaleEvents';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import type { Profile } from '@/core/state/types';
+import type { KycReason, Profile, ShopCategory } from '@/core/api/types/account';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
@@ -14,11 +14,9 @@ import { ErrorBox, Input, Section, TextField, Title } from './components/fields'
 import { OwnerKyc } from './components/OwnerKyc';
 import { PhotoBox } from './components/PhotoBox';
 import { Photos } from './components/Photos';
-import type { ShopCategory } from './components/ShopCategoryPicker';
 import { ShopDetails } from './components/ShopDetails';
 import { Stepper } from './components/Stepper';
 import { needsDrugLicence } from './details';
-import type { KycReason } from './kycCheck';
 import { earlierProofOf, type OwnerProof } from './ownerCheck';
 import { useBusinessCheck } from './useBusinessCheck';
 import { type DetailsForm as Form, useDetailsForm } from './useDetailsForm';

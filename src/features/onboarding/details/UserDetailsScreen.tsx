@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import type { Profile } from '@/core/api/types/account';
 import { useRouteParams } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
 import { routeOf } from '@/core/session/shopSession';
 import { useMain } from '@/core/state/hooks';
-import type { Profile } from '@/core/state/types';
 import { SupportButton } from '@/ui/support/SupportButton';
 import { LanguageSwitcher } from '../components/LanguageSwitcher';
 import { KycStatusScreen } from '../KycStatusScreen';

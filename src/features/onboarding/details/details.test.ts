@@ -1,4 +1,5 @@
-import type { Profile, Shop } from '@/core/state/types';
+import type { Profile } from '@/core/api/types/account';
+import type { Shop } from '@/core/api/types/signIn';
 import { type Details, detailsOf, needsDrugLicence, profileOf } from './details';
 
 const shops: Shop[] = [

@@ -1,4 +1,5 @@
-import type { Profile, Shop } from '@/core/state/types';
+import type { Profile } from '@/core/api/types/account';
+import type { Shop } from '@/core/api/types/signIn';
 
 /** What the retailer fills in. Texts stay as they were typed. */
 export interface Details {

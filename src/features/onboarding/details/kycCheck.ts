@@ -1,24 +1,14 @@
 import { kycVerification } from '@/core/api/apiClient';
-import type { Answer, Query } from '@/core/api/http';
+import { type Answer, NO_ANSWER, type Query } from '@/core/api/http';
+import type { KycCheckResult } from '@/core/api/types/account';
 import { pickFrom } from '@/core/state/requests';
-
-/** Why the details don't agree with a document. */
-export interface KycReason {
-  /** The field of the form that the reason is about. */
-  id: string;
-  reason: string;
-}
-
-export interface KycCheckResult {
-  isCompletelyVerified: boolean;
-  errorMapping: KycReason[];
-}
 
 /** Lets the server compare the form with a document. */
 export async function kycCheck(query: Query, signal: AbortSignal): Promise<Answer<KycCheckResult>> {
-  const answer = await kycVerification<Partial<KycCheckResult>>('GET', query, undefined, signal);
-  return pickFrom(answer, ({ isCompletelyVerified, errorMapping }) => ({
-    isCompletelyVerified: isCompletelyVerified === true,
-    errorMapping: errorMapping ?? [],
+  const answer = await kycVerification('GET', query, undefined, signal);
+  if (answer.ok && !answer.data) return NO_ANSWER;
+  return pickFrom(answer, (result) => ({
+    isCompletelyVerified: result?.isCompletelyVerified === true,
+    errorMapping: result?.errorMapping ?? [],
   }));
 }

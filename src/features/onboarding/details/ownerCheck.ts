@@ -1,16 +1,10 @@
 import type { Query } from '@/core/api/http';
-import type { Profile } from '@/core/state/types';
+import type { Profile } from '@/core/api/types/account';
 import type { TextKey } from '@/core/texts';
 import type { Details } from './details';
 
 /** How the owner can prove who they are. */
 export type OwnerMethod = 'AADHAR_CARD' | 'DL' | 'VOTER_ID' | 'PAN_CARD' | 'VALID_DOCUMENT_IMAGE';
-
-/** What the server tells of a document that it found. */
-export interface DocumentRecord {
-  /** The picture on the document. */
-  photo?: string;
-}
 
 export interface OwnerProof {
   method: OwnerMethod;

@@ -1,9 +1,9 @@
+import type { Profile } from '@/core/api/types/account';
 import * as attributionTracking from '@/core/services/attributionTracking';
 import * as engagementTracking from '@/core/services/engagementTracking';
 import { attributionEvents, engagementEvents, screenNames } from '@/core/services/eventNames';
 import { marketingLogEvent } from '@/core/services/marketingClient';
 import type { TrackingRecord } from '@/core/services/outsideClient';
-import type { Profile } from '@/core/state/types';
 import type { Details, PictureField } from './details';
 
 /**

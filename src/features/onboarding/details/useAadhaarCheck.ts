@@ -1,13 +1,8 @@
 import { useState } from 'react';
 import { kycVerification } from '@/core/api/apiClient';
+import type { VerificationPage } from '@/core/api/types/account';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
-import { pickFrom } from '@/core/state/requests';
-import type { DocumentRecord, OwnerProof } from './ownerCheck';
-
-interface VerificationPage {
-  requestId: string;
-  url: string;
-}
+import type { OwnerProof } from './ownerCheck';
 
 type AadhaarCheck =
   | { kind: 'none' }
@@ -28,11 +23,7 @@ export function useAadhaarCheck(onPassed: (proof: OwnerProof) => void) {
   function showKYCVerificationModal() {
     setCheck({ kind: 'opening' });
     latest.ask(
-      async (signal) => {
-        const query = { action: 'FETCHURL' };
-        const answer = await kycVerification<VerificationPage>('GET', query, undefined, signal);
-        return pickFrom(answer, ({ requestId, url }) => ({ requestId, url }));
-      },
+      (signal) => kycVerification('GET', { action: 'FETCHURL' }, undefined, signal),
       (answer) => setCheck(answer.ok ? { kind: 'open', page: answer.data } : { kind: 'no page' }),
     );
   }
@@ -51,7 +42,7 @@ export function useAadhaarCheck(onPassed: (proof: OwnerProof) => void) {
     setCheck({ kind: 'verifying' });
     const query = { action: 'VERIFYAADHAAR', requestId: page.requestId };
     latest.ask(
-      (signal) => kycVerification<DocumentRecord | null>('GET', query, undefined, signal),
+      (signal) => kycVerification('GET', query, undefined, signal),
       (answer) => {
         setCheck({ kind: answer.ok ? 'none' : 'failed' });
         if (answer.ok) onPassed({ method: 'AADHAR_CARD', photo: answer.data?.photo });

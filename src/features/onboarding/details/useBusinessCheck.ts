@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { clientMessage } from '@/core/api/failures';
+import type { KycReason } from '@/core/api/types/account';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import * as engagementTracking from '@/core/services/engagementTracking';
 import { funnelEvents } from '@/core/services/eventNames';
 import { marketingLogEvent } from '@/core/services/marketingClient';
 import { type BusinessCheck, businessQuery, needsState, standingOf } from './businessCheck';
 import { kycOf } from './details';
-import { type KycReason, kycCheck } from './kycCheck';
+import { kycCheck } from './kycCheck';
 import { checkData } from './trackDetails';
 import type { DetailsForm } from './useDetailsForm';
 

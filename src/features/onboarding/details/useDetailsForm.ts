@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import type { Profile } from '@/core/api/types/account';
 import * as appAnalytics from '@/core/services/appAnalytics';
 import { engagementEvents } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
-import type { Profile } from '@/core/state/types';
 import type { LocalizedText } from '@/core/texts';
 import { validateForm } from '@/ui/validation/validateForm';
 import { validateRegex } from '@/ui/validation/validateRegex';

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
+import type { Profile } from '@/core/api/types/account';
 import { useSaveProfile } from '@/core/hooks/useSaveProfile';
-import type { Profile } from '@/core/state/types';
 
 /** The changes that the form makes to the profile, one by one and all at once. */
 export function useProfileSaves() {

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { categories } from '@/core/api/apiClient';
+import type { ShopCategory } from '@/core/api/types/account';
 import { tries } from '@/core/hooks/tries';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
-import { pickFrom } from '@/core/state/requests';
-import type { ShopCategory } from './components/ShopCategoryPicker';
 
 const LOAD_TRIES = 3;
 
@@ -16,11 +15,10 @@ export function useShopCategories() {
   function getCategories() {
     setStatus('loading');
     latest.ask(
-      async (signal) =>
-        pickFrom(await tries(LOAD_TRIES, () => categories('GET', signal)), ({ results }) => [...results]),
+      (signal) => tries(LOAD_TRIES, () => categories('GET', signal)),
       (answer) => {
         setStatus(answer.ok ? 'ready' : 'failed');
-        if (answer.ok) setCategorySet(answer.data);
+        if (answer.ok) setCategorySet(answer.data.results);
       },
     );
   }

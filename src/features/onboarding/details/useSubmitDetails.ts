@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { clientMessage } from '@/core/api/failures';
+import type { KycReason, Profile } from '@/core/api/types/account';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
@@ -11,9 +12,8 @@ import * as engagementTracking from '@/core/services/engagementTracking';
 import { attributionEvents, funnelEvents } from '@/core/services/eventNames';
 import { marketingLogEvent } from '@/core/services/marketingClient';
 import { updateUser } from '@/core/services/supportChat';
-import type { Profile } from '@/core/state/types';
 import { profileOf } from './details';
-import { type KycReason, kycCheck } from './kycCheck';
+import { kycCheck } from './kycCheck';
 import { type OwnerProof, ownerMethods, ownerQuery } from './ownerCheck';
 import { checkData } from './trackDetails';
 import type { BusinessKyc } from './useBusinessCheck';

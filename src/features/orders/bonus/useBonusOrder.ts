@@ -28,7 +28,7 @@ export function useBonusOrder({ orderId, refreshList, onClose }: Options) {
 
   function load() {
     request.ask(
-      (signal) => orderApi.orderDetails<Order>('GET', orderId, {}, signal),
+      (signal) => orderApi.orderDetails('GET', orderId, {}, signal),
       (answer) => {
         if (answer.ok) setOffer({ kind: 'ready', order: answer.data.data });
         else setOffer({ kind: isTaken(answer.failure) ? 'taken' : 'failed' });
@@ -50,7 +50,7 @@ export function useBonusOrder({ orderId, refreshList, onClose }: Options) {
 
   const grab = () =>
     runAlone('grabbing', async () => {
-      const answer = await orderApi.acceptOrder<Order>(orderId);
+      const answer = await orderApi.acceptOrder(orderId);
       if (answer.ok) {
         leave();
         navigator.navigate('OrderDetails', { orderId: answer.data.data.orderId });

@@ -1,10 +1,10 @@
 import * as orderApi from '@/core/api/orderApi';
-import type { Order, RejectOrderBody } from '@/core/api/types/orders';
+import type { RejectOrderBody } from '@/core/api/types/orders';
 
 /** Gives an order back, for a listed reason or in the retailer's own words. */
 export function rejectOrder(orderId: number, reason: string, isOther: boolean) {
   const body: RejectOrderBody = isOther
     ? { cancelReason: 'OTHER', otherReasonText: reason }
     : { cancelReason: reason };
-  return orderApi.rejectOrder<Order>(orderId, body);
+  return orderApi.rejectOrder(orderId, body);
 }

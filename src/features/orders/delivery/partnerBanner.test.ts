@@ -1,5 +1,5 @@
+import type { Profile } from '@/core/api/types/account';
 import type { DeliveryPartnerDetails, Order } from '@/core/api/types/orders';
-import type { Profile } from '@/core/state/types';
 import { countdownText, partnerBanner } from './partnerBanner';
 
 const profile: Profile = { code: 'S1', isDeliverySupportOpted: true };

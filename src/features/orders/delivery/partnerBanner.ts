@@ -1,5 +1,5 @@
+import type { Profile } from '@/core/api/types/account';
 import type { DeliveryPartnerStatus, Order } from '@/core/api/types/orders';
-import type { Profile } from '@/core/state/types';
 import type { TextKey } from '@/core/texts';
 import type { OrderPage } from '../details/useOrderDetails';
 import { isWithPartner } from '../orderStatus';

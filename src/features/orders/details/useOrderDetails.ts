@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import * as deliveryApi from '@/core/api/deliveryApi';
 import type { Answer, Failure } from '@/core/api/http';
 import * as orderApi from '@/core/api/orderApi';
-import type { DeliveryPartnerDetails, MonolithOrder, Order } from '@/core/api/types/orders';
+import type { Order, OrderDeliveryBody } from '@/core/api/types/orders';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useOnFocus } from '@/core/hooks/focus';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
@@ -53,7 +53,7 @@ export function useOrderDetails(orderId: number) {
   useOnFocus(load);
 
   function ask(hear: (answer: Answer<{ data: Order }>) => void) {
-    loads.ask((signal) => orderApi.orderDetails<Order>('GET', orderId, {}, signal), hear);
+    loads.ask((signal) => orderApi.orderDetails('GET', orderId, {}, signal), hear);
   }
 
   function load() {
@@ -97,8 +97,7 @@ export function useOrderDetails(orderId: number) {
   function getPartnerAssignmentDetails() {
     setPartnerLookup('running');
     lookups.ask(
-      (signal) =>
-        deliveryApi.assignDeliveryPartner<DeliveryPartnerDetails>('GET', orderId, undefined, signal),
+      (signal) => deliveryApi.assignDeliveryPartner('GET', orderId, undefined, signal),
       (answer) => {
         setPartnerLookup(answer.ok ? null : 'failed');
         if (answer.ok) setWork((last) => last && withPartner(last, answer.data));
@@ -140,7 +139,7 @@ export function useOrderDetails(orderId: number) {
   }
 
   async function acceptOrder(order: Order) {
-    const answer = await runAlone('submitting', () => orderApi.acceptOrder<Order>(order.orderId));
+    const answer = await runAlone('submitting', () => orderApi.acceptOrder(order.orderId));
     if (!answer) return;
     if (!answer.ok) return tellRefusal(answer.failure);
     earnCoins(dispatch, rewardEventCodes.ACCEPT_ORDER);
@@ -150,7 +149,7 @@ export function useOrderDetails(orderId: number) {
 
   async function modifyOrder(order: Order, draft: OrderDraft) {
     const answer = await runAlone('submitting', () =>
-      orderApi.modifyOrder<Order>(order.orderId, modificationOf(draft)),
+      orderApi.modifyOrder(order.orderId, modificationOf(draft)),
     );
     if (!answer) return;
     if (!answer.ok) return tellRefusal(answer.failure);
@@ -188,7 +187,7 @@ export function useOrderDetails(orderId: number) {
     const isDispatch = work.order.status === 'READY TO SHIP';
     trackStep(work.order);
     const answer = await runAlone('submitting', () =>
-      orderApi.orderStatusUpdate<Order>(orderId, { deliveryStatus: next.status }),
+      orderApi.orderStatusUpdate(orderId, { deliveryStatus: next.status }),
     );
     if (!answer) return;
     if (!answer.ok) return tellFailure(answer.failure);
@@ -198,11 +197,11 @@ export function useOrderDetails(orderId: number) {
   }
 
   async function askPartnerService(operation: 'self delivery' | 'keep searching') {
-    const body =
+    const body: OrderDeliveryBody =
       operation === 'self delivery'
         ? { action: 'PATCH_ORDER_DELIVERED_BY', body: { isDeliveredByPartner: false } }
         : { action: 'SCHEDULE_JOB_TO_ASSIGN_DELIVERY_PARTNER', body: {} };
-    const answer = await runAlone(operation, () => deliveryApi.order<MonolithOrder>('PATCH', orderId, body));
+    const answer = await runAlone(operation, () => deliveryApi.order('PATCH', orderId, body));
     if (!answer) return;
     if (answer.ok) return postUpdateOrder(orderOf(answer.data));
     errorToast();

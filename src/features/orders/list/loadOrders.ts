@@ -1,9 +1,9 @@
 import type { Answer } from '@/core/api/http';
 import * as orderApi from '@/core/api/orderApi';
 import type { OrderSummary } from '@/core/api/types/orders';
+import type { SOAPage } from '@/core/api/types/pages';
 import { marketingEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
-import type { SOAPage } from '@/core/state/types';
 import type { OrderListTab } from './orderListTabs';
 
 export interface OrderQuery {
@@ -31,7 +31,7 @@ export async function loadOrders(
 
   const rows = [...answer.data.data];
   while (answer.data.next && rows.length < rowCount) {
-    answer = await orderApi.getNextRecords<OrderSummary>(answer.data.next, {}, signal);
+    answer = await orderApi.getNextRecords(answer.data.next, {}, signal);
     if (!answer.ok) return answer;
     if (answer.data.data.length === 0) break;
     rows.push(...answer.data.data);

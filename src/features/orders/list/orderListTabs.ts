@@ -1,5 +1,5 @@
+import type { OrderCountStats } from '@/core/api/types/orders';
 import { buttonNames } from '@/core/services/eventNames';
-import type { OrderCountStats } from '@/core/state/types';
 import type { TextKey } from '@/core/texts';
 
 export interface OrderListTab {

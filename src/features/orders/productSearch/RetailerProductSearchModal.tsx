@@ -105,7 +105,7 @@ function FoundProducts({ searchText, addedProducts, onAddProduct }: FoundProduct
     query: { searchText },
     load: (query, { next }, signal) =>
       next
-        ? orderApi.getNextRecords(next, query, signal)
+        ? orderApi.getNextSearchProducts(next, query, signal)
         : orderApi.retailerProductSearch('GET', { page: 1, limit: PAGE_SIZE, ...query }, signal),
     idOf,
     delayMs: SEARCH_DELAY_MS,

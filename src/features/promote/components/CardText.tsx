@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import type { CardTextField } from '@/core/state/types';
+import type { CardTextField } from '@/core/api/types/offers';
 import { AppText } from '@/ui/AppText';
 import { FONTSIZE, type FontName, type FontSizeName } from '@/ui/theme';
 import { colorNamed } from '../pictures/colorNamed';

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { OfferCard } from '@/core/api/types/offers';
 import { useNavigator } from '@/core/navigation/routes';
 import { useMain } from '@/core/state/hooks';
-import type { OfferCard } from '@/core/state/types';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { EditIcon } from '@/ui/drawings/EditIcon';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import type { OfferCard } from '@/core/api/types/offers';
 import { useMain } from '@/core/state/hooks';
-import type { OfferCard } from '@/core/state/types';
 import { AppText } from '@/ui/AppText';
 import { ShopFrontIcon } from '@/ui/drawings/ShopFrontIcon';
 import { COLORS, SPACERS } from '@/ui/theme';

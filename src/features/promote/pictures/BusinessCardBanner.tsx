@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Profile } from '@/core/api/types/account';
 import { Config } from '@/core/config';
-import type { Profile } from '@/core/state/types';
 import { AppText } from '@/ui/AppText';
 import { GetAppBadge } from '@/ui/drawings/GetAppBadge';
 import { KirovoLogo } from '@/ui/drawings/KirovoLogo';

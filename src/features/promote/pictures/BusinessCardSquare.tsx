@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { Profile } from '@/core/state/types';
+import type { Profile } from '@/core/api/types/account';
 import { AppText } from '@/ui/AppText';
 import { BusinessCardBackground } from '@/ui/drawings/BusinessCardBackground';
 import { QrCode } from '@/ui/QrCode';

@@ -1,9 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { Coupon, Profile } from '@/core/state/types';
+import type { Profile } from '@/core/api/types/account';
+import type { Coupon } from '@/core/api/types/offers';
+import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { CouponFooter } from '@/ui/drawings/CouponFooter';
 import { KirovoLogo } from '@/ui/drawings/KirovoLogo';
-import { CardImage } from '@/ui/share/CapturableCard';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { CouponBand } from './CouponBand';
 import { shareCardStyles } from './shareCardStyles';
@@ -42,7 +43,7 @@ export function CouponShareCard({ profile, coupon }: Props) {
   return (
     <View style={[shareCard, square, styles.card]}>
       <View style={styles.top}>
-        {bannerImage && <CardImage source={bannerImage} />}
+        {bannerImage && <AppImage source={bannerImage} label="" style={StyleSheet.absoluteFill} />}
         <CouponBand window={window} stripe={stripe} />
         <View style={[styles.coupon, { width: 0.95 * window }]}>
           <View style={[styles.discount, { paddingTop: gaps.top, height: stripe.top }]}>

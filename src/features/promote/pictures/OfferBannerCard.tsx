@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { OfferCard, Profile } from '@/core/state/types';
-import { CardImage } from '@/ui/share/CapturableCard';
+import type { Profile } from '@/core/api/types/account';
+import type { OfferCard } from '@/core/api/types/offers';
+import { AppImage } from '@/ui/AppImage';
 import { COLORS } from '@/ui/theme';
 import { ShopFooter } from './ShopFooter';
 
@@ -14,7 +15,7 @@ export function OfferBannerCard({ profile, offerBanner }: Props) {
   const picture = offerBanner.url || offerBanner.banner_image_url;
   return (
     <View style={styles.card}>
-      {picture && <CardImage source={picture} />}
+      {picture && <AppImage source={picture} label="" style={StyleSheet.absoluteFill} />}
       <ShopFooter profile={profile} colors={offerBanner.storeColorInfo} />
     </View>
   );

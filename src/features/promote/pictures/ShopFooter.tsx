@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { OfferCard, Profile } from '@/core/state/types';
+import type { Profile } from '@/core/api/types/account';
+import type { OfferCard } from '@/core/api/types/offers';
 import { AppText } from '@/ui/AppText';
 import { KirovoBadge } from '@/ui/drawings/KirovoBadge';
 import { ShopFrontIcon } from '@/ui/drawings/ShopFrontIcon';

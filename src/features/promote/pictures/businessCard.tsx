@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
+import type { Profile } from '@/core/api/types/account';
 import { Config } from '@/core/config';
-import type { Profile } from '@/core/state/types';
 import { AppText } from '@/ui/AppText';
 import { CallIcon } from '@/ui/drawings/CallIcon';
 import { FastDeliveryIcon } from '@/ui/drawings/FastDeliveryIcon';

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
+import type { Profile } from '@/core/api/types/account';
+import type { Coupon } from '@/core/api/types/offers';
 import { Config } from '@/core/config';
-import type { Coupon, Profile } from '@/core/state/types';
 import { QrCode } from '@/ui/QrCode';
 import { renderInApp } from '@/ui/testing';
 import { COLORS } from '@/ui/theme';

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import type { ReviewSummary } from '@/core/api/types/home';
 import { AppText } from '@/ui/AppText';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import type { ReviewSummary, ShowShareSticker } from '../types';
+import type { ShowShareSticker } from '../types';
 import { StickerRow } from './StickerRow';
 
 interface Props {

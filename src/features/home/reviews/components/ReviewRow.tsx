@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import type { StoreReview } from '@/core/api/types/home';
 import { convertDateToDaysAgo } from '@/core/helpers/dateTexts';
 import { getInitials } from '@/core/helpers/names';
-import type { StoreReview } from '@/core/state/types';
+import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { CustomerIcon } from '@/ui/drawings/CustomerIcon';
 import { StarIcon } from '@/ui/drawings/StarIcon';
@@ -85,10 +85,10 @@ function CustomerPicture({ review }: { review: StoreReview }) {
         <CustomerIcon circleFill={COLORS.BLUE_LIGHT} />
       )}
       {!!review.customer_image_url && (
-        <Image
+        <AppImage
           source={review.customer_image_url}
-          contentFit="cover"
-          recyclingKey={String(review.id)}
+          label=""
+          placeholder={null}
           style={StyleSheet.absoluteFill}
         />
       )}

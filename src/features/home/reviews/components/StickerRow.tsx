@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import type { StickerCount } from '@/core/api/types/home';
 import type { StickerInfo } from '@/core/constants/stickersInfo';
 import { SPACERS } from '@/ui/theme';
 import { stickerNamed } from '../stickerNamed';
-import type { StickerCount } from '../types';
 import { StickerTile } from './StickerTile';
 
 interface Props {

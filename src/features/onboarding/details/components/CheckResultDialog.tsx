@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import type { KycReason } from '@/core/api/types/account';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import type { KycReason } from '../kycCheck';
 
 interface Props {
   reasons: KycReason[];

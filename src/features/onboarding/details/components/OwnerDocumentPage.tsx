@@ -15,7 +15,7 @@ import { Touchable } from '@/ui/Touchable';
 import { COLORS, FONTSIZE, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { onboardingStyles } from '../../onboardingStyles';
-import { type DocumentRecord, documentQuery, type OwnerMethod, type OwnerProof } from '../ownerCheck';
+import { documentQuery, type OwnerMethod, type OwnerProof } from '../ownerCheck';
 import type { DetailsForm } from '../useDetailsForm';
 import type { Photo } from '../usePhotos';
 import { CheckPage } from './CheckPage';
@@ -89,13 +89,7 @@ function NumberOfDocument({ method, onPassed }: { method: NumberMethod; onPassed
   function submit(birth: Date) {
     setCheck({ kind: 'loading' });
     latest.ask(
-      (signal) =>
-        kycVerification<DocumentRecord | null>(
-          'GET',
-          documentQuery(method, number, birth),
-          undefined,
-          signal,
-        ),
+      (signal) => kycVerification('GET', documentQuery(method, number, birth), undefined, signal),
       (answer) => {
         if (answer.ok) return onPassed({ method, photo: answer.data?.photo });
         setCheck({ kind: 'failed', message: clientMessage(answer.failure) });

@@ -1,6 +1,7 @@
-import { Image } from 'expo-image';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import type { ShopCategory } from '@/core/api/types/account';
 import { Kirovo } from '@/core/constants/Kirovo';
+import { AppImage } from '@/ui/AppImage';
 import { AppModal } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { ErrorRetry } from '@/ui/ErrorRetry';
@@ -10,12 +11,6 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
 /** A kind of shop, as the server lists it. */
-export interface ShopCategory {
-  id: number;
-  displayName: string;
-  image?: string;
-}
-
 interface Props {
   show: boolean;
   categories: ShopCategory[];
@@ -68,7 +63,12 @@ function CategoryGrid({ categories, onPick }: { categories: ShopCategory[]; onPi
       <View style={[looks.viewContainer, looks.padding4, styles.rows]}>
         {categories.map(({ id, displayName, image }) => (
           <Touchable key={id} style={looks.categoryView} onPress={() => onPick(id)}>
-            <Image source={image || Kirovo.categoryPlaceholder} contentFit="cover" style={looks.imageView} />
+            <AppImage
+              source={image}
+              label=""
+              placeholder={Kirovo.categoryPlaceholder}
+              style={looks.imageView}
+            />
             <AppText size="SM" align="center" style={styles.name}>
               {displayName}
             </AppText>

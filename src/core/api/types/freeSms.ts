@@ -1,0 +1,22 @@
+/** A ready-made SMS. */
+export interface FreeSmsTemplate {
+  id: number;
+  smsText: string;
+  /** May hold HTML character references. */
+  tag?: string;
+}
+
+export interface FreeSmsTemplates {
+  count?: number;
+  data?: FreeSmsTemplate[];
+  /** How many SMS the shop may still send today. */
+  remainingFreeSmsCount?: number;
+}
+
+export interface FreeSmsSendResult {
+  templateId: number;
+  smsText: string;
+  smsSentCustomerCount: number;
+  /** How many are left for today. The server spells it so. */
+  ramainingSmsCount: number;
+}

@@ -1,0 +1,89 @@
+export interface Story {
+  id: string | number;
+  isNew?: boolean;
+  isSeen?: boolean;
+  heading?: string;
+  subHeading?: string;
+  video_url?: string;
+  [field: string]: unknown;
+}
+
+/** What a customer thinks of the shop. */
+export interface StoreReview {
+  id: string | number;
+  customer_name: string;
+  customer_image_url?: string | null;
+  created_at: string;
+  /** The stars, 1 to 5. */
+  rating: number;
+  content?: string | null;
+  /** Keys of `stickersInfo`; a newer one may be unknown there. */
+  sticker?: string[] | null;
+}
+
+/** A banner of the shop's home. */
+export interface HomeBanner {
+  uid: string;
+  banner_image_url: string;
+  deep_link?: string;
+  banner_type?: string;
+}
+
+/** How often customers chose a sticker. */
+export interface StickerCount {
+  key: string;
+  count: number;
+}
+
+/** How often they chose each of them: of all time, or of a period. */
+export interface ReviewSummary {
+  totalSelectedPositiveStickerCount: number;
+  selectedPositiveStickerCountDetail: StickerCount[];
+  totalSelectedNegativeStickerCount: number;
+  selectedNegativeStickerCountDetail: StickerCount[];
+}
+
+/** What customers have put on the shop in the last 24 hours. */
+export interface DailyReviewSummary {
+  count: number;
+  /** How often each sticker was given. */
+  results: { sticker: string; stickerCount: number; isPositive: boolean }[];
+  positiveCount: number;
+  negativeCount: number;
+}
+
+/** How the shop does in one respect, as the marketplace counts it. */
+export interface StorePerfIndicator {
+  id: string;
+  displayText: string;
+  rate: string;
+  color: string;
+  borderColor?: string;
+  backgroundColor?: string;
+  showDetails?: boolean;
+}
+
+/** How to do better in one respect. */
+export interface PerformanceTip {
+  tagHeader?: string;
+  heading?: string;
+  /** One tip a line. */
+  tip?: string;
+  videoLink?: string;
+  videoTitle?: string;
+}
+
+/** A message that runs below the tiles. */
+export interface PremiumTickerItem {
+  id: string;
+  /** The words between `<b>` and `</b>` stand out. */
+  text?: string | null;
+  /** The colours of its gradient, as text: `['#FDC559', '#D08F10']`. */
+  background: string;
+}
+
+export interface Stories {
+  count?: number;
+  results: Story[];
+  meta?: { commonIcon?: string | null } | null;
+}
