@@ -1,7 +1,14 @@
 import { configure } from '@testing-library/react-native';
+import { takeCaughtCrashes } from '@/core/services/caughtCrashes.testing';
 
 // A screen's code loads when it is first opened, which takes a busy machine a while.
 configure({ asyncUtilTimeout: 10_000 });
+
+// An error boundary hides a crash from the retailer, and must not hide it from a test.
+afterEach(() => {
+  const [crash] = takeCaughtCrashes();
+  if (crash) throw crash;
+});
 
 // No test reaches a demo marketplace that happens to run on this computer. Reports to the outside services are
 // taken, or they would be tried again long after the test.

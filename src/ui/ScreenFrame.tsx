@@ -1,12 +1,52 @@
+import { useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator } from '@/core/navigation/routes';
 import { coveredPage } from '@/platform/coveredPage';
+import { Button } from './Button';
+import { ErrorBoundary } from './ErrorBoundary';
+import { ErrorRetry } from './ErrorRetry';
+import { COLORS, SPACERS } from './theme';
 import { useIsInFront } from './useIsInFront';
+import { useText } from './useText';
 
-/** What every screen stands in. */
+/** What every screen stands in. A crash costs that screen only, until it is retried or opened for something else. */
 export function ScreenFrame({ children }: { children: ReactNode }) {
   const isInFront = useIsInFront();
-  return <View style={[styles.frame, !isInFront && coveredPage.style]}>{children}</View>;
+  const { params } = useRoute();
+  return (
+    <View style={[styles.frame, !isInFront && coveredPage.style]}>
+      <ErrorBoundary resetKey={params} fallback={(retry) => <CrashedScreen retry={retry} />}>
+        {children}
+      </ErrorBoundary>
+    </View>
+  );
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1 } });
+/** The screen's own header is gone with it, so the way back stands here. A tab has the other tabs for that. */
+function CrashedScreen({ retry }: { retry: () => void }) {
+  const navigator = useNavigator();
+  const text = useText();
+  return (
+    <View testID="crashed" style={styles.crashed}>
+      <ErrorRetry showImage handleRetry={retry} />
+      {navigator.getState().type !== 'tab' && (
+        <View style={styles.back}>
+          <Button
+            isActivateStore
+            color="BLUE"
+            label={text('GO_BACK')}
+            onPress={() => backHandler(navigator)}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  crashed: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER },
+  back: { padding: SPACERS[4] },
+});

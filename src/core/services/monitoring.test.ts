@@ -1,3 +1,5 @@
+import { reportCaughtCrash } from './caughtCrashes';
+import { takeCaughtCrashes } from './caughtCrashes.testing';
 import { startMonitoring } from './monitoring';
 
 test('monitoring learns of requests, errors and warnings, and of nothing that they carry', async () => {
@@ -20,6 +22,8 @@ test('monitoring learns of requests, errors and warnings, and of nothing that th
   await expect(fetch('https://api.example/refused')).rejects.toThrow('Network request failed');
   console.warn('Code 4821 was refused');
   ErrorUtils.getGlobalHandler()(new Error('No shop for 9876543210'), true);
+  reportCaughtCrash(new TypeError('A screen broke'));
+  takeCaughtCrashes();
   await jest.advanceTimersByTimeAsync(5000);
 
   const events = posted.flatMap((body) => JSON.parse(body).events);
@@ -30,6 +34,7 @@ test('monitoring learns of requests, errors and warnings, and of nothing that th
     'request https://api.example/refused',
     'log warn',
     'error Error',
+    'error TypeError',
   ]);
   expect(events[1].properties).toMatchObject({ method: 'POST', status: 201 });
   expect(posted.join()).not.toMatch(/4821|98765/);

@@ -1,12 +1,13 @@
 import { Config, OUTSIDE_SERVICES } from '@/core/config';
 import { onUncaughtError } from '@/platform/uncaughtErrors';
+import { onCaughtCrash } from './caughtCrashes';
 import { outsideClient } from './outsideClient';
 import { scrubAddress, scrubText } from './scrub';
 
 /** How long a crash waits for its own report to leave. */
 const LAST_WORDS_MS = 3000;
 
-/** Reports errors that nobody caught, and nothing else. */
+/** Reports crashes, of the app or of one screen, and nothing else. */
 export function startCrashReports() {
   if (OUTSIDE_SERVICES.crashReports) reportErrors(outsideClient('crashReports'));
 }
@@ -24,7 +25,7 @@ export function startMonitoring() {
 type Monitor = ReturnType<typeof outsideClient>;
 
 function reportErrors(monitor: Monitor) {
-  onUncaughtError(async (thrown) => {
+  async function report(thrown: unknown) {
     const { name, message, stack = '' } = thrown instanceof Error ? thrown : new Error(String(thrown));
     // The first lines of a stack repeat the message.
     const frames = stack.split('\n').filter((line) => /^\s*at |@/.test(line) && !message.includes(line));
@@ -34,7 +35,9 @@ function reportErrors(monitor: Monitor) {
       appVersion: Config.VERSION_NAME,
     });
     await Promise.race([monitor.flush(), new Promise((resolve) => setTimeout(resolve, LAST_WORDS_MS))]);
-  });
+  }
+  onUncaughtError(report);
+  onCaughtCrash(report);
 }
 
 function reportRequests(monitor: Monitor) {
