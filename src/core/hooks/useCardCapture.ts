@@ -15,7 +15,7 @@ type Status = 'loading' | 'ready' | 'failed';
 export type DrawnCard = ReturnType<typeof drawnCard>;
 
 /**
- * Makes a picture of the card in `<CapturableCard card={card}>`, once every `CardImage` on it has loaded. A card
+ * Makes a picture of the card in `<CapturableCard card={card}>`, once every `AppImage` on it has loaded. A card
  * that lacks one says nothing to a customer, and is never captured.
  */
 export function useCardCapture() {

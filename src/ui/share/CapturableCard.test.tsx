@@ -2,7 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useCardCapture } from '@/core/hooks/useCardCapture';
 import { captureView } from '@/platform/capture';
 import { showToast } from '@/platform/toast';
-import { CapturableCard, CardImage } from './CapturableCard';
+import { AppImage } from '../AppImage';
+import { CapturableCard } from './CapturableCard';
 
 jest.mock('@/platform/capture', () => ({ captureView: jest.fn(async () => 'file:///card.png') }));
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
@@ -25,7 +26,7 @@ function Card({ pictures }: { pictures: string[] }) {
   return (
     <CapturableCard card={card}>
       {pictures.map((source) => (
-        <CardImage key={source} source={source} />
+        <AppImage key={source} source={source} label="" />
       ))}
     </CapturableCard>
   );

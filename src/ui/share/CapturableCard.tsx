@@ -1,9 +1,8 @@
-import { Image, type ImageContentFit } from 'expo-image';
-import { createContext, type ReactNode, useContext, useEffect, useId, useState } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { DrawnCard } from '@/core/hooks/useCardCapture';
-
-const CardContext = createContext<DrawnCard | null>(null);
+import { AppImage } from '../AppImage';
+import { CardContext } from './cardContext';
 
 interface Props {
   /** From `useCardCapture`. */
@@ -23,30 +22,7 @@ export function CapturableCard({ card, style, children }: Props) {
   );
 }
 
-/** A remote picture on a card, which fills its parent. A capture of the card waits for it. */
-export function CardImage({
-  source,
-  contentFit = 'cover',
-}: {
-  source: string;
-  contentFit?: ImageContentFit;
-}) {
-  const card = useContext(CardContext);
-  const id = useId() + source;
-  const [attempt, setAttempt] = useState(0);
-
-  useEffect(() => card?.awaitPicture(id, () => setAttempt((count) => count + 1)), [card, id]);
-
-  return (
-    <Image
-      key={attempt}
-      source={source}
-      contentFit={contentFit}
-      // A browser would wait until the card comes into sight, which a hidden one never does.
-      loading="eager"
-      style={StyleSheet.absoluteFill}
-      onLoad={() => card?.hear(id, 'ready')}
-      onError={() => card?.hear(id, 'failed')}
-    />
-  );
+/** A picture that fills its parent on a card. */
+export function CardImage(props: { source: string; contentFit?: 'cover' | 'contain' }) {
+  return <AppImage {...props} label="" style={StyleSheet.absoluteFill} />;
 }
