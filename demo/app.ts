@@ -9,67 +9,21 @@ import { outsideServices } from './outside/outsideServices';
 import { pages } from './outside/pages';
 import { pictures } from './outside/pictures';
 import { sounds } from './outside/sounds';
-import { accountApi } from './services/account/accountApi';
-import { placeApi } from './services/account/placeApi';
-import { uploadApi } from './services/account/uploadApi';
-import { catalogueApi } from './services/catalogue/catalogueApi';
-import { customerApi } from './services/customers/customerApi';
-import { freeSmsApi } from './services/customers/freeSmsApi';
-import { helpApi } from './services/help/helpApi';
-import { homeApi } from './services/home/homeApi';
-import { marketplaceApi } from './services/marketplace/marketplaceApi';
-import { offerApi } from './services/offers/offerApi';
-import { orderApi } from './services/orders/orderApi';
-import { walletApi } from './services/rewards/walletApi';
-import { paymentApi } from './services/settlements/paymentApi';
-import { appApi } from './services/signIn/appApi';
-import { signInApi } from './services/signIn/signInApi';
+import { services } from './services';
 import { rememberSessions } from './worlds/sessions';
 import { Worlds } from './worlds/worlds';
 
-/** The first pieces of all paths that a service answers. */
-const SERVICES = [
-  'homedelivery',
-  'papi',
-  'auxiliaryservice',
-  'auth',
-  'order',
-  'store',
-  'retailer',
-  'search',
-  'brand',
-  'brand-cart',
-  'brand-order',
-  'crm',
-  'offers',
-  'videoupload',
-  'outside',
-];
-const SERVICE_PATH = new RegExp(`^/(${SERVICES.join('|')})(/|$)`);
-const OWN_PATH = new RegExp(`^/(${SERVICES.join('|')}|demo|pictures|files|sounds|uploads)(/|$)`);
+const APIS = [...services.flatMap(({ api }) => api), outsideServices];
+/** The services' pages come before everybody's, which end with one for whatever else is asked. */
+const PARTS = [...services.flatMap(({ pages = [] }) => pages), ...APIS, pages, pictures, sounds, controls];
 
-const PARTS = [
-  signInApi,
-  appApi,
-  accountApi,
-  uploadApi,
-  orderApi,
-  walletApi,
-  homeApi,
-  catalogueApi,
-  offerApi,
-  customerApi,
-  freeSmsApi,
-  placeApi,
-  paymentApi,
-  helpApi,
-  marketplaceApi,
-  outsideServices,
-  pages,
-  pictures,
-  sounds,
-  controls,
-];
+const firstPiece = (path: string) => path.split('/')[1];
+/** The first pieces of all paths that these parts answer. */
+const piecesOf = (parts: Hono<Demo>[]) =>
+  new Set(parts.flatMap(({ routes }) => routes.map(({ path }) => firstPiece(path))));
+
+const API_PIECES = piecesOf(APIS);
+const OWN_PIECES = piecesOf(PARTS);
 
 const MEGABYTE = 1024 * 1024;
 /** Pictures and videos of a shop; nothing else is anywhere near as large. */
@@ -117,7 +71,7 @@ export function createApp(sessionFile?: string) {
   });
   app.use((c, next) => {
     c.set('worlds', worlds);
-    return SERVICE_PATH.test(c.req.path) ? gate(c, next) : next();
+    return API_PIECES.has(firstPiece(c.req.path)) ? gate(c, next) : next();
   });
 
   app.use('/auth/*', async (_c, next) => {
@@ -127,7 +81,7 @@ export function createApp(sessionFile?: string) {
   for (const part of PARTS) app.route('/', part);
   // What no service knows must not be taken for a path of the web app, which comes after this.
   app.use(async (c, next) => {
-    if (OWN_PATH.test(c.req.path)) return notFound(c);
+    if (OWN_PIECES.has(firstPiece(c.req.path))) return notFound(c);
     await next();
   });
   return app;

@@ -1,6 +1,7 @@
-import type { SignIn } from '@/core/api/signInApi';
+import type { Answer } from '@/core/api/http';
+import type { SignIn } from '@/core/api/types/signIn';
 import { createApp } from './app';
-import type { WorldWish } from './worlds/wishes';
+import type { WorldWish } from './services/service';
 
 export const app = createApp();
 
@@ -52,3 +53,20 @@ export async function retailer(wish: WorldWish = {}) {
       ask(method, `/demo/worlds/${world.world}${path}`, body),
   };
 }
+
+/** Calls one of the app's endpoint functions, expects a yes, and answers its body. */
+export type Call = <Given extends unknown[]>(
+  endpoint: (...given: Given) => Promise<Answer<unknown>>,
+  ...given: NoInfer<Given>
+) => Promise<Answered['body']>;
+
+/** What the app has stored, and sends its requests with. */
+export type Phone = Record<'token' | 'access' | 'id' | 'code', string>;
+
+/** A service's `calls.ts`: a retailer who has just signed in does everything once that the service answers. */
+export type Calls = (
+  call: Call,
+  who: Awaited<ReturnType<typeof retailer>> & { phone: Phone },
+) => Promise<void>;
+
+export const file = (type: string) => ({ data: 'QUJD', fileName: 'a', type });

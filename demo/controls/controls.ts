@@ -1,15 +1,13 @@
 import { type Context, Hono } from 'hono';
-import { type Demo, findOrder } from '../http/context';
+import type { Demo } from '../http/context';
 import type { Fault } from '../http/faults';
 import { Refusal } from '../http/refusals';
-import { makeOrder, type OrderWish } from '../samples/orders';
 import { sampleRetailers } from '../samples/retailers';
-import { CUSTOMER_ACTS, customerActs, PARTNER_ACTS, partnerActs } from '../services/orders/orderRules';
-import { signInRecord } from '../services/signIn/signInApi';
+import { services } from '../services';
+import type { WorldWish } from '../services/service';
 import { newToken, nextNumber } from '../worlds/numbers';
-import { addOrders, changeWorld, makeWorld, type WorldWish } from '../worlds/wishes';
-import { isRecord, logEvent, parseJson, recordsIn, type World } from '../worlds/world';
-import { shopOf } from '../worlds/worlds';
+import { changeWorld, makeWorld } from '../worlds/wishes';
+import { isRecord, logEvent, parseJson, type World } from '../worlds/world';
 import { demoPage } from './demoPage';
 
 /** For trying and testing: makes worlds, changes them, tells what happened, and plays everybody else. */
@@ -38,18 +36,6 @@ function worldFrom(c: C): World {
   const world = c.get('worlds').get(id);
   if (!world) throw new Refusal(404, `There is no world ${id}`);
   return world;
-}
-
-/** The shop with that code, else the first one. */
-function shopFrom(world: World, code: unknown) {
-  const shop = code === undefined ? world.shops[0] : shopOf(world, String(code));
-  if (!shop) throw new Refusal(404, `This world has no shop ${code}`);
-  return shop;
-}
-
-function oneOf<T extends string>(value: unknown, allowed: readonly T[]): T {
-  if (!allowed.includes(value as T)) throw new Refusal(400, `Choose one of: ${allowed.join(', ')}`);
-  return value as T;
 }
 
 function describe({ id, about, phoneNumber, code, retailerId, shops }: World) {
@@ -91,9 +77,6 @@ under.post('/worlds/:id/reset', (c) => {
   if (!sample) throw new Refusal(400, 'Only the samples can start over');
   return c.json(describe(c.get('worlds').open(id, sample)));
 });
-
-/** A signed-in phone without the way through the sign-in screen: the record that the sign-in answers. */
-under.post('/worlds/:id/session', (c) => c.json(signInRecord(worldFrom(c)), 201));
 
 under.get('/worlds/:id/requests', (c) => {
   const { method, path = '' } = c.req.query();
@@ -138,47 +121,6 @@ under.post('/worlds/:id/push', async (c) => {
   return c.json(logEvent(worldFrom(c), 'push', { id: `push-${nextNumber()}`, data }), 201);
 });
 
-/** New orders come in. Without a body it is one like any other. */
-under.post('/worlds/:id/orders', async (c) => {
-  const { shop: code, orders: wishes = [{}] } = await bodyOf<{ shop?: string; orders?: OrderWish[] }>(c);
-  const shop = shopFrom(worldFrom(c), code);
-  const orders = recordsIn<OrderWish>(wishes, 'orders').map((wish) =>
-    makeOrder(shop, { minutesAgo: 0, ...wish }),
-  );
-  addOrders(shop, orders);
-  return c.json(orders, 201);
-});
-
-interface OrderActs {
-  customer?: string;
-  partner?: string;
-  /** In how many minutes the rider is at the shop. */
-  etaMinutes?: number;
-  /** Another shop takes the bonus order. */
-  taken?: boolean;
-}
-
-/** The customer, the delivery partner or another shop acts. */
-under.post('/worlds/:id/orders/:orderId', async (c) => {
-  const { order } = findOrder(worldFrom(c), c.req.param('orderId'));
-  const { customer, partner, etaMinutes, taken } = await bodyOf<OrderActs>(c);
-  if (customer !== undefined) customerActs(order, oneOf(customer, CUSTOMER_ACTS));
-  if (partner !== undefined) partnerActs(order, oneOf(partner, PARTNER_ACTS), etaMinutes);
-  if (taken !== undefined) order.isGone = taken;
-  return c.json(order);
-});
-
-/** The reviewer decides about the papers of a shop, or makes it live. */
-under.post('/worlds/:id/review', async (c) => {
-  const { status, shop: code, live } = await bodyOf<{ status?: string; shop?: string; live?: boolean }>(c);
-  const { profile } = shopFrom(worldFrom(c), code);
-  if (status !== undefined) {
-    profile.kyc = { ...profile.kyc, status: oneOf(status, ['PENDING', 'APPROVED', 'DENIED', 'WAITLIST']) };
-  }
-  if (live !== undefined) Object.assign(profile, { onHomeDelivery: live, isDelivering: live });
-  return c.json(profile);
-});
-
 /** Everything that happened after the entry with that number, in all worlds. */
 under.get('/log', (c) => {
   const after = Number(c.req.query('after')) || 0;
@@ -190,3 +132,10 @@ under.get('/log', (c) => {
     );
   return c.json(entries.sort((a, b) => a.id - b.id).slice(-100));
 });
+
+under.use('/worlds/:id/*', async (c, next) => {
+  c.set('world', worldFrom(c));
+  c.set('body', await bodyOf(c));
+  await next();
+});
+for (const service of services) if (service.controls) under.route('/worlds/:id', service.controls);

@@ -1,15 +1,8 @@
 import { html, raw } from 'hono/html';
-import { KYC_RULES } from '../services/account/kycChecks';
-import { tabOf } from '../services/orders/orderRules';
-import type { Shop, ShopOrder, World } from '../worlds/world';
-
-type Html = ReturnType<typeof html>;
-
-/** A button that tells the controls what is to happen. */
-const act = (label: string, world: World, path: string, body: unknown = {}) =>
-  html`<button data-path="/demo/worlds/${encodeURIComponent(world.id)}${path}" data-body="${JSON.stringify(body)}">
-    ${label}
-  </button>`;
+import type { Html } from '../outside/page';
+import { services } from '../services';
+import type { Shop, World } from '../worlds/world';
+import { act } from './acts';
 
 function stateOf({ profile }: Shop): string {
   if (profile.isDelistedStore) return 'delisted';
@@ -18,47 +11,11 @@ function stateOf({ profile }: Shop): string {
   return profile.onHomeDelivery ? 'live' : 'in review';
 }
 
-function actsFor(world: World, order: ShopOrder): Html[] {
-  const path = `/orders/${order.orderId}`;
-  const customer = (label: string, customer: string) => act(label, world, path, { customer });
-  const partner = (label: string, partner: string) => act(label, world, path, { partner });
-  const acts: Html[] = [];
-  if (order.isBonusOrder) acts.push(act('Another shop takes it', world, path, { taken: true }));
-  if (order.status === 'IN MODIFICATION')
-    acts.push(customer('Approve', 'approve'), customer('Refuse', 'refuse'));
-  if (order.payment?.mode === 'DIGITAL' && order.payment.status !== 'PAID') acts.push(customer('Pay', 'pay'));
-  if (!order.deliveryDetails?.isDeliveredByPartner) return acts;
-  if (order.status === 'OUT FOR DELIVERY') acts.push(partner('Delivered', 'delivered'));
-  if (order.status === 'READY TO SHIP') {
-    acts.push(partner('Rider found', 'assigned'), partner('No rider', 'none found'));
-    acts.push(partner('Too far', 'out of range'), partner('Picked up', 'picked up'));
-  }
-  return acts;
-}
-
 function shopPart(world: World, shop: Shop): Html {
-  const { profile, orders } = shop;
-  const open = orders.filter((order) => tabOf(order) !== 'closed').slice(0, 20);
-  const review = (label: string, body: object) =>
-    act(label, world, '/review', { shop: profile.code, ...body });
+  const { displayName, code } = shop.profile;
   return html`<section>
-    <h3>${profile.displayName || 'A shop without a name'} <small>#${profile.code} · ${stateOf(shop)}</small></h3>
-    <p>
-      ${act('A new order comes in', world, '/orders', { shop: profile.code })}
-      ${review('Approve papers', { status: 'APPROVED' })} ${review('Refuse papers', { status: 'DENIED' })}
-      ${review('Put on the waitlist', { status: 'WAITLIST' })} ${review('Make the shop live', { live: true })}
-    </p>
-    <table>
-      ${open.map(
-        (order) => html`<tr>
-          <td>#${order.orderId}</td>
-          <td>${order.customer?.name}</td>
-          <td>₹${order.totalBill} ${order.payment?.mode}</td>
-          <td>${order.isGone ? 'TAKEN BY ANOTHER SHOP' : order.status}</td>
-          <td>${actsFor(world, order)}</td>
-        </tr>`,
-      )}
-    </table>
+    <h3>${displayName || 'A shop without a name'} <small>#${code} · ${stateOf(shop)}</small></h3>
+    ${services.map(({ shopPanel }) => shopPanel?.(world, shop))}
   </section>`;
 }
 
@@ -144,14 +101,9 @@ export function demoPage(worlds: World[], chosenId?: string): Html {
             })}
             ${act('Start over', chosen, '/reset')} <span id="failure"></span>
           </p>
-          ${chosen.shops.map((shop) => shopPart(chosen, shop))}`
+          ${chosen.shops.map((shop) => shopPart(chosen, shop))}
+          ${services.map(({ worldPanel }) => worldPanel && html`<section>${worldPanel(chosen)}</section>`)}`
         }
-        <div class="card">
-          <h3>How the checks of documents decide</h3>
-          <ul>
-            ${KYC_RULES.map((rule) => html`<li>${rule}</li>`)}
-          </ul>
-        </div>
         <div class="card">
           <h3>What just happened</h3>
           <table id="log"></table>

@@ -41,11 +41,7 @@ export function sendingShop(c: DemoContext): Shop {
 }
 
 export function orderFrom(c: DemoContext, id: string | undefined): { shop: Shop; order: ShopOrder } {
-  return findOrder(c.get('world'), id);
-}
-
-export function findOrder(world: World, id: string | number | undefined): { shop: Shop; order: ShopOrder } {
-  for (const shop of world.shops) {
+  for (const shop of c.get('world').shops) {
     const order = shop.orders.find((each) => String(each.orderId) === String(id));
     if (order) return { shop, order };
   }

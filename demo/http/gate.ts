@@ -8,8 +8,8 @@ import { Refusal, refusalBody } from './refusals';
 
 /** Signing in, and what the app asks and tells before anybody has. */
 const OPEN = /^\/(auth|outside)\/|^\/homedelivery\/v1\/(strings|appversion|entitydevicelog|utmleads)\//;
-/** These services want the access token beside the token. */
-const NEWER = /^\/(order|store|retailer|search|brand|brand-cart|brand-order|offers|videoupload)(\/|$)/;
+/** These services are content with the token; the newer ones want the access token beside it. */
+const OLDER = /^\/(homedelivery|papi|auxiliaryservice|crm)\//;
 const LONGEST_LOGGED = 200_000;
 const LONGEST_HANG_MS = 10 * 60_000;
 
@@ -96,7 +96,7 @@ function worldOf(c: DemoContext, body: unknown): World {
 function checkTokens(c: DemoContext) {
   const found = c.get('worlds').ofToken(tokenOf(c));
   if (!found) throw new Refusal(401, 'Please sign in again');
-  if (!NEWER.test(c.req.path)) return;
+  if (OLDER.test(c.req.path)) return;
   const { accessToken, replaced } = found.session;
   const shown = c.req.header('x-access-token');
   const isUnderWay = shown === replaced?.accessToken && Date.now() < (replaced?.until ?? 0);

@@ -1,11 +1,13 @@
 import { type Context, Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
 import type { Demo } from '../http/context';
-import { remoteSettings } from '../samples/remoteSettings';
+import { services } from '../services';
 import { logEvent, onEvent, type World } from '../worlds/world';
 
 /** The services that the app uses beside the marketplace. What they receive can be read under /demo/. */
 export const outsideServices = new Hono<Demo>().basePath('/outside');
+
+const remoteSettings = Object.assign({}, ...services.map((service) => service.remoteSettings));
 
 /** The values are JSON texts, as a service for remote settings keeps them. */
 outsideServices.get('/remote-config', (c) => {
@@ -14,15 +16,6 @@ outsideServices.get('/remote-config', (c) => {
     .filter(([, value]) => value !== null)
     .map(([key, value]) => [key, typeof value === 'string' ? value : JSON.stringify(value)]);
   return c.json(Object.fromEntries(texts));
-});
-
-outsideServices.get('/geocode', (c) => {
-  const place = (c.req.query('latlng') ?? '').split(',').map((part) => part.trim());
-  return c.json({
-    results: [
-      { formatted_address: `Near ${place.join(', ')}, Paud Road, Kothrud, Pune, Maharashtra 411038` },
-    ],
-  });
 });
 
 /** The line on which push messages reach a browser. `world` or a shop's `code` says whose they are. */

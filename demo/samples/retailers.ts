@@ -1,16 +1,15 @@
-import type { Kyc, Profile } from '@/core/state/types';
+import type { Kyc, Profile } from '@/core/api/types/account';
+import { type ShopKind, sampleStock } from '../services/catalogue/products';
 import type { Shop } from '../worlds/world';
 import { layOver, placeOf } from '../worlds/world';
-import { sampleOffers } from './offers';
 import { groceryDay, makeOrder, type OrderWish, pharmacyDay, quietDay, testOrder } from './orders';
-import { libraryOf, type ShopKind } from './products';
 import { storeTypes } from './storeTypes';
 
 /** A retailer that everybody who starts the demo marketplace finds there. */
 export interface SampleRetailer {
   about: string;
   phoneNumber: string;
-  shops: { kind: ShopKind; hasProducts: boolean; profile: Partial<Profile>; orders: OrderWish[] }[];
+  shops: { kind: ShopKind; isEstablished: boolean; profile: Partial<Profile>; orders: OrderWish[] }[];
 }
 
 const MEMBER_SINCE = '2022-03-14T05:30:00.000Z';
@@ -132,14 +131,14 @@ const blank: Partial<Profile> = {
 export const newcomer = (phoneNumber: string): SampleRetailer => ({
   about: 'A new shop that has still to be set up',
   phoneNumber,
-  shops: [{ kind: 'grocery', hasProducts: false, profile: blank, orders: [] }],
+  shops: [{ kind: 'grocery', isEstablished: false, profile: blank, orders: [] }],
 });
 
 export const sampleRetailers = {
   grocery: {
     about: 'A grocery in full swing',
     phoneNumber: '9000000001',
-    shops: [{ kind: 'grocery', hasProducts: true, profile: grocery, orders: [...groceryDay, testOrder] }],
+    shops: [{ kind: 'grocery', isEstablished: true, profile: grocery, orders: [...groceryDay, testOrder] }],
   },
   pharmacy: {
     about: 'A pharmacy whose customers send prescriptions',
@@ -147,7 +146,7 @@ export const sampleRetailers = {
     shops: [
       {
         kind: 'pharmacy',
-        hasProducts: true,
+        isEstablished: true,
         profile: {
           ...running,
           displayName: 'Sanjeevani Medical',
@@ -175,7 +174,7 @@ export const sampleRetailers = {
     shops: [
       {
         kind: 'grocery',
-        hasProducts: true,
+        isEstablished: true,
         profile: {
           ...grocery,
           displayName: 'Balaji Provision Store',
@@ -194,7 +193,7 @@ export const sampleRetailers = {
     shops: [
       {
         kind: 'grocery',
-        hasProducts: true,
+        isEstablished: true,
         profile: {
           ...grocery,
           displayName: 'Jai Ambe Super Store',
@@ -205,7 +204,7 @@ export const sampleRetailers = {
       },
       {
         kind: 'sweets',
-        hasProducts: true,
+        isEstablished: true,
         profile: {
           ...grocery,
           displayName: 'Jai Ambe Sweets & Farsan',
@@ -225,16 +224,12 @@ export type SampleName = keyof typeof sampleRetailers;
 
 export function openShop(
   { phoneNumber }: SampleRetailer,
-  { kind, hasProducts, profile, orders }: SampleRetailer['shops'][number],
+  { kind, isEstablished, profile, orders }: SampleRetailer['shops'][number],
   code: string | number,
 ): Shop {
-  // No shop sells everything that the library has, and some of it has just run out.
-  const products = hasProducts ? libraryOf(kind).filter((_, index) => index % 10 !== 9) : [];
-  for (const [index, product] of products.entries()) {
-    if (index % 13 === 9) product.inStock = false;
-  }
   const shop: Shop = {
     kind,
+    isEstablished,
     profile: layOver<Profile>(
       {
         code,
@@ -245,21 +240,9 @@ export function openShop(
       },
       structuredClone(profile),
     ),
-    products,
+    products: isEstablished ? sampleStock(kind) : [],
     orders: [],
-    wallet: { balance: hasProducts ? 240 : 0, transactions: [], redeemed: {} },
-    referrals: [],
-    likedStories: new Set(),
-    answeredRecommendations: new Set(),
-    categoryDiscounts: {},
-    offers: [],
-    stoppedFlashSales: new Set(),
-    addedCustomers: new Map(),
-    customerNotes: new Map(),
-    messagedCustomers: new Map(),
-    isVerificationCallDue: !hasProducts,
   };
-  shop.offers = sampleOffers(shop);
   shop.orders = sortedOrders(orders.map((wish) => makeOrder(shop, wish)));
   return shop;
 }

@@ -1,61 +1,20 @@
+import type { Profile } from '@/core/api/types/account';
 import type { Order } from '@/core/api/types/orders';
-import type { OrderCountStats, Profile, Strings } from '@/core/state/types';
 import type { Fault } from '../http/faults';
 import { Refusal } from '../http/refusals';
-import type { Product, ShopKind } from '../samples/products';
+import type { Product, ShopKind } from '../services/catalogue/products';
 import { nextNumber } from './numbers';
 
-/** What the marketplace keeps of one shop. */
+/** What several services know of one shop. What only one needs, it keeps itself: see `kept`. */
 export interface Shop {
   kind: ShopKind;
+  /** A sample that has been selling for a while: the services give it a past. A new shop has none. */
+  isEstablished: boolean;
   profile: Profile;
   products: Product[];
   /** Newest first. */
   orders: ShopOrder[];
-  wallet: { balance: number; transactions: CoinTransaction[]; redeemed: Record<string, number> };
-  /** Laid over the counts that follow from the orders. */
-  orderCounts?: OrderCountStats;
-  referrals: { id: number; shopName: string; status: string; phoneNumber: unknown }[];
-  /** What the shop tells its customers about itself, answer by answer. */
-  story?: Record<string, unknown>;
-  likedStories: Set<number>;
-  /** Recommendations that the retailer has accepted or put off, by the library's id of the product. */
-  answeredRecommendations: Set<number>;
-  /** Per cent off, by category. */
-  categoryDiscounts: Record<string, number>;
-  offers: Offer[];
-  flashSaleStart?: number;
-  stoppedFlashSales: Set<number>;
-  /** Names by phone number. */
-  addedCustomers: Map<string, string>;
-  customerNotes: Map<string, string>;
-  /** When the shop last wrote to a customer. */
-  messagedCustomers: Map<string, string>;
-  /** Laid over the usual record that says how fresh the catalogue is. */
-  catalogueSync?: Record<string, unknown>;
-  isVerificationCallDue?: boolean;
-  isTrainingAsked?: boolean;
-  /** The number of the business document that was checked last. */
-  businessNumber?: string;
-  /** The document of the owner that a check has found. */
-  document?: { name: string; photo: string; differs: boolean };
-  /** The document belongs to the owner whom the form names. */
-  isOwnerChecked?: boolean;
-  /** The last verification page that was opened, and how it ended. */
-  aadhaar?: { requestId: string; outcome?: AadhaarOutcome };
 }
-
-/** An offer of the shop. It is created under a shorter kind than it is kept under. */
-export interface Offer {
-  id: number;
-  offerType: string;
-  name: string;
-  activeStatus: boolean;
-  offerShareImageUrl: string;
-  [field: string]: unknown;
-}
-
-export type AadhaarOutcome = 'verified' | 'differs' | 'failed';
 
 /** An order with what only the lists show. */
 export interface ShopOrder extends Order {
@@ -69,14 +28,6 @@ export interface ShopOrder extends Order {
 
 /** Where an order stands in every list: the greater, the further up. */
 export const placeOf = ({ createdAt, orderId }: ShopOrder) => `${createdAt}~${orderId}`;
-
-export interface CoinTransaction {
-  id: number;
-  createdAt: string;
-  name: string;
-  type: 'Credit' | 'Debit';
-  amount: number;
-}
 
 /** One signed-in phone. */
 export interface Session {
@@ -111,14 +62,7 @@ export interface LoggedEvent {
   body: unknown;
 }
 
-/** Where brands deliver to. */
-export interface RetailerLocation {
-  id: number;
-  isDefault: boolean;
-  [field: string]: unknown;
-}
-
-/** Everything of one retailer. No world sees anything of another. */
+/** What several services know of one retailer. No world sees anything of another. */
 export interface World {
   id: string;
   /** What the sample is, in a few words. */
@@ -128,33 +72,13 @@ export interface World {
   retailerId: number;
   shops: Shop[];
   sessions: Session[];
-  /** A one-time code has been sent and not been used. */
-  codeSent: boolean;
-  /** The next refresh ends the session. */
-  endSessions?: boolean;
-  appVersion: { latestVersion?: number; updateType?: 'MANDATORY' | 'NONMANDATORY' };
-  /** Texts that the server lays over those of the app. */
-  strings: Strings;
   /** Laid over the remote settings of everybody; null takes a setting away. */
   remoteConfig: Record<string, unknown>;
-  likedPosts: Set<number>;
-  viewedPosts: Set<number>;
-  /** What the retailer buys from a brand: quantities by product. */
-  cart: {
-    id: number;
-    quantities: Map<number, number>;
-    hasOffer: boolean;
-    paymentPreference: 'NOT DEFINED' | 'CASH' | 'DIGITAL';
-    firstPayment?: number;
-    locationId?: number;
-  };
-  locations: RetailerLocation[];
   /** Orders at the payment gateway, in paise; a paid one has the id of its payment. */
   payments: Map<string, { amount: number; paymentId?: string }>;
   requests: LoggedRequest[];
   events: LoggedEvent[];
   faults: Fault[];
-  uploads: Map<string, { type: string; data: Uint8Array<ArrayBuffer> }>;
 }
 
 const MAX_LOGGED = 1000;

@@ -5,7 +5,7 @@ import {
   type SampleRetailer,
   sampleRetailers,
 } from '../samples/retailers';
-import { newToken, nextNumber, nextRetailerId, nextShopCode } from './numbers';
+import { newToken, nextRetailerId, nextShopCode } from './numbers';
 import type { Session, Shop, World } from './world';
 
 const MAX_WORLDS = 500;
@@ -51,19 +51,11 @@ export class Worlds {
       retailerId: before?.retailerId ?? nextRetailerId(),
       shops: retailer.shops.map((shop, index) => openShop(retailer, shop, codes[index] ?? nextShopCode())),
       sessions: [],
-      codeSent: false,
-      appVersion: {},
-      strings: {},
       remoteConfig: {},
-      likedPosts: new Set(),
-      viewedPosts: new Set(),
-      cart: { id: nextNumber(), quantities: new Map(), hasOffer: false, paymentPreference: 'NOT DEFINED' },
-      locations: [],
       payments: new Map(),
       requests: [],
       events: [],
       faults: [],
-      uploads: new Map(),
     };
     this.byId.set(id, world);
     this.forgetOldest();

@@ -1,5 +1,4 @@
 import { type Drawing, ellipse, label, polygon, rect, type Shape, shade } from './shapes';
-import { sticker } from './stickers';
 
 type Draw = (colour: string, name: string) => Shape[];
 
@@ -125,7 +124,6 @@ const drawings: Record<string, Draw> = {
     ellipse('#c68e5f', 56, 26, 9),
     polygon(shade(colour, -0.15), [48, 36], [64, 36], [66, 60], [46, 60]),
   ],
-  sticker,
   // The screens lay their play mark over it.
   video: (colour, text) => [
     rect(colour, 0, 0, 100, 100),
@@ -209,6 +207,6 @@ const drawings: Record<string, Draw> = {
 const WIDTHS: Record<string, number> = { banner: 300, cartons: 164 };
 
 export function draw(motif: string, colour: string, name: string): Drawing | undefined {
-  const shapes = Object.hasOwn(drawings, motif) ? drawings[motif]?.(colour, name) : undefined;
+  const shapes = Object.hasOwn(drawings, motif) ? drawings[motif]?.(colour, name.slice(0, 120)) : undefined;
   return shapes && { width: WIDTHS[motif] ?? 100, shapes };
 }

@@ -1,16 +1,24 @@
 import { Hono } from 'hono';
 import { type Demo, queriedShop, sendingShop, shopFrom } from '../../http/context';
-import { Refusal } from '../../http/refusals';
-import { pictureOf } from '../../samples/products';
+import { pictureOf } from '../../outside/pictures/pictureOf';
 import { storeTypes } from '../../samples/storeTypes';
-import { nextNumber } from '../../worlds/numbers';
-import { isRecord, logEvent } from '../../worlds/world';
+import { kept } from '../../worlds/kept';
+import { isRecord, logEvent, type Shop } from '../../worlds/world';
 import { checkKyc } from './kycChecks';
 import { changeProfile } from './profile';
 
 const MAIN = '/homedelivery/v1';
 
 export const accountApi = new Hono<Demo>();
+
+interface Account {
+  /** What the shop tells its customers about itself, answer by answer. */
+  story?: Record<string, unknown>;
+  isVerificationCallDue: boolean;
+  isTrainingAsked?: boolean;
+}
+
+export const accountOf = kept((shop: Shop): Account => ({ isVerificationCallDue: !shop.isEstablished }));
 
 accountApi.get(`${MAIN}/store/:code`, (c) => c.json(shopFrom(c, c.req.param('code')).profile));
 
@@ -28,26 +36,6 @@ accountApi.get(`${MAIN}/reststoretype/`, (c) =>
     })),
   }),
 );
-
-accountApi.get(`${MAIN}/storereferral/`, (c) => {
-  const { referrals } = shopFrom(c, c.req.query('shopId'));
-  return c.json({ count: referrals.length, results: referrals });
-});
-
-accountApi.post(`${MAIN}/storereferral/`, (c) => {
-  const { shopId, phoneNumber, shopName, name } = c.get('body');
-  const { referrals } = shopFrom(c, String(shopId ?? ''));
-  if (!/^[6-9]\d{9}$/.test(String(phoneNumber))) throw new Refusal(400, 'Please enter a valid mobile number');
-  if (
-    c.get('worlds').ofPhone(String(phoneNumber)) ||
-    referrals.some((each) => each.phoneNumber === phoneNumber)
-  ) {
-    throw new Refusal(400, 'This shopkeeper has already been referred');
-  }
-  const shopNamed = String(shopName || name || 'New shop');
-  referrals.unshift({ id: nextNumber(), shopName: shopNamed, status: 'Waiting', phoneNumber });
-  return c.json({ status: true });
-});
 
 accountApi.patch('/retailer/store/data/:code', (c) => {
   const shop = shopFrom(c, c.req.param('code'));
@@ -67,7 +55,7 @@ const STORY_PAGES = [
 ];
 
 accountApi.get('/retailer/store/bio/:code', (c) => {
-  const { story } = shopFrom(c, c.req.param('code'));
+  const { story } = accountOf(shopFrom(c, c.req.param('code')));
   return c.json({ data: story ?? { message: 'store not found with this store id' } });
 });
 
@@ -75,12 +63,12 @@ accountApi.patch('/retailer/store/bio/:code', (c) => {
   const shop = shopFrom(c, c.req.param('code'));
   const body = c.get('body');
   const answers = 'question' in body ? [body] : Object.values(body);
-  const story: Record<string, unknown> = { ...shop.story, isCreated: true };
+  const story: Record<string, unknown> = { ...accountOf(shop).story, isCreated: true };
   for (const answer of answers.filter(isRecord)) {
     if (STORY_PAGES.includes(String(answer.question))) story[String(answer.question)] = answer;
   }
   story.currentPage = STORY_PAGES.find((page) => !(page in story)) ?? 'ALL_DONE';
-  shop.story = story;
+  accountOf(shop).story = story;
   return c.json({ data: story });
 });
 
@@ -97,7 +85,7 @@ accountApi.get('/store/store-relisting/:code', (c) => {
 });
 
 accountApi.get(`${MAIN}/shopsignupcallverification/:code`, (c) => {
-  const { isVerificationCallDue } = shopFrom(c, c.req.param('code'));
+  const { isVerificationCallDue } = accountOf(shopFrom(c, c.req.param('code')));
   return c.json({ status: isVerificationCallDue ? 'VerificationPending' : 'VerificationDone' });
 });
 
@@ -108,9 +96,9 @@ accountApi.post(`${MAIN}/shopsignupcallverification/:code`, (c) => {
 });
 
 accountApi.post(`${MAIN}/logtranning/`, (c) => {
-  const shop = sendingShop(c);
-  const isFirst = !shop.isTrainingAsked;
-  shop.isTrainingAsked = true;
+  const account = accountOf(sendingShop(c));
+  const isFirst = !account.isTrainingAsked;
+  account.isTrainingAsked = true;
   return c.json({ status: isFirst });
 });
 

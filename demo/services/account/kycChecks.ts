@@ -1,4 +1,5 @@
 import { Refusal } from '../../http/refusals';
+import { kept } from '../../worlds/kept';
 import { newToken } from '../../worlds/numbers';
 import type { Shop } from '../../worlds/world';
 
@@ -12,6 +13,26 @@ export const KYC_RULES = [
   'A driving licence also needs a date of birth at least 18 years ago.',
   'For Aadhaar, the page that opens lets you choose how it ends.',
 ];
+
+export type AadhaarOutcome = 'verified' | 'differs' | 'failed';
+
+/** A verification page that was opened, and how it ended. */
+export interface Verification {
+  requestId: string;
+  outcome?: AadhaarOutcome;
+}
+
+interface Checks {
+  /** The number of the business document that was checked last. */
+  businessNumber?: string;
+  /** The document of the owner that a check has found. */
+  document?: { name: string; photo: string; differs: boolean };
+  /** The document belongs to the owner whom the form names. */
+  isOwnerChecked?: boolean;
+  aadhaar?: Verification;
+}
+
+export const checksOf = kept((_: Shop): Checks => ({}));
 
 interface Reason {
   /** The field of the form that the reason is about. */
@@ -67,11 +88,11 @@ export function checkKyc(shop: Shop, query: Query): unknown {
   }
   if (action === 'FETCHURL') {
     const requestId = newToken();
-    shop.aadhaar = { requestId };
+    checksOf(shop).aadhaar = { requestId };
     return { requestId, url: `/web/kyc/${requestId}` };
   }
   if (action === 'VERIFYAADHAAR') {
-    const { requestId, outcome } = shop.aadhaar ?? {};
+    const { requestId, outcome } = checksOf(shop).aadhaar ?? {};
     if (!requestId || requestId !== query.requestId || !outcome || outcome === 'failed') {
       throw new Refusal(400, 'Aadhaar could not be verified');
     }
@@ -79,9 +100,9 @@ export function checkKyc(shop: Shop, query: Query): unknown {
   }
   // The check at the end of the form: does the document belong to the owner whom the form names?
   if (action === 'VERIFYFACEMATCHES' || ownerNumber) {
-    const { document } = shop;
+    const { document } = checksOf(shop);
     if (!document) throw new Refusal(400, 'Please verify a document of the owner first');
-    shop.isOwnerChecked = !document.differs;
+    checksOf(shop).isOwnerChecked = !document.differs;
     return result(
       document.differs ? [{ id: 'ownerName', reason: 'The owner name is not the one on the document' }] : [],
     );
@@ -91,7 +112,7 @@ export function checkKyc(shop: Shop, query: Query): unknown {
 
 function checkBusiness(shop: Shop, query: Query, field: string) {
   const { differs } = checkedNumber(query[field]);
-  shop.businessNumber = query[field];
+  checksOf(shop).businessNumber = query[field];
   shop.profile.kyc = { ...shop.profile.kyc, isBusinessAutoKYCVerified: !differs };
   return result(
     differs
@@ -104,8 +125,8 @@ function checkBusiness(shop: Shop, query: Query, field: string) {
 }
 
 function keepDocument(shop: Shop, action: string, differs: boolean) {
-  shop.document = { name: shop.profile.ownerName ?? '', photo: '/pictures/person/5b7db1/Owner.png', differs };
-  const { differs: _, ...record } = shop.document;
+  const record = { name: shop.profile.ownerName ?? '', photo: '/pictures/person/5b7db1/Owner.png' };
+  checksOf(shop).document = { ...record, differs };
   // The next visit need not prove again what was in order.
   if (!differs)
     shop.profile.autoVerification = { ...record, verified: true, kycType: OWNER_DOCUMENTS[action] };

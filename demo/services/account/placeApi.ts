@@ -2,8 +2,10 @@ import { Hono } from 'hono';
 import { type Demo, shopFrom } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 
+const MAIN = '/homedelivery/v1';
+
 /** Places for the shop's address, and whether a delivery partner comes there. */
-export const placeApi = new Hono<Demo>().basePath('/homedelivery/v1');
+export const placeApi = new Hono<Demo>();
 
 const PLACES = [
   ['kothrud', 'Paud Road', 'Kothrud, Pune, Maharashtra 411038', 18.5074, 73.8077],
@@ -14,7 +16,7 @@ const PLACES = [
   ['navrangpura', 'CG Road', 'Navrangpura, Ahmedabad, Gujarat 380009', 23.0365, 72.5611],
 ] as const;
 
-placeApi.get('/placesautocomplete/', (c) => {
+placeApi.get(`${MAIN}/placesautocomplete/`, (c) => {
   const wanted = (c.req.query('searchText') ?? '').trim().toLowerCase();
   const predictions = PLACES.filter(([, street, area]) =>
     `${street}, ${area}`.toLowerCase().includes(wanted),
@@ -26,7 +28,7 @@ placeApi.get('/placesautocomplete/', (c) => {
   return c.json({ predictions });
 });
 
-placeApi.get('/placedetail/:id', (c) => {
+placeApi.get(`${MAIN}/placedetail/:id`, (c) => {
   const place = PLACES.find(([id]) => id === c.req.param('id'));
   if (!place) throw new Refusal(404, 'There is no such place');
   const [, street, area, lat, lng] = place;
@@ -35,7 +37,16 @@ placeApi.get('/placedetail/:id', (c) => {
   });
 });
 
-placeApi.get('/deliveryserviceablity/:code', (c) => {
+placeApi.get(`${MAIN}/deliveryserviceablity/:code`, (c) => {
   const { profile } = shopFrom(c, c.req.param('code'));
   return c.json({ isServiceableByDeliveryPartner: profile.city === 'Pune' });
+});
+
+placeApi.get('/outside/geocode', (c) => {
+  const place = (c.req.query('latlng') ?? '').split(',').map((part) => part.trim());
+  return c.json({
+    results: [
+      { formatted_address: `Near ${place.join(', ')}, Paud Road, Kothrud, Pune, Maharashtra 411038` },
+    ],
+  });
 });

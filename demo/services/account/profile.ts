@@ -1,7 +1,8 @@
-import type { Profile } from '@/core/state/types';
+import type { Profile } from '@/core/api/types/account';
 import { Refusal } from '../../http/refusals';
 import { storeTypes } from '../../samples/storeTypes';
 import { isRecord, layOver, recordsIn, type Shop } from '../../worlds/world';
+import { checksOf } from './kycChecks';
 
 type Row = Record<string, unknown>;
 
@@ -53,16 +54,14 @@ function allowedKyc(shop: Shop, { isBusinessAutoKYCVerified: _, ...kyc }: Row): 
       throw new Refusal(400, 'The shop is not approved yet');
     return changes;
   }
-  const isApproved = kyc.status === 'APPROVED' && isBusinessChecked && shop.isOwnerChecked;
+  const isApproved = kyc.status === 'APPROVED' && isBusinessChecked && checksOf(shop).isOwnerChecked;
   return { ...changes, status: isApproved ? 'APPROVED' : 'PENDING' };
 }
 
 /** Whether the business document is no longer the one that was checked. */
-function isOtherDocument(
-  { profile, businessNumber }: Shop,
-  { businessKycId, businessKycType }: Row,
-): boolean {
-  const known = profile.kyc ?? {};
+function isOtherDocument(shop: Shop, { businessKycId, businessKycType }: Row): boolean {
+  const { businessNumber } = checksOf(shop);
+  const known = shop.profile.kyc ?? {};
   if (businessKycId !== undefined) return businessKycId !== (businessNumber ?? known.businessKycId);
   return businessKycType !== undefined && businessKycType !== known.businessKycType;
 }

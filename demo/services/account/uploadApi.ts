@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono';
-import { type Demo, shopFrom } from '../../http/context';
+import type { Demo } from '../../http/context';
 import { Refusal } from '../../http/refusals';
+import { kept } from '../../worlds/kept';
 import { newToken } from '../../worlds/numbers';
 import { isRecord, type World } from '../../worlds/world';
 
@@ -9,8 +10,15 @@ const MAX_FILES = 40;
 
 export const uploadApi = new Hono<Demo>();
 
+interface Upload {
+  type: string;
+  data: Uint8Array<ArrayBuffer>;
+}
+
+const uploadsOf = kept((_: World) => new Map<string, Upload>());
+
 /** Reads the file that a form holds as a record in JSON text. */
-async function readFile(c: Context<Demo>, field: 'img' | 'video' | 'file', kind: RegExp) {
+export async function readFile(c: Context<Demo>, field: 'img' | 'video' | 'file', kind: RegExp) {
   let file: unknown;
   try {
     file = JSON.parse(String((await c.req.parseBody())[field]));
@@ -29,12 +37,13 @@ async function readFile(c: Context<Demo>, field: 'img' | 'video' | 'file', kind:
 }
 
 /** Keeps the file and answers its address. */
-function keep({ id, uploads }: World, file: { type: string; data: Uint8Array<ArrayBuffer> }): string {
+function keep(world: World, file: Upload): string {
+  const uploads = uploadsOf(world);
   const name = newToken();
   uploads.set(name, file);
   const [oldest] = uploads.keys();
   if (uploads.size > MAX_FILES && oldest) uploads.delete(oldest);
-  return `/uploads/${encodeURIComponent(id)}/${name}`;
+  return `/uploads/${encodeURIComponent(world.id)}/${name}`;
 }
 
 uploadApi.post('/auxiliaryservice/v1/imageupload/', async (c) =>
@@ -45,14 +54,9 @@ uploadApi.post('/videoupload', async (c) =>
   c.json({ url: keep(c.get('world'), await readFile(c, 'video', /^video\//)) }),
 );
 
-uploadApi.post('/homedelivery/v1/productexports/', async (c) => {
-  await readFile(c, 'file', /./);
-  shopFrom(c, String((await c.req.parseBody()).storeId ?? ''));
-  return c.json({ status: 'PENDING' });
-});
-
-uploadApi.get('/uploads/:world/:name', (c) => {
-  const file = c.get('worlds').get(c.req.param('world'))?.uploads.get(c.req.param('name'));
+export const uploadedFiles = new Hono<Demo>().get('/uploads/:world/:name', (c) => {
+  const world = c.get('worlds').get(c.req.param('world'));
+  const file = world && uploadsOf(world).get(c.req.param('name'));
   if (!file) throw new Refusal(404, 'There is no such file');
   return c.body(file.data, 200, { 'Content-Type': file.type, 'X-Content-Type-Options': 'nosniff' });
 });

@@ -1,7 +1,7 @@
 import { Refusal } from '../../http/refusals';
-import { libraryOf, type Product, type ProductVariant } from '../../samples/products';
 import { nextProductId } from '../../worlds/numbers';
 import type { Shop } from '../../worlds/world';
+import { libraryOf, type Product, type ProductVariant } from './products';
 
 /** The marketplace's library. Its products and packs have ids of their own, which no shop's product shares. */
 const libraries = {

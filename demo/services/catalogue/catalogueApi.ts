@@ -1,10 +1,14 @@
 import { type Context, Hono } from 'hono';
 import { type Demo, pageByNext, pageByOffset, queriedShop, sendingShop, shopFrom } from '../../http/context';
 import { Refusal } from '../../http/refusals';
-import { categoryId, type Product, pictureOf } from '../../samples/products';
+import { pictureOf } from '../../outside/pictures/pictureOf';
+import { daysAgo } from '../../samples/days';
+import { kept } from '../../worlds/kept';
 import { nextProductId } from '../../worlds/numbers';
 import { recordsIn, type Shop } from '../../worlds/world';
+import { readFile } from '../account/uploadApi';
 import * as catalogue from './catalogue';
+import { categoryId, type Product } from './products';
 
 const MAIN = '/homedelivery/v1';
 const OUT_OF_STOCK = 'out_of_stock';
@@ -12,6 +16,13 @@ const OUT_OF_STOCK = 'out_of_stock';
 const SUGGESTION_EVERY = 6;
 
 export const catalogueApi = new Hono<Demo>();
+
+/** Recommendations that the retailer has accepted or put off, by the library's id of the product. */
+const answeredOf = kept((_: Shop) => new Set<number>());
+/** Per cent off, by category. */
+const discountsOf = kept((_: Shop): Record<string, number> => ({}));
+/** Laid over the usual record that says how fresh the catalogue is. */
+export const catalogueSyncOf = kept((_: Shop): Record<string, unknown> => ({}));
 
 type C = Context<Demo>;
 
@@ -235,8 +246,7 @@ catalogueApi.get('/search/recommendedproduct', (c) => {
 function priceSuggestions(shop: Shop) {
   return onSale(shop)
     .filter(
-      (product, index) =>
-        index % SUGGESTION_EVERY === 1 && !shop.answeredRecommendations.has(product.libraryProductId),
+      (product, index) => index % SUGGESTION_EVERY === 1 && !answeredOf(shop).has(product.libraryProductId),
     )
     .map((product) => ({
       ...product,
@@ -253,7 +263,7 @@ function priceSuggestions(shop: Shop) {
 function productSuggestions(shop: Shop) {
   return catalogue
     .libraryFor(shop)
-    .filter(({ libraryProductId }) => !shop.answeredRecommendations.has(libraryProductId))
+    .filter(({ libraryProductId }) => !answeredOf(shop).has(libraryProductId))
     .map((product) => ({ ...catalogue.libraryRow(shop, product), id: product.libraryProductId }));
 }
 
@@ -268,7 +278,7 @@ catalogueApi.patch(`${MAIN}/productpricerecommendation/`, (c) => {
   const shop = queriedShop(c);
   for (const { id, sellingPrice, variants, libraryProductId } of priceSuggestions(shop)) {
     catalogue.changeProduct(shop, id, variants.length ? variants : [{ id, sellingPrice }]);
-    shop.answeredRecommendations.add(libraryProductId);
+    answeredOf(shop).add(libraryProductId);
   }
   return c.json({ status: true });
 });
@@ -280,7 +290,7 @@ catalogueApi.patch(`${MAIN}/productrecommendation/`, (c) => {
 });
 
 catalogueApi.patch(`${MAIN}/catalogrecommendation/:id`, (c) => {
-  sendingShop(c).answeredRecommendations.add(Number(c.req.param('id')));
+  answeredOf(sendingShop(c)).add(Number(c.req.param('id')));
   return c.json({ status: true });
 });
 
@@ -326,7 +336,7 @@ catalogueApi.get('/store/store-catalogue-category/:code', (c) => {
 });
 
 catalogueApi.get(`${MAIN}/retailercataloguingjob/:code`, (c) => {
-  const { categoryDiscounts } = shopFrom(c, c.req.param('code'));
+  const categoryDiscounts = discountsOf(shopFrom(c, c.req.param('code')));
   const discount = categoryDiscounts[c.req.query('primaryCategoryCode') ?? ''];
   const subCategories = discount
     ? { [c.req.query('primaryCategoryCode') ?? '']: { discount_amount: discount, status: 'COMPLETED' } }
@@ -359,7 +369,7 @@ catalogueApi.post(`${MAIN}/retailercataloguingjob/`, (c) => {
     }
     const discount = Number(discountAmount);
     if (!(discount > 0 && discount <= 50)) throw new Refusal(400, 'A discount is at most 50%');
-    shop.categoryDiscounts[categoryCode] = discount;
+    discountsOf(shop)[categoryCode] = discount;
     const reduced = (mrp: number) => Math.ceil(mrp * (1 - discount / 100));
     for (const product of products) {
       const packs = catalogue.packsOf(product);
@@ -370,5 +380,31 @@ catalogueApi.post(`${MAIN}/retailercataloguingjob/`, (c) => {
       );
     }
   }
+  return c.json({ status: 'PENDING' });
+});
+
+catalogueApi.get('/store/store-catalogue-nudge/:code', (c) => {
+  const shop = shopFrom(c, c.req.param('code'));
+  const { products } = shop;
+  const categories = [...new Set(products.map(({ primaryCategory }) => primaryCategory))].map((name) => {
+    const inCategory = products.filter(({ primaryCategory }) => primaryCategory === name);
+    return { categoryCode: inCategory[0]?.primaryCategoryId, name, count: inCategory.length };
+  });
+  const data = {
+    isSmartCatalogue: true,
+    totalPriceUpdatedNumber: products.length,
+    priceUpdateDays: 7,
+    lastUpdatedDate: daysAgo(40),
+    showMessage: products.length > 0,
+    showDetailNudge: true,
+    categories,
+    ...catalogueSyncOf(shop),
+  };
+  return c.json({ data });
+});
+
+catalogueApi.post(`${MAIN}/productexports/`, async (c) => {
+  await readFile(c, 'file', /./);
+  shopFrom(c, String((await c.req.parseBody()).storeId ?? ''));
   return c.json({ status: 'PENDING' });
 });

@@ -1,7 +1,8 @@
 import { Hono } from 'hono';
 import { type Demo, pageByOffset, queriedShop, sendingShop } from '../../http/context';
 import { Refusal } from '../../http/refusals';
-import { pictureOf } from '../../samples/products';
+import { pictureOf } from '../../outside/pictures/pictureOf';
+import { kept } from '../../worlds/kept';
 import { isRecord, logEvent, type Shop, type ShopOrder } from '../../worlds/world';
 import { tabOf } from '../orders/orderRules';
 
@@ -18,10 +19,17 @@ interface Customer {
   isImported: boolean;
 }
 
+/** By phone number: the names that the retailer has added, their notes, and when the shop last wrote. */
+const ledgerOf = kept((_: Shop) => ({
+  added: new Map<string, string>(),
+  notes: new Map<string, string>(),
+  messaged: new Map<string, string>(),
+}));
+
 /** Whoever has ordered at the shop, and whoever the retailer has added. */
 function customersOf(shop: Shop): Customer[] {
   const found = new Map<string, Customer>();
-  for (const [phoneNumber, name] of shop.addedCustomers) {
+  for (const [phoneNumber, name] of ledgerOf(shop).added) {
     found.set(phoneNumber, { name, phoneNumber, profileImage: '', orders: [], isImported: true });
   }
   for (const order of shop.orders) {
@@ -68,7 +76,7 @@ function add(shop: Shop, name: unknown, phoneNumber: unknown) {
     .replace(/\D/g, '')
     .slice(-10);
   if (!/^[6-9]\d{9}$/.test(digits)) throw new Refusal(400, 'Please enter a valid mobile number');
-  shop.addedCustomers.set(digits, String(name ?? ''));
+  ledgerOf(shop).added.set(digits, String(name ?? ''));
 }
 
 customerApi.post(`${MAIN}/storecustomer/`, (c) => {
@@ -93,8 +101,8 @@ function dashboardRow(shop: Shop, customer: Customer) {
     phoneNumber,
     customerType: typeOf(customer),
     orderCount: orders.length,
-    lastCommunicatedOn: shop.messagedCustomers.get(phoneNumber),
-    messageNote: shop.customerNotes.get(phoneNumber) ?? '',
+    lastCommunicatedOn: ledgerOf(shop).messaged.get(phoneNumber),
+    messageNote: ledgerOf(shop).notes.get(phoneNumber) ?? '',
     isMessageDisable: false,
   };
 }
@@ -164,7 +172,7 @@ customerApi.post(`${DASHBOARD}/imported-contacts`, (c) => {
 
 customerApi.patch(`${DASHBOARD}/message-note`, (c) => {
   const { phoneNumber, messageNote } = c.get('body');
-  sendingShop(c).customerNotes.set(String(phoneNumber), String(messageNote ?? '').slice(0, 140));
+  ledgerOf(sendingShop(c)).notes.set(String(phoneNumber), String(messageNote ?? '').slice(0, 140));
   return c.json({ data: { messageNote } });
 });
 
@@ -186,7 +194,7 @@ customerApi.get(`${DASHBOARD}/send-whatsapp-message`, (c) => {
   const shop = queriedShop(c);
   const template = [...TEMPLATES, RATING_REQUEST].find(({ id }) => String(id) === templateId);
   if (!template || !phoneNumber) throw new Refusal(400, 'This message could not be sent');
-  shop.messagedCustomers.set(phoneNumber, new Date().toISOString());
+  ledgerOf(shop).messaged.set(phoneNumber, new Date().toISOString());
   logEvent(c.get('world'), 'whatsapp', { to: phoneNumber, text: template.description });
   return c.json({ data: { message: 'Sent' } });
 });

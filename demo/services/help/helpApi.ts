@@ -1,7 +1,9 @@
 import { type Context, Hono } from 'hono';
 import { type Demo, queriedShop } from '../../http/context';
 import { Refusal } from '../../http/refusals';
-import { pictureOf } from '../../samples/products';
+import { pictureOf } from '../../outside/pictures/pictureOf';
+import { kept } from '../../worlds/kept';
+import type { World } from '../../worlds/world';
 
 /** Short posts from which shopkeepers learn. */
 export const helpApi = new Hono<Demo>();
@@ -17,8 +19,10 @@ const tags = [
   { key: 'products', label: 'Products' },
 ];
 
+const marksOf = kept((_: World) => ({ likedPosts: new Set<number>(), viewedPosts: new Set<number>() }));
+
 function sectionsFor(c: Context<Demo>) {
-  const { likedPosts, viewedPosts } = c.get('world');
+  const { likedPosts, viewedPosts } = marksOf(c.get('world'));
   return SECTIONS.map(([sectionKey, heading, posts], section) => ({
     sectionKey,
     sectionName: heading,
@@ -58,7 +62,7 @@ helpApi.get('/crm/retailerknowledgecenter', (c) => {
 });
 
 helpApi.patch('/crm/retailerknowledgecenter', (c) => {
-  c.get('world').viewedPosts.add(Number(c.get('body').id));
+  marksOf(c.get('world')).viewedPosts.add(Number(c.get('body').id));
   return c.json({ data: { isViewed: true } });
 });
 
@@ -70,6 +74,6 @@ helpApi.get('/homedelivery/v1/retailerknowledgecenter/:id', (c) => {
 });
 
 helpApi.patch('/homedelivery/v1/feedlike/:id', (c) => {
-  c.get('world').likedPosts.add(Number(c.req.param('id')));
+  marksOf(c.get('world')).likedPosts.add(Number(c.req.param('id')));
   return c.json({ isLiked: true });
 });

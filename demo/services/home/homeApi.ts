@@ -1,105 +1,31 @@
 import { type Context, Hono } from 'hono';
-import type { CardTextField, OfferCard } from '../../../src/core/state/types';
 import { type Demo, queriedShop, shopFrom } from '../../http/context';
-import { Refusal } from '../../http/refusals';
-import * as home from '../../samples/home';
+import { pictureOf } from '../../outside/pictures/pictureOf';
+import { daysAgo } from '../../samples/days';
 import { customers } from '../../samples/orders';
-import { pictureOf } from '../../samples/products';
-import type { Texts } from '../../samples/remoteSettings';
-import { shareCards, type Words } from '../../samples/shareCards';
+import { inLanguage } from '../../samples/texts';
+import { cardIn, shareCardsIn } from '../promote/cardApi';
+import * as home from './samples';
 
 const MAIN = '/homedelivery/v1';
-const DAY_MS = 24 * 60 * 60_000;
 const GREEN = '#00B633';
 const RED = '#FF4141';
 
 export const homeApi = new Hono<Demo>();
-
-/** The text in the language that the app asks for. */
-function inLanguage(c: Context<Demo>, texts: Texts): string {
-  const language = c.req.query('language') as keyof Texts;
-  return texts[language] ?? texts.en;
-}
-
-const daysAgo = (days: number) => new Date(Date.now() - days * DAY_MS).toISOString();
 
 function bannersIn(c: Context<Demo>) {
   return home.homeBanners.map(({ uid, deep_link, colour, text }) => ({
     uid,
     deep_link,
     banner_type: 'B2B_HOME',
-    banner_image_url: pictureOf('banner', colour, inLanguage(c, text)),
+    banner_image_url: pictureOf('banner', colour, inLanguage(text, c.req.query('language'))),
   }));
-}
-
-function shareCardsIn(c: Context<Demo>) {
-  return shareCards.map(({ picture, text, daysLeft, words, ...card }, index): OfferCard => {
-    const said = inLanguage(c, text);
-    const wordsIn = ({ text: own, textLimit = 0, schema }: Words): CardTextField => ({
-      text: inLanguage(c, own),
-      isOption: !textLimit,
-      textLimit,
-      schema,
-    });
-    return {
-      ...card,
-      text: said,
-      // Over the picture of a custom card lie its own words.
-      banner_image_url: pictureOf(picture.motif, picture.colour, words ? '' : said),
-      created_at: daysAgo(index),
-      expiryDate: daysAgo(-daysLeft),
-      isNew: index === 0,
-      ...(words && {
-        headerOne: wordsIn(words.headerOne),
-        headerTwo: wordsIn(words.headerTwo),
-        footer: wordsIn(words.footer),
-      }),
-    };
-  });
-}
-
-function found<T extends { uid: string }>(rows: T[], uid: string): T {
-  const row = rows.find((each) => each.uid === uid);
-  if (!row) throw new Refusal(404, 'There is no such card');
-  return row;
 }
 
 homeApi.get(`${MAIN}/banners/`, (c) => c.json({ results: queriedShop(c) && bannersIn(c) }));
 homeApi.get(`${MAIN}/banners/:uid`, (c) =>
-  c.json(found([...bannersIn(c), ...shareCardsIn(c)], c.req.param('uid'))),
+  c.json(cardIn([...bannersIn(c), ...shareCardsIn(c)], c.req.param('uid'))),
 );
-
-homeApi.get(`${MAIN}/offercards/`, (c) => {
-  queriedShop(c);
-  const isShown = ({ expiryDate = '' }: OfferCard) =>
-    c.req.query('includeExpired') === 'true' || Date.parse(expiryDate) > Date.now();
-  return c.json({ results: shareCardsIn(c).filter(isShown) });
-});
-homeApi.post(`${MAIN}/offercards/`, (c) => c.json({ status: true }));
-homeApi.get(`${MAIN}/offercards/:uid`, (c) => c.json(found(shareCardsIn(c), c.req.param('uid'))));
-
-homeApi.get(`${MAIN}/retailerstory/`, (c) => {
-  const { likedStories } = queriedShop(c);
-  const results = home.stories.map(({ colour, description, ...story }) => ({
-    ...story,
-    image: pictureOf('card', colour, inLanguage(c, description)),
-    description: inLanguage(c, description),
-    isLiked: likedStories.has(story.id),
-  }));
-  return c.json({
-    count: results.length,
-    results,
-    meta: { commonIcon: pictureOf('shop', '2b2ba0', 'News') },
-  });
-});
-
-homeApi.patch(`${MAIN}/retailerstory/:id`, (c) => {
-  const { likedStories } = queriedShop(c);
-  const id = Number(c.req.param('id'));
-  if (c.get('body').like) likedStories.add(id);
-  else likedStories.delete(id);
-  return c.json({ id, isLiked: likedStories.has(id) });
-});
 
 function reviewsOf() {
   return home.reviews.map(([customer_name, days, rating, content, sticker], index) => ({
@@ -175,23 +101,4 @@ homeApi.get('/retailer/store_metrics/metrics_type/:id', (c) =>
 homeApi.get('/retailer/:code/store_premium_data/', (c) => {
   shopFrom(c, c.req.param('code'));
   return c.json({ data: home.ticker });
-});
-
-homeApi.get('/store/store-catalogue-nudge/:code', (c) => {
-  const { products, catalogueSync } = shopFrom(c, c.req.param('code'));
-  const categories = [...new Set(products.map(({ primaryCategory }) => primaryCategory))].map((name) => {
-    const inCategory = products.filter(({ primaryCategory }) => primaryCategory === name);
-    return { categoryCode: inCategory[0]?.primaryCategoryId, name, count: inCategory.length };
-  });
-  const data = {
-    isSmartCatalogue: true,
-    totalPriceUpdatedNumber: products.length,
-    priceUpdateDays: 7,
-    lastUpdatedDate: daysAgo(40),
-    showMessage: products.length > 0,
-    showDetailNudge: true,
-    categories,
-    ...catalogueSync,
-  };
-  return c.json({ data });
 });

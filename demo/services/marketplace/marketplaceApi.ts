@@ -1,10 +1,11 @@
 import { type Context, Hono } from 'hono';
 import { type Demo, pageByNext } from '../../http/context';
 import { Refusal } from '../../http/refusals';
-import { libraryOf, pictureOf, type ShopKind, unitLabel } from '../../samples/products';
+import { pictureOf } from '../../outside/pictures/pictureOf';
 import { kept } from '../../worlds/kept';
 import { nextNumber } from '../../worlds/numbers';
-import type { RetailerLocation, World } from '../../worlds/world';
+import type { World } from '../../worlds/world';
+import { libraryOf, type ShopKind, unitLabel } from '../catalogue/products';
 import { openPayment } from '../settlements/paymentApi';
 
 /** Wholesale: brands sell to shops, one brand at a time. */
@@ -90,8 +91,31 @@ marketplaceApi.get('/brand/serviceability/:pincode', (c) =>
   c.json({ data: { success: /^4[0-4]\d{4}$/.test(c.req.param('pincode')) } }),
 );
 
+/** Where brands deliver to. */
+interface RetailerLocation {
+  id: number;
+  isDefault: boolean;
+  [field: string]: unknown;
+}
+
+/** What the retailer buys from a brand: quantities by product. */
+interface Cart {
+  id: number;
+  quantities: Map<number, number>;
+  hasOffer: boolean;
+  paymentPreference: 'NOT DEFINED' | 'CASH' | 'DIGITAL';
+  firstPayment?: number;
+  locationId?: number;
+}
+
+const buyerOf = kept((_: World): { cart: Cart; locations: RetailerLocation[] } => ({
+  cart: { id: nextNumber(), quantities: new Map(), hasOffer: false, paymentPreference: 'NOT DEFINED' },
+  locations: [],
+}));
+
 /** The cart with all that follows from its lines. */
-function cartOf({ cart, locations }: World) {
+function cartOf(world: World) {
+  const { cart, locations } = buyerOf(world);
   const lines = [...cart.quantities].flatMap(([id, quantity]) => {
     const product = brandProducts.find((each) => each.id === id);
     return product ? [{ product, quantity }] : [];
@@ -132,8 +156,8 @@ function cartOf({ cart, locations }: World) {
 }
 
 /** The retailer's cart, if the request names it. */
-function cartFrom(c: Context<Demo>): World['cart'] {
-  const { cart } = c.get('world');
+function cartFrom(c: Context<Demo>): Cart {
+  const { cart } = buyerOf(c.get('world'));
   if (c.req.param('cartId') !== String(cart.id)) throw new Refusal(404, 'This is not your cart');
   return cart;
 }
@@ -207,15 +231,15 @@ marketplaceApi.patch('/brand-cart/:cartId/address-update', (c) => {
 });
 
 function locationFrom(c: Context<Demo>, id: unknown): RetailerLocation {
-  const location = c.get('world').locations.find((each) => String(each.id) === String(id));
+  const location = buyerOf(c.get('world')).locations.find((each) => String(each.id) === String(id));
   if (!location) throw new Refusal(404, 'There is no such address');
   return location;
 }
 
-marketplaceApi.get('/retailer/location', (c) => c.json({ data: c.get('world').locations }));
+marketplaceApi.get('/retailer/location', (c) => c.json({ data: buyerOf(c.get('world')).locations }));
 
 marketplaceApi.post('/retailer/location', (c) => {
-  const { locations } = c.get('world');
+  const { locations } = buyerOf(c.get('world'));
   const location = {
     country: 'India',
     ...c.get('body'),
@@ -233,19 +257,20 @@ marketplaceApi.patch('/retailer/location/:id', (c) => {
 });
 
 marketplaceApi.delete('/retailer/location/:id', (c) => {
-  const world = c.get('world');
+  const buyer = buyerOf(c.get('world'));
   const location = locationFrom(c, c.req.param('id'));
-  world.locations = world.locations.filter((each) => each !== location);
+  buyer.locations = buyer.locations.filter((each) => each !== location);
   return c.json({ data: {} });
 });
 
 marketplaceApi.post('/brand-order/create', (c) => {
   const world = c.get('world');
-  if (String(c.get('body').cartId) !== String(world.cart.id)) throw new Refusal(404, 'This is not your cart');
+  if (String(c.get('body').cartId) !== String(buyerOf(world).cart.id))
+    throw new Refusal(404, 'This is not your cart');
   const cart = cartOf(world);
   if (!cart.cartProductsCount) throw new Refusal(400, 'Your cart is empty');
   if (!cart.deliveryAddress) throw new Refusal(400, 'Please choose a delivery address');
-  const paymentDetails = openPayment(world, world.cart.firstPayment ?? cart.minOrderAmount);
+  const paymentDetails = openPayment(world, buyerOf(world).cart.firstPayment ?? cart.minOrderAmount);
   const order: BrandOrder = {
     orderId: nextNumber(),
     createdAt: new Date().toISOString(),
@@ -284,7 +309,7 @@ marketplaceApi.get('/brand-order/payment/success', (c) => {
   if (!order || !payment?.paymentId) throw new Refusal(400, 'This payment has not arrived');
   order.paymentIds = order.paymentIds.filter((each) => each !== id);
   order.amountPaid += payment.amount / 100;
-  if (!order.isPlaced) world.cart.quantities.clear();
+  if (!order.isPlaced) buyerOf(world).cart.quantities.clear();
   order.isPlaced = true;
   return c.json({ data: { orderId: order.orderId, deliveryAddress: order.cart.deliveryAddress } });
 });

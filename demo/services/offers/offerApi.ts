@@ -1,9 +1,12 @@
 import { type Context, Hono } from 'hono';
 import { type Demo, pageByOffset, queriedShop, shopFrom } from '../../http/context';
 import { Refusal } from '../../http/refusals';
-import { inDays, makeOffer } from '../../samples/offers';
-import { type Product, pictureOf } from '../../samples/products';
-import type { Offer, Shop } from '../../worlds/world';
+import { pictureOf } from '../../outside/pictures/pictureOf';
+import { inDays } from '../../samples/days';
+import { kept } from '../../worlds/kept';
+import type { Shop } from '../../worlds/world';
+import type { Product } from '../catalogue/products';
+import { makeOffer, type Offer, offersOf } from './offers';
 
 const MAIN = '/homedelivery/v1';
 
@@ -18,7 +21,7 @@ const answered = ({ profile }: Shop, offer: Offer) => ({
 offerApi.get(`${MAIN}/retailershopfundedoffers/`, (c) => {
   const shop = queriedShop(c);
   const kinds = (c.req.query('offerType') ?? '').split(',');
-  const offers = shop.offers.filter(({ offerType }) => kinds.includes(offerType));
+  const offers = offersOf(shop).all.filter(({ offerType }) => kinds.includes(offerType));
   const page = pageByOffset(
     c,
     offers.map((offer) => answered(shop, offer)),
@@ -28,7 +31,7 @@ offerApi.get(`${MAIN}/retailershopfundedoffers/`, (c) => {
 });
 
 function offerIn(shop: Shop, id: unknown): Offer {
-  const offer = shop.offers.find((each) => each.id === Number(id));
+  const offer = offersOf(shop).all.find((each) => each.id === Number(id));
   if (!offer) throw new Refusal(404, 'There is no such offer');
   return offer;
 }
@@ -45,7 +48,7 @@ offerApi.post(`${MAIN}/specialoffers/`, (c) => {
     throw new Refusal(400, 'An offer needs a kind and a name');
   }
   const offer = makeOffer(shop, body);
-  shop.offers = [offer, ...shop.offers.filter(({ id }) => id !== Number(previousOfferId))];
+  offersOf(shop).all = [offer, ...offersOf(shop).all.filter(({ id }) => id !== Number(previousOfferId))];
   return c.json(answered(shop, offer));
 });
 
@@ -53,7 +56,7 @@ offerApi.patch(`${MAIN}/specialoffers/`, (c) => {
   const shop = queriedShop(c);
   const { id, delete: isDeleted, storeId: _, ...changes } = c.get('body');
   const offer = offerIn(shop, id);
-  if (isDeleted) shop.offers = shop.offers.filter((each) => each !== offer);
+  if (isDeleted) offersOf(shop).all = offersOf(shop).all.filter((each) => each !== offer);
   else Object.assign(offer, changes);
   return c.json(answered(shop, offer));
 });
@@ -89,10 +92,11 @@ const DAY_MS = 24 * HOUR_MS;
 /** One sale can be seen to end, one ends within the day. */
 const SALE_TIMES_MS = [3 * MINUTE_MS, 7 * HOUR_MS, DAY_MS + 5 * HOUR_MS, 3 * DAY_MS + 5 * HOUR_MS];
 
+const flashSalesOf = kept((_: Shop) => ({ start: Date.now(), stopped: new Set<number>() }));
+
 /** Products that the marketplace sells cheaper for a while, and pays the difference. They start when first seen. */
 function flashSaleOf(shop: Shop) {
-  shop.flashSaleStart ??= Date.now();
-  const start = shop.flashSaleStart;
+  const { start, stopped } = flashSalesOf(shop);
   return shop.products
     .filter(({ inStock }, index) => inStock && index % 11 === 2)
     .map((product, index) => ({
@@ -103,7 +107,7 @@ function flashSaleOf(shop: Shop) {
       appExOfferAmount: Math.floor(product.sellingPrice * 0.8),
       expiryDate: new Date(start + (SALE_TIMES_MS[index % SALE_TIMES_MS.length] ?? 0)).toISOString(),
     }))
-    .filter(({ id, expiryDate }) => Date.parse(expiryDate) > Date.now() && !shop.stoppedFlashSales.has(id));
+    .filter(({ id, expiryDate }) => Date.parse(expiryDate) > Date.now() && !stopped.has(id));
 }
 
 offerApi.get(`${MAIN}/appexoffers/`, (c) => {
@@ -115,7 +119,7 @@ offerApi.patch(`${MAIN}/flashsalemeta/:id`, (c) => {
   const id = Number(c.req.param('id'));
   const shop = c.get('world').shops.find((each) => flashSaleOf(each).some(({ appExId }) => appExId === id));
   if (!shop) throw new Refusal(404, 'There is no such flash sale');
-  shop.stoppedFlashSales.add(id);
+  flashSalesOf(shop).stopped.add(id);
   return c.json({ status: true });
 });
 
@@ -138,7 +142,9 @@ offerApi.get('/offers/recommended/value-spend/:code', (c) => {
     orderValueString: `Spend ₹${orderValue}`,
     discountString: `Get ₹${discountValue} OFF!`,
     productImage: pictureOf('card', '1f8a70', `₹${discountValue} off`),
-    isAdded: shop.offers.some(({ name }) => name === `Spend ₹${orderValue} & Get ₹${discountValue} OFF!`),
+    isAdded: offersOf(shop).all.some(
+      ({ name }) => name === `Spend ₹${orderValue} & Get ₹${discountValue} OFF!`,
+    ),
   }));
   return c.json({ count: data.length, data });
 });
@@ -165,7 +171,7 @@ offerApi.get('/offers/recommended/combo/:code', (c) => {
       secondProductData: halfOf(second),
       sellingPrice,
       offerPrice: Math.floor(sellingPrice * 0.9),
-      isAdded: shop.offers.some(
+      isAdded: offersOf(shop).all.some(
         ({ libraryProductId1, libraryProductId2 }) =>
           libraryProductId1 === first.libraryProductId && libraryProductId2 === second.libraryProductId,
       ),

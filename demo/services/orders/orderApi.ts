@@ -1,13 +1,20 @@
 import { Hono } from 'hono';
-import type { MonolithOrder, Order, OrderSummary, SearchProduct } from '@/core/api/types/orders';
-import type { OrderCountStats, SOAPage } from '@/core/state/types';
+import type {
+  MonolithOrder,
+  Order,
+  OrderCountStats,
+  OrderSummary,
+  SearchProduct,
+} from '@/core/api/types/orders';
+import type { SOAPage } from '@/core/api/types/pages';
 import { type Demo, orderFrom, pageByNext, queriedShop, sendingShop, shopFrom } from '../../http/context';
 import { Refusal } from '../../http/refusals';
-import type { Product } from '../../samples/products';
-import { cancellationReasons } from '../../samples/remoteSettings';
+import { kept } from '../../worlds/kept';
 import { placeOf, type Shop, type ShopOrder } from '../../worlds/world';
 import { libraryFor, takeFromLibrary } from '../catalogue/catalogue';
+import type { Product } from '../catalogue/products';
 import * as orderRules from './orderRules';
+import { cancellationReasons } from './remoteSettings';
 
 const MAIN = '/homedelivery/v1';
 /** How long an order may wait before the marketplace reminds the shop of it. */
@@ -50,6 +57,9 @@ function rowOf(order: ShopOrder): OrderSummary {
 const inTab = (shop: Shop, tab: string) =>
   shop.orders.filter((order) => !order.isGone && orderRules.tabOf(order) === tab);
 
+/** Laid over the counts that follow from the orders. */
+export const wishedCountsOf = kept((_: Shop): OrderCountStats => ({}));
+
 function countsOf(shop: Shop): OrderCountStats {
   const waiting = inTab(shop, 'pending');
   const tests = shop.orders.filter((order) => order.orderTag === 'Test Order');
@@ -68,7 +78,7 @@ function countsOf(shop: Shop): OrderCountStats {
     tatBreached: waiting.filter((order) => Date.parse(order.createdAt ?? '') < Date.now() - PATIENCE_MS)
       .length,
     firstTestOrder: tests.slice(-1).map(({ orderId }) => ({ orderId })),
-    ...shop.orderCounts,
+    ...wishedCountsOf(shop),
   };
 }
 

@@ -8,8 +8,8 @@ import type {
   RejectOrderBody,
 } from '@/core/api/types/orders';
 import { Refusal } from '../../http/refusals';
-import { type Product, unitLabel } from '../../samples/products';
 import { recordsIn, type Shop, type ShopOrder } from '../../worlds/world';
+import { type Product, unitLabel } from '../catalogue/products';
 
 /** The first error code by which the app knows that a bonus order went to another shop. */
 const ORDER_TAKEN = 4001;

@@ -1,11 +1,31 @@
 import { Hono } from 'hono';
 import { type Demo, shopFrom } from '../../http/context';
 import { Refusal } from '../../http/refusals';
-import { pictureOf } from '../../samples/products';
+import { pictureOf } from '../../outside/pictures/pictureOf';
+import { kept } from '../../worlds/kept';
 import { nextNumber } from '../../worlds/numbers';
-import type { CoinTransaction, Shop } from '../../worlds/world';
+import type { Shop } from '../../worlds/world';
 
 export const walletApi = new Hono<Demo>();
+
+interface CoinTransaction {
+  id: number;
+  createdAt: string;
+  name: string;
+  type: 'Credit' | 'Debit';
+  amount: number;
+}
+
+interface Wallet {
+  balance: number;
+  transactions: CoinTransaction[];
+  /** How often each reward has been taken. */
+  redeemed: Record<string, number>;
+}
+
+export const walletOf = kept(
+  (shop: Shop): Wallet => ({ balance: shop.isEstablished ? 240 : 0, transactions: [], redeemed: {} }),
+);
 
 /** What the app reports when the retailer has done something that earns coins. */
 const EARNED: Record<string, { name: string; coin: number }> = {
@@ -33,7 +53,8 @@ const REWARDS = [
   { code: 'weighing_scale', name: 'Digital weighing scale', coin: 2500, redeemLimit: 1, isNew: false },
 ];
 
-function walletOf({ wallet }: Shop) {
+function answerOf(shop: Shop) {
+  const wallet = walletOf(shop);
   return {
     data: {
       balance: wallet.balance,
@@ -53,12 +74,13 @@ function walletOf({ wallet }: Shop) {
   };
 }
 
-function move({ wallet }: Shop, type: CoinTransaction['type'], name: string, amount: number) {
+function move(shop: Shop, type: CoinTransaction['type'], name: string, amount: number) {
+  const wallet = walletOf(shop);
   wallet.balance += type === 'Credit' ? amount : -amount;
   wallet.transactions.unshift({ id: nextNumber(), createdAt: new Date().toISOString(), name, type, amount });
 }
 
-walletApi.get('/store/wallet/:code', (c) => c.json(walletOf(shopFrom(c, c.req.param('code')))));
+walletApi.get('/store/wallet/:code', (c) => c.json(answerOf(shopFrom(c, c.req.param('code')))));
 
 walletApi.post('/store/wallet/redeem/:code', (c) => {
   const shop = shopFrom(c, c.req.param('code'));
@@ -66,13 +88,13 @@ walletApi.post('/store/wallet/redeem/:code', (c) => {
   const earned = Object.hasOwn(EARNED, String(eventCode)) && EARNED[String(eventCode)];
   if (earned) move(shop, 'Credit', earned.name, earned.coin);
   else redeem(shop, String(eventCode));
-  return c.json(walletOf(shop));
+  return c.json(answerOf(shop));
 });
 
 function redeem(shop: Shop, code: string) {
   const reward = REWARDS.find((each) => each.code === code);
   if (!reward) throw new Refusal(400, 'There are no coins for this');
-  const { wallet } = shop;
+  const wallet = walletOf(shop);
   const times = wallet.redeemed[code] ?? 0;
   if (times >= reward.redeemLimit) throw new Refusal(400, 'You have had this reward already');
   if (wallet.balance < reward.coin) throw new Refusal(400, 'You do not have enough coins');
@@ -81,7 +103,7 @@ function redeem(shop: Shop, code: string) {
 }
 
 walletApi.get('/store/wallet/transactions/:code', (c) => {
-  const { transactions } = shopFrom(c, c.req.param('code')).wallet;
+  const { transactions } = walletOf(shopFrom(c, c.req.param('code')));
   const [month, year] = [Number(c.req.query('month')), Number(c.req.query('year'))];
   const data = transactions.filter(({ createdAt }) => {
     const date = new Date(createdAt);

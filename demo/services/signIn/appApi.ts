@@ -1,15 +1,30 @@
 import { Hono } from 'hono';
+import type { Strings } from '@/core/api/types/app';
 import type { Demo } from '../../http/context';
+import { kept } from '../../worlds/kept';
 import { newToken } from '../../worlds/numbers';
+import type { World } from '../../worlds/world';
 
 export const appApi = new Hono<Demo>().basePath('/homedelivery/v1');
 
-appApi.get('/strings/', (c) => c.json(c.get('world').strings));
+export interface AppSettings {
+  appVersion: { latestVersion?: number; updateType?: 'MANDATORY' | 'NONMANDATORY' };
+  /** Texts that the server lays over those of the app. */
+  strings: Strings;
+}
+
+export const appSettingsOf = kept((_: World): AppSettings => ({ appVersion: {}, strings: {} }));
+
+appApi.get('/strings/', (c) => c.json(appSettingsOf(c.get('world')).strings));
 
 /** Nothing newer than what asks, unless the world says so. */
 appApi.get('/appversion/', (c) => {
   const asking = Number(c.req.query('appCode')) || 1;
-  return c.json({ latestVersion: asking, updateType: 'NONMANDATORY', ...c.get('world').appVersion });
+  return c.json({
+    latestVersion: asking,
+    updateType: 'NONMANDATORY',
+    ...appSettingsOf(c.get('world')).appVersion,
+  });
 });
 
 appApi.post('/entitydevicelog/', (c) => c.json({ status: true }));

@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
-import type { RefreshedTokens, SignIn } from '@/core/api/signInApi';
-import type { Shop as ShopEntry } from '@/core/state/types';
+import type { RefreshedTokens, Shop as ShopEntry, SignIn } from '@/core/api/types/signIn';
 import type { Demo } from '../../http/context';
 import { Refusal } from '../../http/refusals';
+import { kept } from '../../worlds/kept';
 import { newToken } from '../../worlds/numbers';
 import { logEvent, type Shop, type World } from '../../worlds/world';
 import { startSession } from '../../worlds/worlds';
@@ -12,11 +12,17 @@ const GRACE_MS = 10_000;
 
 export const signInApi = new Hono<Demo>();
 
+export const signInOf = kept((_: World) => ({
+  /** A one-time code has been sent and not been used. */
+  codeSent: false,
+  endSessions: false,
+}));
+
 signInApi.post('/auth/send-otp', (c) => {
   const phoneNumber = String(c.get('body').phone_number ?? '');
   if (!/^[6-9]\d{9}$/.test(phoneNumber)) throw new Refusal(400, 'Please enter a valid mobile number');
   const world = c.get('worlds').openFor(phoneNumber);
-  world.codeSent = true;
+  signInOf(world).codeSent = true;
   logEvent(world, 'sms', { to: phoneNumber, text: `${world.code} is your Kirovo Partner code` });
   return c.json({ data: { message: 'OTP sent' } });
 });
@@ -25,8 +31,8 @@ signInApi.post('/auth/login', (c) => {
   const { phone_number, otp } = c.get('body');
   const world = c.get('worlds').ofPhone(String(phone_number ?? ''));
   const typed = c.req.header('otp') ?? String(otp ?? '');
-  if (!world?.codeSent || typed !== world.code) throw new Refusal(401, 'Wrong OTP');
-  world.codeSent = false;
+  if (!world || !signInOf(world).codeSent || typed !== world.code) throw new Refusal(401, 'Wrong OTP');
+  signInOf(world).codeSent = false;
   return c.json({ data: signInRecord(world) });
 });
 
@@ -39,7 +45,7 @@ export function signInRecord(world: World): SignIn {
     refresh_token: session.refreshToken,
     retailer: { id: world.retailerId },
     stores: world.shops.map(entryOf),
-    logout_user: world.endSessions ?? false,
+    logout_user: signInOf(world).endSessions,
   };
 }
 
@@ -65,7 +71,7 @@ signInApi.post('/auth/refresh-token', (c) => {
   const isUnheard = Boolean(refresh_token) && holds(found?.session.replaced);
   if (!found || !(isUnheard || holds(found.session))) throw new Refusal(401, 'Please sign in again');
   const { session } = found;
-  if (found.world.endSessions) {
+  if (signInOf(found.world).endSessions) {
     found.world.sessions = [];
     const ended: RefreshedTokens = { access_token: '', refresh_token: '', logout_user: true };
     return c.json({ data: ended });

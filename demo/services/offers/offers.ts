@@ -1,10 +1,22 @@
-import { nextNumber } from '../worlds/numbers';
-import type { Offer, Shop } from '../worlds/world';
-import { type Product, pictureOf, unitLabel } from './products';
+import { pictureOf } from '../../outside/pictures/pictureOf';
+import { inDays } from '../../samples/days';
+import { kept } from '../../worlds/kept';
+import { nextNumber } from '../../worlds/numbers';
+import type { Shop } from '../../worlds/world';
+import { type Product, unitLabel } from '../catalogue/products';
 
-const DAY_MS = 24 * 60 * 60_000;
+/** An offer of the shop. It is created under a shorter kind than it is kept under. */
+export interface Offer {
+  id: number;
+  offerType: string;
+  name: string;
+  activeStatus: boolean;
+  offerShareImageUrl: string;
+  [field: string]: unknown;
+}
 
-export const inDays = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
+/** Newest first. */
+export const offersOf = kept((shop: Shop) => ({ all: shop.isEstablished ? sampleOffers(shop) : [] }));
 
 const byLibraryId = ({ products }: Pick<Shop, 'products'>, id: unknown): Product | undefined =>
   products.find(({ libraryProductId }) => libraryProductId === Number(id));
@@ -38,7 +50,7 @@ export function makeOffer(shop: Pick<Shop, 'products'>, body: Record<string, unk
 const withPack = ({ displayName, unit, uom }: Product) => `${displayName} (${unit}${unitLabel(uom)})`;
 
 /** What a shop in full swing offers its customers: money off, something for nothing, and two things at one price. */
-export function sampleOffers(shop: Pick<Shop, 'products'>): Offer[] {
+function sampleOffers(shop: Pick<Shop, 'products'>): Offer[] {
   const [gift, ...others] = shop.products.filter(({ inStock }) => inStock);
   if (!gift) return [];
   const valueOffer = (spendAmount: number, discountAmount: number) => {

@@ -1,4 +1,4 @@
-import type { Texts } from './remoteSettings';
+import type { Texts } from '../../samples/texts';
 
 /** What a shop can write to its customers for nothing. Tags come as the marketplace's editors type them. */
 export const freeSms: { tag?: string; text: Texts }[] = [
@@ -35,3 +35,24 @@ export const freeSms: { tag?: string; text: Texts }[] = [
     },
   },
 ];
+
+export const remoteSettings = {
+  free_sms_meta: {
+    freeSmsStrNew: {
+      en: '100 Free SMS',
+      hi: '100 फ्री SMS',
+      mr: '100 फ्री SMS',
+      gu: '100 ફ્રી SMS',
+      kn: '100 ಉಚಿತ SMS',
+      te: '100 ఉచిత SMS',
+    },
+    freeSmsInfoStr: {
+      en: '100 SMS will be reset every day',
+      hi: 'हर दिन 100 नए SMS मिलेंगे',
+      mr: 'दररोज 100 नवीन SMS मिळतील',
+      gu: 'દરરોજ 100 નવા SMS મળશે',
+      kn: 'ಪ್ರತಿದಿನ 100 ಹೊಸ SMS ಸಿಗುತ್ತವೆ',
+      te: 'ప్రతిరోజూ 100 కొత్త SMSలు వస్తాయి',
+    },
+  },
+};

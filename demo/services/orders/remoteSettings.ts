@@ -1,5 +1,4 @@
-/** A text in each language of the app. */
-export type Texts = Record<'en' | 'hi' | 'mr' | 'gu' | 'kn' | 'te', string>;
+import type { Texts } from '../../samples/texts';
 
 export const cancellationReasons: { id: number; value: string; displayText: Texts; url?: string }[] = [
   {
@@ -131,27 +130,7 @@ const bonusOrders = {
   },
 };
 
-/** What the marketplace can change without a new version of the app. */
-export const remoteSettings: Record<string, unknown> = {
-  refer_earn_meta: { discountAmount: 100 },
+export const remoteSettings = {
   bonus_order_meta: bonusOrders,
-  free_sms_meta: {
-    freeSmsStrNew: {
-      en: '100 Free SMS',
-      hi: '100 फ्री SMS',
-      mr: '100 फ्री SMS',
-      gu: '100 ફ્રી SMS',
-      kn: '100 ಉಚಿತ SMS',
-      te: '100 ఉచిత SMS',
-    },
-    freeSmsInfoStr: {
-      en: '100 SMS will be reset every day',
-      hi: 'हर दिन 100 नए SMS मिलेंगे',
-      mr: 'दररोज 100 नवीन SMS मिळतील',
-      gu: 'દરરોજ 100 નવા SMS મળશે',
-      kn: 'ಪ್ರತಿದಿನ 100 ಹೊಸ SMS ಸಿಗುತ್ತವೆ',
-      te: 'ప్రతిరోజూ 100 కొత్త SMSలు వస్తాయి',
-    },
-  },
   order_cancellation_reason: cancellationReasons,
 };

@@ -1,4 +1,7 @@
-import { ellipse, label, type Point, polygon, rect, type Shape, shade } from './shapes';
+import { Hono } from 'hono';
+import type { Demo } from '../../http/context';
+import { answerPicture } from '../../outside/pictures/answerPicture';
+import { ellipse, label, type Point, polygon, rect, type Shape, shade } from '../../outside/pictures/shapes';
 
 const INK = '#22313f';
 const PAPER = '#ffffff';
@@ -68,8 +71,16 @@ const emblems: Record<string, (colour: string) => Shape[]> = {
 };
 
 /** What customers put on a shop, in the colour of their praise or complaint. */
-export const sticker = (colour: string, about: string): Shape[] => [
+const sticker = (colour: string, about: string): Shape[] => [
   rays(colour, 20, 49, 44),
   ellipse(PAPER, 50, 50, 38),
   ...((Object.hasOwn(emblems, about) && emblems[about]?.(colour)) || [rays(GOLD, 5, 26, 11)]),
 ];
+
+export const stickers = new Hono<Demo>().get('/files/images/review_stickers/:name', (c) => {
+  const [about = '', kind] = c.req.param('name').split(/[_.]/);
+  return answerPicture(c, {
+    width: 100,
+    shapes: sticker(kind === 'negative' ? '#c0392b' : '#1f8a70', about),
+  });
+});

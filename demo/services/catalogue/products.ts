@@ -1,4 +1,5 @@
-import { nextProductId } from '../worlds/numbers';
+import { type Pack, pictureOf } from '../../outside/pictures/pictureOf';
+import { nextProductId } from '../../worlds/numbers';
 
 /** A product of a shop, or of the marketplace's library, which every shop can take products from. */
 export interface Product {
@@ -27,22 +28,6 @@ export type ProductVariant = Pick<
 >;
 
 export type ShopKind = 'grocery' | 'pharmacy' | 'sweets';
-
-/** What the picture of a product looks like. */
-export type Pack = 'sack' | 'pouch' | 'box' | 'bottle' | 'jar' | 'tube' | 'strip' | 'fruit' | 'leaf' | 'loaf';
-/** What else the marketplace has pictures of. */
-type Motif =
-  | Pack
-  | 'shop'
-  | 'person'
-  | 'note'
-  | 'prescription'
-  | 'card'
-  | 'morning'
-  | 'lamps'
-  | 'basket'
-  | 'banner'
-  | 'cartons';
 
 /** Name, picture, colour, then the packs: size, unit, MRP, selling price. */
 type Row = [name: string, pack: Pack, colour: string, ...packs: [number, string, number, number][]];
@@ -185,9 +170,6 @@ const TABLES: Record<ShopKind, Record<string, Row[]>> = {
   sweets: SWEETS,
 };
 
-export const pictureOf = (motif: Motif, colour: string, name: string) =>
-  `/pictures/${motif}/${colour}/${encodeURIComponent(name)}.png`;
-
 export const categoryId = (name: string) => name.toLowerCase().replace(/[^a-z]+/g, '-');
 
 /** The library knows a product by the same number in every run. */
@@ -223,6 +205,12 @@ export function libraryOf(kind: ShopKind): Product[] {
     }),
   );
 }
+
+/** What a sample shop sells: not everything that the library has, and some of it has just run out. */
+export const sampleStock = (kind: ShopKind): Product[] =>
+  libraryOf(kind)
+    .filter((_, index) => index % 10 !== 9)
+    .map((product, index) => ({ ...product, inStock: index % 13 !== 9 }));
 
 const UNIT_LABELS: Record<string, string> = {
   GMs: 'g',

@@ -1,5 +1,5 @@
-import type { CardTextField, OfferCard } from '../../src/core/state/types';
-import type { Texts } from './remoteSettings';
+import type { CardTextField, OfferCard } from '@/core/api/types/offers';
+import type { Texts } from '../../samples/texts';
 
 type Schema = NonNullable<CardTextField['schema']>;
 

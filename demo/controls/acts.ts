@@ -1,0 +1,24 @@
+import { html } from 'hono/html';
+import type { DemoContext } from '../http/context';
+import { Refusal } from '../http/refusals';
+import type { Shop, World } from '../worlds/world';
+import { shopOf } from '../worlds/worlds';
+
+/** A button for the page /demo/, which posts the body to a control of that world. */
+export const act = (label: string, world: World, path: string, body: unknown = {}) =>
+  html`<button data-path="/demo/worlds/${encodeURIComponent(world.id)}${path}" data-body="${JSON.stringify(body)}">
+    ${label}
+  </button>`;
+
+/** The shop whose code a control is told as `shop`, else the first one. */
+export function controlledShop(c: DemoContext): Shop {
+  const { world, body } = c.var;
+  const shop = body.shop === undefined ? world.shops[0] : shopOf(world, String(body.shop));
+  if (!shop) throw new Refusal(404, `This world has no shop ${body.shop}`);
+  return shop;
+}
+
+export function oneOf<T extends string>(value: unknown, allowed: readonly T[]): T {
+  if (!allowed.includes(value as T)) throw new Refusal(400, `Choose one of: ${allowed.join(', ')}`);
+  return value as T;
+}

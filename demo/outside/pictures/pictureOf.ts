@@ -1,0 +1,19 @@
+/** What the picture of a product looks like. */
+export type Pack = 'sack' | 'pouch' | 'box' | 'bottle' | 'jar' | 'tube' | 'strip' | 'fruit' | 'leaf' | 'loaf';
+/** What else the marketplace has pictures of. */
+type Motif =
+  | Pack
+  | 'shop'
+  | 'person'
+  | 'note'
+  | 'prescription'
+  | 'card'
+  | 'morning'
+  | 'lamps'
+  | 'basket'
+  | 'banner'
+  | 'cartons';
+
+/** The address of a drawn picture. */
+export const pictureOf = (motif: Motif, colour: string, name: string) =>
+  `/pictures/${motif}/${colour}/${encodeURIComponent(name)}.png`;

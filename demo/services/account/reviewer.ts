@@ -1,0 +1,31 @@
+import { Hono } from 'hono';
+import { html } from 'hono/html';
+import { act, controlledShop, oneOf } from '../../controls/acts';
+import type { Demo } from '../../http/context';
+import type { Shop, World } from '../../worlds/world';
+import { KYC_RULES } from './kycChecks';
+
+/** The reviewer decides about the papers of a shop, or makes it live. */
+export const reviewer = new Hono<Demo>().post('/review', (c) => {
+  const { status, live } = c.get('body');
+  const { profile } = controlledShop(c);
+  if (status !== undefined) {
+    profile.kyc = { ...profile.kyc, status: oneOf(status, ['PENDING', 'APPROVED', 'DENIED', 'WAITLIST']) };
+  }
+  if (live !== undefined) Object.assign(profile, { onHomeDelivery: live, isDelivering: live });
+  return c.json(profile);
+});
+
+export function reviewPanel(world: World, { profile }: Shop) {
+  const review = (label: string, body: object) =>
+    act(label, world, '/review', { shop: profile.code, ...body });
+  return html`<p>
+    ${review('Approve papers', { status: 'APPROVED' })} ${review('Refuse papers', { status: 'DENIED' })}
+    ${review('Put on the waitlist', { status: 'WAITLIST' })} ${review('Make the shop live', { live: true })}
+  </p>`;
+}
+
+export const kycRulesPanel = () => html`<h3>How the checks of documents decide</h3>
+  <ul>
+    ${KYC_RULES.map((rule) => html`<li>${rule}</li>`)}
+  </ul>`;

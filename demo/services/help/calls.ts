@@ -1,0 +1,11 @@
+import * as knowledgeApi from '@/core/api/knowledgeApi';
+import type { Calls } from '../../testing';
+
+export const modules = [knowledgeApi];
+
+export const calls: Calls = async (call) => {
+  const [{ id }] = (await call(knowledgeApi.daily, 'GET', { languageCode: 'en' })).data.result[0].feeds;
+  await call(knowledgeApi.monolithDaily, 'GET', {}, id);
+  await call(knowledgeApi.dailyFeedsUpdate, 'PATCH', { id, isViewed: true });
+  await call(knowledgeApi.dailyLike, 'PATCH', id, { isLiked: true });
+};

@@ -1,0 +1,35 @@
+import { account } from './account';
+import { analytics } from './analytics';
+import { catalogue } from './catalogue';
+import { customers } from './customers';
+import { help } from './help';
+import { home } from './home';
+import { marketplace } from './marketplace';
+import { offers } from './offers';
+import { orders } from './orders';
+import { promote } from './promote';
+import { referral } from './referral';
+import { rewards } from './rewards';
+import type { Service } from './service';
+import { settlements } from './settlements';
+import { signIn } from './signIn';
+import { stories } from './stories';
+
+/** Wishes are read in this order: orders are made of what the catalogue holds by then. */
+export const services: Service[] = [
+  signIn,
+  account,
+  catalogue,
+  orders,
+  home,
+  promote,
+  stories,
+  offers,
+  referral,
+  rewards,
+  customers,
+  settlements,
+  analytics,
+  marketplace,
+  help,
+];

@@ -1,0 +1,6 @@
+import type { Service } from '../service';
+import { marketplaceApi } from './marketplaceApi';
+
+export const marketplace: Service = {
+  api: [marketplaceApi],
+};

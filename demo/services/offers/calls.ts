@@ -1,0 +1,17 @@
+import * as offerApi from '@/core/api/offerApi';
+import type { Calls } from '../../testing';
+
+export const modules = [offerApi];
+
+export const calls: Calls = async (call) => {
+  const { id, offerType } = await call(offerApi.specialOffer, 'POST', {
+    offerType: 'VALUE_OFFER',
+    name: '₹50 off',
+  });
+  await call(offerApi.retailerOffers, 'GET', undefined, { offerType });
+  await call(offerApi.retailerOffers, 'GET', undefined, { offerType }, id);
+  await call(offerApi.specialOffer, 'PATCH', { id, offerType, activeStatus: false });
+  await call(offerApi.coupon, 'GET', (await call(offerApi.coupon, 'GET')).results[0].couponId);
+  const [{ appExId }] = (await call(offerApi.flashSale, 'GET')).results;
+  await call(offerApi.removeFlashSale, 'PATCH', appExId, { action: 'STOP_AND_CLEAR_FROM_CART' });
+};

@@ -1,0 +1,77 @@
+import { Hono } from 'hono';
+import { html } from 'hono/html';
+import { act, controlledShop, oneOf } from '../../controls/acts';
+import { type Demo, orderFrom } from '../../http/context';
+import type { Html } from '../../outside/page';
+import { makeOrder, type OrderWish } from '../../samples/orders';
+import { sortedOrders } from '../../samples/retailers';
+import { recordsIn, type Shop, type ShopOrder, type World } from '../../worlds/world';
+import { CUSTOMER_ACTS, customerActs, PARTNER_ACTS, partnerActs, tabOf } from './orderRules';
+
+export const orderControls = new Hono<Demo>();
+
+export function addOrders(shop: Shop, orders: ShopOrder[]) {
+  shop.orders = sortedOrders([...orders, ...shop.orders]);
+}
+
+/** New orders come in. Without a body it is one like any other. */
+orderControls.post('/orders', (c) => {
+  const shop = controlledShop(c);
+  const wishes = recordsIn<OrderWish>(c.get('body').orders ?? [{}], 'orders');
+  const orders = wishes.map((wish) => makeOrder(shop, { minutesAgo: 0, ...wish }));
+  addOrders(shop, orders);
+  return c.json(orders, 201);
+});
+
+interface OrderActs {
+  customer?: string;
+  partner?: string;
+  /** In how many minutes the rider is at the shop. */
+  etaMinutes?: number;
+  /** Another shop takes the bonus order. */
+  taken?: boolean;
+}
+
+/** The customer, the delivery partner or another shop acts. */
+orderControls.post('/orders/:orderId', (c) => {
+  const { order } = orderFrom(c, c.req.param('orderId'));
+  const { customer, partner, etaMinutes, taken }: OrderActs = c.get('body');
+  if (customer !== undefined) customerActs(order, oneOf(customer, CUSTOMER_ACTS));
+  if (partner !== undefined) partnerActs(order, oneOf(partner, PARTNER_ACTS), etaMinutes);
+  if (taken !== undefined) order.isGone = taken;
+  return c.json(order);
+});
+
+function actsFor(world: World, order: ShopOrder): Html[] {
+  const path = `/orders/${order.orderId}`;
+  const customer = (label: string, customer: string) => act(label, world, path, { customer });
+  const partner = (label: string, partner: string) => act(label, world, path, { partner });
+  const acts: Html[] = [];
+  if (order.isBonusOrder) acts.push(act('Another shop takes it', world, path, { taken: true }));
+  if (order.status === 'IN MODIFICATION')
+    acts.push(customer('Approve', 'approve'), customer('Refuse', 'refuse'));
+  if (order.payment?.mode === 'DIGITAL' && order.payment.status !== 'PAID') acts.push(customer('Pay', 'pay'));
+  if (!order.deliveryDetails?.isDeliveredByPartner) return acts;
+  if (order.status === 'OUT FOR DELIVERY') acts.push(partner('Delivered', 'delivered'));
+  if (order.status === 'READY TO SHIP') {
+    acts.push(partner('Rider found', 'assigned'), partner('No rider', 'none found'));
+    acts.push(partner('Too far', 'out of range'), partner('Picked up', 'picked up'));
+  }
+  return acts;
+}
+
+export function orderPanel(world: World, { profile, orders }: Shop): Html {
+  const open = orders.filter((order) => tabOf(order) !== 'closed').slice(0, 20);
+  return html`<p>${act('A new order comes in', world, '/orders', { shop: profile.code })}</p>
+    <table>
+      ${open.map(
+        (order) => html`<tr>
+          <td>#${order.orderId}</td>
+          <td>${order.customer?.name}</td>
+          <td>₹${order.totalBill} ${order.payment?.mode}</td>
+          <td>${order.isGone ? 'TAKEN BY ANOTHER SHOP' : order.status}</td>
+          <td>${actsFor(world, order)}</td>
+        </tr>`,
+      )}
+    </table>`;
+}

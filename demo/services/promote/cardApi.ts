@@ -1,0 +1,54 @@
+import { type Context, Hono } from 'hono';
+import type { CardTextField, OfferCard } from '@/core/api/types/offers';
+import { type Demo, queriedShop } from '../../http/context';
+import { Refusal } from '../../http/refusals';
+import { pictureOf } from '../../outside/pictures/pictureOf';
+import { daysAgo } from '../../samples/days';
+import { inLanguage } from '../../samples/texts';
+import { shareCards, type Words } from './shareCards';
+
+const MAIN = '/homedelivery/v1';
+
+/** Cards that a shop shares with its customers. */
+export const cardApi = new Hono<Demo>();
+
+export function shareCardsIn(c: Context<Demo>) {
+  return shareCards.map(({ picture, text, daysLeft, words, ...card }, index): OfferCard => {
+    const said = inLanguage(text, c.req.query('language'));
+    const wordsIn = ({ text: own, textLimit = 0, schema }: Words): CardTextField => ({
+      text: inLanguage(own, c.req.query('language')),
+      isOption: !textLimit,
+      textLimit,
+      schema,
+    });
+    return {
+      ...card,
+      text: said,
+      // Over the picture of a custom card lie its own words.
+      banner_image_url: pictureOf(picture.motif, picture.colour, words ? '' : said),
+      created_at: daysAgo(index),
+      expiryDate: daysAgo(-daysLeft),
+      isNew: index === 0,
+      ...(words && {
+        headerOne: wordsIn(words.headerOne),
+        headerTwo: wordsIn(words.headerTwo),
+        footer: wordsIn(words.footer),
+      }),
+    };
+  });
+}
+
+export function cardIn<T extends { uid: string }>(rows: T[], uid: string): T {
+  const row = rows.find((each) => each.uid === uid);
+  if (!row) throw new Refusal(404, 'There is no such card');
+  return row;
+}
+
+cardApi.get(`${MAIN}/offercards/`, (c) => {
+  queriedShop(c);
+  const isShown = ({ expiryDate = '' }: OfferCard) =>
+    c.req.query('includeExpired') === 'true' || Date.parse(expiryDate) > Date.now();
+  return c.json({ results: shareCardsIn(c).filter(isShown) });
+});
+cardApi.post(`${MAIN}/offercards/`, (c) => c.json({ status: true }));
+cardApi.get(`${MAIN}/offercards/:uid`, (c) => c.json(cardIn(shareCardsIn(c), c.req.param('uid'))));
