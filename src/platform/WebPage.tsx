@@ -11,6 +11,8 @@ export interface WebPageProps {
   style?: StyleProp<ViewStyle>;
   /** Leaves the graphics chip out: on some phones it takes the app down while the page's screen slides. */
   drawsInSoftware?: boolean;
+  /** Lets a video start without a press. */
+  autoplays?: boolean;
   onLoad?: () => void;
   /** The page can't be had, or is none that the app shows. */
   onFail?: () => void;
@@ -24,6 +26,7 @@ export function WebPage({
   title,
   style,
   drawsInSoftware = false,
+  autoplays = false,
   onLoad,
   onFail,
   onResult,
@@ -48,6 +51,8 @@ export function WebPage({
       androidLayerType={drawsInSoftware ? 'software' : 'none'}
       originWhitelist={['*']} // others would be handed to the phone's apps; the next line decides instead
       onShouldStartLoadWithRequest={(request) => isSafePage(request.url)}
+      mediaPlaybackRequiresUserAction={!autoplays}
+      allowsFullscreenVideo={autoplays}
       allowFileAccess={false}
       mixedContentMode="never"
       setSupportMultipleWindows={false}

@@ -4,9 +4,12 @@ import { isSameOrigin, pageResult } from './pageResult';
 import { isSafePage } from './safePage';
 import type { WebPageProps } from './WebPage';
 
-/** A frame tells nobody that its page could not be had, so ask for the page first. */
+/**
+ * A frame tells nobody that its page could not be had, so ask for the page first. Of another origin's
+ * page that doesn't allow this, a browser tells only whether its server answers.
+ */
 async function isThere(url: string, signal: AbortSignal): Promise<boolean> {
-  const response = await fetch(url, { mode: 'no-cors', signal });
+  const response = await fetch(url, { signal }).catch(() => fetch(url, { mode: 'no-cors', signal }));
   return response.type === 'opaque' || response.ok;
 }
 
@@ -16,7 +19,7 @@ function rightsOf(url: string): string {
   return new URL(url).origin === window.location.origin ? rights : `${rights} allow-same-origin`;
 }
 
-export function WebPage({ url, title, style, onLoad, onFail, onResult }: WebPageProps) {
+export function WebPage({ url, title, style, autoplays, onLoad, onFail, onResult }: WebPageProps) {
   const [shown, setShown] = useState<string | null>(null);
   const fail = useEffectEvent(() => onFail?.());
 
@@ -54,6 +57,7 @@ export function WebPage({ url, title, style, onLoad, onFail, onResult }: WebPage
           ref={frame}
           src={url}
           title={title}
+          allow={autoplays ? 'autoplay; fullscreen' : undefined}
           sandbox={rightsOf(url)}
           style={{ border: 0, width: '100%', height: '100%' }}
           onLoad={onLoad}
