@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import type { Profile } from '@/core/api/types/account';
 import { demoVideos } from '@/core/constants/demoVideos';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useOnReturn } from '@/core/hooks/focus';
@@ -13,7 +14,6 @@ import { showMessage } from '@/core/services/supportChat';
 import { trackScreenLoad, trackTap } from '@/core/services/trackTap';
 import { profileUpdateRequest } from '@/core/state/actions';
 import { useMain } from '@/core/state/hooks';
-import type { Profile } from '@/core/state/types';
 import type { LanguageCode } from '@/core/texts';
 import { AppHeader } from '@/ui/AppHeader';
 import { CoachMark } from '@/ui/coachMarks/CoachMark';
@@ -27,6 +27,7 @@ import { WhatsAppNotificationBar } from '@/ui/WhatsAppNotificationBar';
 import { DelistedStoreCard } from './components/DelistedStoreCard';
 import { LaunchStoreDialog } from './components/LaunchStoreDialog';
 import { PendingOrdersDialog } from './components/PendingOrdersDialog';
+import { SectionBoundary } from './components/SectionBoundary';
 import { SetupStageSheet } from './components/SetupStageSheet';
 import { ShopLinkCard } from './components/ShopLinkCard';
 import { ShopOfflineCard } from './components/ShopOfflineCard';
@@ -80,6 +81,7 @@ function StoreHome({ profile }: { profile: Profile }) {
   const banners = useMain((main) => main.banners);
   const orderCountStats = useMain((main) => main.orderCountStats);
   const { data, refreshing, handleRefresh } = useStoreHome(profile);
+  const refresh = { data, refreshing, handleRefresh };
   const appUpdatePopup = params.appUpdatePopup === true;
   const reminders = useHomeReminders(profile, appUpdatePopup);
   const { bankReminder, closeBankReminder } = reminders;
@@ -131,25 +133,42 @@ function StoreHome({ profile }: { profile: Profile }) {
         }
       >
         {blocks.includes('shopLink') && (
-          <ShopLinkCard profile={profile} shareLink={() => shareShopLink(true)} launch={openLaunch} />
+          <SectionBoundary refresh={refresh}>
+            <ShopLinkCard profile={profile} shareLink={() => shareShopLink(true)} launch={openLaunch} />
+          </SectionBoundary>
         )}
         {blocks.includes('setUp') && (
-          <StoreSetupHeader
-            store={profile}
-            stage={stage}
-            readyToLaunch={isReadyToLaunch(profile)}
-            storeInReview={isInReview(profile)}
-            addAssets={() => toggleAddAssets(true)}
-            launchStore={openLaunch}
-          />
+          <SectionBoundary refresh={refresh}>
+            <StoreSetupHeader
+              store={profile}
+              stage={stage}
+              readyToLaunch={isReadyToLaunch(profile)}
+              storeInReview={isInReview(profile)}
+              addAssets={() => toggleAddAssets(true)}
+              launchStore={openLaunch}
+            />
+          </SectionBoundary>
         )}
-        {blocks.includes('offline') && <ShopOfflineCard />}
-        {blocks.includes('whatsApp') && <WhatsAppNotificationBar screen={screen} style={styles.whatsApp} />}
-        {blocks.includes('delisted') && <DelistedStoreCard />}
+        {blocks.includes('offline') && (
+          <SectionBoundary refresh={refresh}>
+            <ShopOfflineCard />
+          </SectionBoundary>
+        )}
+        {blocks.includes('whatsApp') && (
+          <SectionBoundary refresh={refresh}>
+            <WhatsAppNotificationBar screen={screen} style={styles.whatsApp} />
+          </SectionBoundary>
+        )}
+        {blocks.includes('delisted') && (
+          <SectionBoundary refresh={refresh}>
+            <DelistedStoreCard />
+          </SectionBoundary>
+        )}
         {Sections && (
           <Sections
             {...data}
             blocks={blocks}
+            refresh={refresh}
             profile={profile}
             openSetupStage={() => toggleAddAssets(true)}
             openLaunch={openLaunch}

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import type { Profile } from '@/core/api/types/account';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import type { Profile } from '@/core/state/types';
 import {
   HomeComboOffersSection,
   HomeFlashSaleSection,
@@ -28,6 +28,7 @@ import { LatestReviews } from './LatestReviews';
 import { MarketplaceBannerEntry } from './MarketplaceBannerEntry';
 import { PromoteBlock } from './PromoteBlock';
 import { ReferralBanner } from './ReferralBanner';
+import { type HomeRefresh, SectionBoundary } from './SectionBoundary';
 
 const BANNER_MS = 5000;
 const screen = screenNames.MY_SHOP;
@@ -39,9 +40,18 @@ interface SectionProps extends HomeData {
   closeBankReminder: () => void;
 }
 
+interface Props extends SectionProps {
+  blocks: HomeBlock[];
+  refresh: HomeRefresh;
+}
+
 /** The home below its first blocks. */
-export function HomeSections({ blocks, ...home }: SectionProps & { blocks: HomeBlock[] }) {
-  return blocks.map((block) => <Section key={block} block={block} {...home} />);
+export function HomeSections({ blocks, refresh, ...home }: Props) {
+  return blocks.map((block) => (
+    <SectionBoundary key={block} refresh={refresh}>
+      <Section block={block} {...home} />
+    </SectionBoundary>
+  ));
 }
 
 function Section({ block, profile, ...home }: SectionProps & { block: HomeBlock }) {
