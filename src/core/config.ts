@@ -111,7 +111,7 @@ export const Config = {
   /** The key of the Android map. Without it a phone must not mount the map, which would end the app. */
   MAPS_KEY: VALUES.MAPS_KEY ?? '',
   /** The pictures of a browser's map, with `{z}`, `{x}` and `{y}` in their address. */
-  MAP_TILES_URL: VALUES.MAP_TILES_URL || onDemo('/outside/map-tiles/{z}/{x}/{y}'),
+  MAP_TILES_URL: VALUES.MAP_TILES_URL || onDemo('/files/map-tiles/{z}/{x}/{y}'),
   /** Gets the payment gateway's receipt when the shop has no e-mail address. */
   OPERATIONS_EMAIL: VALUES.OPERATIONS_EMAIL || (DEMO && 'operations@kirovo.example'),
   APP_STORE_URL: VALUES.APP_STORE_URL || onDemo('/web/app-store'),
@@ -133,7 +133,7 @@ export const Config = {
   /** Where the online-video service has the still pictures of its videos. */
   VIDEO_PICTURES_URL: VALUES.VIDEO_PICTURES_URL || onDemo('/files'),
   /** The page that plays an online video is this, "/" and the video's id. */
-  VIDEO_PLAYER_URL: VALUES.VIDEO_PLAYER_URL || onDemo('/outside/video-player'),
+  VIDEO_PLAYER_URL: VALUES.VIDEO_PLAYER_URL || onDemo('/web/video'),
 };
 
 /** The addresses of the outside services, by kind. */
