@@ -1,7 +1,8 @@
+// biome-ignore lint/style/noRestrictedImports: the test plays the phone's date dialog
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type Answer, send } from '@/core/api/http';
-import type { Profile } from '@/core/state/types';
+import type { Profile } from '@/core/api/types/account';
 import { renderInApp } from '@/ui/testing';
 import { DetailsForm } from './DetailsForm';
 
@@ -138,7 +139,7 @@ test('a driving licence is looked up with the date of birth that was picked', as
   type('Driving License number', 'MH1420110012345');
   fireEvent.press(screen.getByRole('button', { name: /^Date of Birth/ }));
   const [picker] = jest.mocked(DateTimePickerAndroid.open).mock.lastCall ?? [];
-  act(() => picker?.onValueChange?.({} as never, new Date(1990, 4, 14, 9)));
+  await act(async () => picker?.onValueChange?.({} as never, new Date(1990, 4, 14, 9)));
   press('Submit');
   const { query, answer } = await nextCheck();
   expect(query).toMatchObject({ drivingLicence: 'MH1420110012345', dob: Date.UTC(1990, 4, 14, 6, 30) });
