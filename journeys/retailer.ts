@@ -1,23 +1,11 @@
 import type { Page } from '@playwright/test';
 import { coachMarkScreens } from '../src/core/state/coachMarks';
+import { makeWorld } from './world';
 
 /** Nobody explains the screens any more. */
 const coachMarks = Object.fromEntries(
   coachMarkScreens.map((screen) => [screen, { count: 99, lastCheck: null }]),
 );
-
-interface World {
-  world: string;
-  shops: { code: number; displayName: string; orders: { orderId: number; status: string }[] }[];
-}
-
-/** A request as the demo marketplace has noted it. */
-interface NotedRequest {
-  method: string;
-  path: string;
-  headers: Record<string, string>;
-  body?: { [field: string]: unknown } | null;
-}
 
 interface Session {
   token: string;
@@ -41,17 +29,9 @@ export function keepSession(page: Page, session: Session, code = session.stores[
   );
 }
 
-/**
- * A retailer with a world of their own on the demo marketplace, whose phone is signed in and has a shop chosen.
- * `wish` is laid over the samples there.
- */
+/** A retailer with a world of their own, whose phone is signed in and has a shop chosen. */
 export async function signIn(page: Page, wish: object, shopIndex = 0) {
-  const { request } = page;
-  const { world, shops }: World = await (await request.post('/demo/worlds', { data: wish })).json();
-  const session = await (await request.post(`/demo/worlds/${world}/session`)).json();
-  await keepSession(page, session, shops[shopIndex]?.code);
-  /** What the app has asked and told the marketplace so far. */
-  const requests = async (): Promise<NotedRequest[]> =>
-    (await request.get(`/demo/worlds/${world}/requests`)).json();
-  return { world, shops, requests };
+  const world = await makeWorld(page, wish);
+  await keepSession(page, await world.act<Session>('/session'), world.shops[shopIndex]?.code);
+  return world;
 }

@@ -1,0 +1,36 @@
+import type { FrameLocator, Locator, Page } from '@playwright/test';
+
+/** The button with exactly that name, on the page or in a part of it. For a part of a name, give a pattern. */
+export const button = (within: Page | Locator | FrameLocator, name: string | RegExp) =>
+  within.getByRole('button', { name, exact: true });
+
+const PULL_POINTS = 240;
+const PULL_STEPS = 12;
+
+/** Pulls a list down and lets go. `from` is something at its top, such as its first row. */
+export async function pullDown(from: Locator, by: 'touch' | 'mouse' = 'touch', points = PULL_POINTS) {
+  const page = from.page();
+  // Waits until it has come to rest and nothing lies over it.
+  await from.hover();
+  const box = await from.boundingBox();
+  if (!box) throw new Error('There is nothing to pull');
+  const x = box.x + box.width / 2;
+  const y = box.y + Math.min(box.height / 2, 40);
+
+  if (by === 'mouse') {
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await page.mouse.move(x, y + points, { steps: PULL_STEPS });
+    await page.mouse.up();
+    return;
+  }
+  // Playwright's own touchscreen can only tap.
+  const screen = await page.context().newCDPSession(page);
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] });
+  for (let step = 1; step <= PULL_STEPS; step += 1) {
+    const touchPoints = [{ x, y: y + (points * step) / PULL_STEPS }];
+    await screen.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints });
+  }
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await screen.detach();
+}
