@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
@@ -8,6 +7,7 @@ import { engagementEvents } from '@/core/services/eventNames';
 import { storiesLoadRequest } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
 import { showToast } from '@/platform/toast';
+import { AppImage } from './AppImage';
 import { KirovoLogo } from './drawings/KirovoLogo';
 import { useLoop } from './drawings/parts/useLoop';
 import { Touchable } from './Touchable';
@@ -62,7 +62,7 @@ export function HeaderStoriesButton({ screen, disableKVLogo }: Props) {
         {hasUnseen && (
           <LinearGradient colors={[COLORS.PINK, COLORS.ORANGE, COLORS.YELLOW]} style={styles.gradient} />
         )}
-        <Image source={icon} style={styles.icon} />
+        <AppImage source={icon} label="" style={styles.icon} />
       </Touchable>
     </View>
   );

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { youtube } from '@/core/helpers/videos';
 import { useNavigator } from '@/core/navigation/routes';
+import { AppImage } from './AppImage';
 import { PlayCircleIcon } from './drawings/PlayCircleIcon';
 import { knowledgeCenterStyles } from './styles/knowledgeCenterStyles';
 import { Touchable } from './Touchable';
@@ -34,7 +34,12 @@ export function HelpVideoTile({ videoId, heading, onPress, style }: Props) {
       style={[knowledgeCenterStyles().kcPortraitBox, styles.tile, style]}
       onPress={() => play(videoId)}
     >
-      <Image source={youtube.videoThumbnail(videoId)} style={StyleSheet.absoluteFill} />
+      <AppImage
+        source={youtube.videoThumbnail(videoId)}
+        label=""
+        placeholder={null}
+        style={StyleSheet.absoluteFill}
+      />
       <View>
         <PlayCircleIcon />
       </View>

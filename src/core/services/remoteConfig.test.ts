@@ -27,7 +27,7 @@ test('the settings of the service hold as a whole', async () => {
   });
   expect(await config.getRefferalMeta()).toBe(250);
   expect(await config.getFreeSmsMeta()).toEqual({ freeSmsStrNew: { en: '50 Free SMS' } });
-  expect(await config.getSignUpBanner()).toEqual({ uri: 'https://pictures.example/diwali.jpg' });
+  expect(await config.getSignUpBanner()).toEqual('https://pictures.example/diwali.jpg');
   expect(await config.getCancellationReasons()).toHaveLength(1);
   expect(fetch).toHaveBeenCalledTimes(1);
 });

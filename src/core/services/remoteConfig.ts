@@ -94,12 +94,12 @@ export async function getFreeSmsMeta(): Promise<FreeSmsMeta> {
   return (await read(remoteConfigKeys.freeSms)) ?? builtIn;
 }
 
-export type Banner = { uri: string } | number;
+export type Banner = string | number;
 
 export const builtInSignUpBanner: Banner = require('@/assets/onboarding/b2b_app_banner.jpg');
 
 /** The picture over the sign-in form. */
 export async function getSignUpBanner(): Promise<Banner> {
   const banner = await read<{ img?: string }>(remoteConfigKeys.signUpBanner);
-  return banner?.img ? { uri: banner.img } : builtInSignUpBanner;
+  return banner?.img || builtInSignUpBanner;
 }

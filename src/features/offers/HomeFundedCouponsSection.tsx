@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Coupon } from '@/core/api/types/offers';
 import { demoVideos } from '@/core/constants/demoVideos';
 import { logButtonClick } from '@/core/services/engagementTracking';
@@ -8,13 +8,14 @@ import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
 import { AppText } from '@/ui/AppText';
 import { CouponOffersPicture } from '@/ui/drawings/CouponOffersPicture';
+import { CouponPosterCard } from '@/ui/share/CouponPosterCard';
 import { couponPreviewDesc, coupon as couponText } from '@/ui/share/shareTemplates';
-import { useOfferShare } from '@/ui/share/useOfferShare';
+import { useCardStudio } from '@/ui/share/useCardStudio';
+import { useShare } from '@/ui/share/useShare';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { CardRow } from './components/CardRow';
 import { OfferSection } from './components/OfferSection';
-import { useCouponPoster } from './useCouponPoster';
 
 const UTM = 'utm_source=B2B_App&utm_medium=homepage&utm_campaign=kv_offers&key-store-is-on=true';
 
@@ -23,27 +24,31 @@ export function HomeFundedCouponsSection() {
   const text = useText();
   const coupons = useMain((main) => main.coupons);
   const store = useMain((main) => main.profile) ?? {};
-  const { capture, studio } = useCouponPoster();
-  const { share, shareOnWhatsApp, sheet } = useOfferShare();
+  const { width } = useWindowDimensions();
+  const { capture, studio } = useCardStudio();
+  const { share, shareOnWhatsApp, sheet } = useShare();
   if (!coupons) return null;
 
-  const withTexts = (coupon: Coupon, picture: string | null) => ({
+  const posterOf = (coupon: Coupon) => (
+    <View style={{ width }}>
+      <CouponPosterCard coupon={coupon} />
+    </View>
+  );
+
+  const textsOf = (coupon: Coupon) => ({
     message: couponText(coupon, store, UTM).message,
     preview: couponPreviewDesc(coupon, store, UTM).message,
-    picture,
   });
 
   function sharePoster(coupon: Coupon) {
     reportShare(coupon, screenNames.MY_SHOP);
-    void share(async () => {
-      const poster = await capture(coupon);
-      return poster === null ? null : withTexts(coupon, poster);
-    });
+    void share({ ...textsOf(coupon), card: posterOf(coupon) });
   }
 
   function sendOnWhatsApp(coupon: Coupon) {
     reportShare(coupon, 'Home Tab');
-    void shareOnWhatsApp(async () => withTexts(coupon, await capture(coupon)));
+    // Here the text goes alone when the poster can't be had.
+    void shareOnWhatsApp(async () => ({ ...textsOf(coupon), picture: await capture(posterOf(coupon)) }));
   }
 
   const reportHelpVideo = () =>

@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { logEvent } from '@/core/services/attributionTracking';
 import { attributionEvents, buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import type { SocialShare } from '@/ui/share/SocialShareSheet';
 import { storeLink } from '@/ui/share/shareTemplates';
+import { useShare } from '@/ui/share/useShare';
 import { useText } from '@/ui/useText';
 import { CardSharePage } from './components/CardSharePage';
 import { CardToShare } from './components/CardToShare';
@@ -19,7 +18,7 @@ export function BusinessCardScreen() {
   const text = useText();
   const isFirst = Number(useCardId('cardId')) === 1;
   const Card = isFirst ? BusinessCardSquare : BusinessCardBanner;
-  const [socialShare, setSocialShare] = useState<SocialShare | null>(null);
+  const sharing = useShare();
 
   function report() {
     const variant = isFirst ? 'FIRST BUSINESS CARD' : 'SECOND BUSINESS CARD';
@@ -28,15 +27,11 @@ export function BusinessCardScreen() {
   }
 
   function share(url: string) {
-    setSocialShare({ message: storeLink(profile ?? {}).message, url, website: profile?.website });
+    void sharing.share({ message: storeLink(profile ?? {}).message, picture: url });
   }
 
   return (
-    <CardSharePage
-      title={text('SHARE_WITH_CUSTOMERS')}
-      socialShare={socialShare}
-      closeSocialShare={() => setSocialShare(null)}
-    >
+    <CardSharePage title={text('SHARE_WITH_CUSTOMERS')} sheet={sharing.sheet}>
       <CardScroll>
         <CardToShare shareLabel={text('SHARE')} onPress={report} onCaptured={share}>
           <Card profile={profile} />

@@ -17,8 +17,8 @@ import { Button } from '@/ui/Button';
 import { ShareIcon } from '@/ui/drawings/ShareIcon';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { CapturableCard } from '@/ui/share/CapturableCard';
-import { type SocialShare, SocialShareSheet } from '@/ui/share/SocialShareSheet';
 import { offerBanner, offerBannerPreview } from '@/ui/share/shareTemplates';
+import { useShare } from '@/ui/share/useShare';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { CardTextInput } from './components/CardTextInput';
@@ -26,7 +26,7 @@ import { CustomCard } from './components/CustomCard';
 import { shareUtmParams } from './shareUtmParams';
 import type { CardTexts, CustomCardInfo } from './types';
 
-const textOf = (area?: CardTextField) => String(area?.text ?? '');
+const textOf = (area?: CardTextField | null) => String(area?.text ?? '');
 
 /** Where the retailer puts the shop's own words on a card before the customers get it. */
 export function EditCardScreen() {
@@ -59,14 +59,14 @@ function CardEditor({ cardDetails }: { cardDetails: CustomCardInfo }) {
   const profile = useMain((main) => main.profile);
   const language = useMain((main) => main.language);
   const { card, capture, isCapturing, status, reload } = useCardCapture();
-  const [socialShare, setSocialShare] = useState<SocialShare>({});
+  const sharing = useShare();
   const [texts, setTexts] = useState<CardTexts>({
     headerText: textOf(header),
     subHeaderText: textOf(subHeader),
     footerText: textOf(footer),
   });
 
-  const areas: [keyof CardTexts, CardTextField | undefined, label: TextKey, placeholder: TextKey][] = [
+  const areas: [keyof CardTexts, CardTextField | null | undefined, label: TextKey, placeholder: TextKey][] = [
     ['headerText', header, 'CUSTOM_CARD_HEADER', 'ENTER_HEADER_TEXT'],
     ['subHeaderText', subHeader, 'SUB_HEADER', 'ENTER_SUB_HEADER_TEXT'],
     ['footerText', footer, 'FOOTER', 'ENTER_FOOTER_TEXT'],
@@ -78,14 +78,10 @@ function CardEditor({ cardDetails }: { cardDetails: CustomCardInfo }) {
   }
 
   function shareBannerTemplate(picture: string, shop: Profile) {
-    setSocialShare({
-      show: true,
+    void sharing.share({
       message: offerBanner(cardDetails.text, shop, shareUtmParams.CUSTOM_CARD).message,
-      url: picture,
-      website: shop.website,
-      custom: true,
-      showOfferMessage: true,
-      offerMessageContent: offerBannerPreview(cardDetails.text, shop, shareUtmParams.CUSTOM_CARD).message,
+      picture,
+      preview: offerBannerPreview(cardDetails.text, shop, shareUtmParams.CUSTOM_CARD).message,
     });
   }
 
@@ -119,7 +115,7 @@ function CardEditor({ cardDetails }: { cardDetails: CustomCardInfo }) {
                 key={field}
                 label={text(label)}
                 placeholder={text(placeholder)}
-                textLimit={area?.textLimit}
+                textLimit={area?.textLimit ?? ''}
                 value={texts[field]}
                 onChangeText={(changed) => handleChange(field, changed)}
               />
@@ -130,7 +126,7 @@ function CardEditor({ cardDetails }: { cardDetails: CustomCardInfo }) {
       <View style={styles.foot}>
         <Button label={text('SHARE')} Icon={ShareIcon} isBusy={isCapturing} onPress={share} />
       </View>
-      <SocialShareSheet {...socialShare} onClose={() => setSocialShare({})} />
+      {sharing.sheet}
     </AboveKeyboard>
   );
 }

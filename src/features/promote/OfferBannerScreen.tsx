@@ -1,19 +1,15 @@
-import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { offerCards } from '@/core/api/offerApi';
 import type { OfferCard } from '@/core/api/types/offers';
-import { errorToast } from '@/core/helpers/errorToast';
 import { tries } from '@/core/hooks/tries';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import { download } from '@/platform/files';
 import { AppImage } from '@/ui/AppImage';
 import { Button } from '@/ui/Button';
 import { ShareIcon } from '@/ui/drawings/ShareIcon';
-import type { SocialShare } from '@/ui/share/SocialShareSheet';
 import { offerBanner } from '@/ui/share/shareTemplates';
+import { useShare } from '@/ui/share/useShare';
 import { useText } from '@/ui/useText';
 import { CardBox } from './components/CardBox';
 import { CardSharePage } from './components/CardSharePage';
@@ -31,27 +27,17 @@ export function OfferBannerScreen() {
   const text = useText();
   const uid = useDeliveryCardId('offerBannerId');
   const { state, retry } = useSingleCard(uid, (id, signal) => offerCards('GET', {}, undefined, id, signal));
-  const [socialShare, setSocialShare] = useState<SocialShare | null>(null);
-  const { running, runAlone } = useOneAtATime<'download'>();
+  const sharing = useShare();
   const { shareCard, square } = shareCardStyles(useWindowDimensions().width);
 
   async function shareOfferBanner(card: OfferCard) {
-    const url = card.banner_image_url ? await download(card.banner_image_url, 'jpg') : null;
-    if (!url) {
-      errorToast();
-      return;
-    }
-    void updateShareCount(card);
     const { message } = offerBanner(card.text, profile ?? {}, shareUtmParams.SINGLE_CARD);
-    setSocialShare({ message, url, website: profile?.website });
+    const isOffered = await sharing.share({ message, picture: card.banner_image_url, fetchesFirst: true });
+    if (isOffered) void updateShareCount(card);
   }
 
   return (
-    <CardSharePage
-      title={text('SHARE_WITH_CUSTOMERS')}
-      socialShare={socialShare}
-      closeSocialShare={() => setSocialShare(null)}
-    >
+    <CardSharePage title={text('SHARE_WITH_CUSTOMERS')} sheet={sharing.sheet}>
       <SingleCardView state={state} retry={retry}>
         {(card) => (
           <CardBox
@@ -68,14 +54,14 @@ export function OfferBannerScreen() {
               <Button
                 label={text('SHARE').toUpperCase()}
                 Icon={ShareIcon}
-                isBusy={running !== null}
+                isBusy={sharing.isPreparing}
                 onPress={() => {
                   trackTap({
                     button: buttonNames.SHARE_OFFER_CARD_AS_MESSAGE,
                     screen: screenNames.SHOP_CARD,
                     offerId: card.uid,
                   });
-                  void runAlone('download', () => shareOfferBanner(card));
+                  void shareOfferBanner(card);
                 }}
               />
             }

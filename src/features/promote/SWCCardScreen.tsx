@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { banners } from '@/core/api/homeApi';
 import type { OfferCard } from '@/core/api/types/offers';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
 import { useMain } from '@/core/state/hooks';
-import type { SocialShare } from '@/ui/share/SocialShareSheet';
 import { offerBanner } from '@/ui/share/shareTemplates';
+import { useShare } from '@/ui/share/useShare';
 import { useText } from '@/ui/useText';
 import { CardSharePage } from './components/CardSharePage';
 import { DailyCard } from './components/DailyCard';
@@ -20,7 +20,7 @@ export function SWCCardScreen() {
   const text = useText();
   const uid = useCardId('uid');
   const { state, retry } = useSingleCard(uid, (id, signal) => banners('GET', {}, id, signal));
-  const [socialShare, setSocialShare] = useState<SocialShare | null>(null);
+  const sharing = useShare();
 
   useEffect(() => {
     if (uid === null) backHandler(navigator, 'ShopCard');
@@ -28,15 +28,11 @@ export function SWCCardScreen() {
 
   function share(card: OfferCard, url: string) {
     const { message } = offerBanner(card.text, profile ?? {});
-    setSocialShare({ message, url, website: profile?.website, custom: true });
+    void sharing.share({ message, picture: url, preview: true });
   }
 
   return (
-    <CardSharePage
-      title={text('SHARE_WITH_CUSTOMERS')}
-      socialShare={socialShare}
-      closeSocialShare={() => setSocialShare(null)}
-    >
+    <CardSharePage title={text('SHARE_WITH_CUSTOMERS')} sheet={sharing.sheet}>
       <SingleCardView state={state} retry={retry}>
         {(card) => <DailyCard card={card} page="card" onCaptured={(picture) => share(card, picture)} />}
       </SingleCardView>

@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { coupon as loadCoupon } from '@/core/api/offerApi';
 import type { Coupon } from '@/core/api/types/offers';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import type { SocialShare } from '@/ui/share/SocialShareSheet';
 import * as shareTemplates from '@/ui/share/shareTemplates';
+import { useShare } from '@/ui/share/useShare';
 import { useText } from '@/ui/useText';
 import { CardSharePage } from './components/CardSharePage';
 import { CardToShare } from './components/CardToShare';
@@ -20,19 +19,15 @@ export function ShareCouponCardScreen() {
   const text = useText();
   const couponId = useDeliveryCardId('couponId');
   const { state, retry } = useSingleCard(couponId, (id, signal) => loadCoupon('GET', id, signal));
-  const [socialShare, setSocialShare] = useState<SocialShare | null>(null);
+  const sharing = useShare();
 
   function share(coupon: Coupon, url: string) {
     const { message } = shareTemplates.coupon(coupon, profile ?? {});
-    setSocialShare({ message, url, website: profile?.website });
+    void sharing.share({ message, picture: url });
   }
 
   return (
-    <CardSharePage
-      title={text('SHARE_WITH_CUSTOMERS')}
-      socialShare={socialShare}
-      closeSocialShare={() => setSocialShare(null)}
-    >
+    <CardSharePage title={text('SHARE_WITH_CUSTOMERS')} sheet={sharing.sheet}>
       <SingleCardView state={state} retry={retry}>
         {(coupon) => (
           <CardToShare

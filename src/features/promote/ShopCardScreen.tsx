@@ -1,12 +1,11 @@
 import { FlashList } from '@shopify/flash-list';
-import { useState } from 'react';
 import { ActivityIndicator, RefreshControl, StyleSheet, View } from 'react-native';
 import type { OfferCard } from '@/core/api/types/offers';
 import { useMain } from '@/core/state/hooks';
 import { AppText } from '@/ui/AppText';
 import { ErrorRetry } from '@/ui/ErrorRetry';
-import type { SocialShare } from '@/ui/share/SocialShareSheet';
 import { offerBanner, offerBannerPreview } from '@/ui/share/shareTemplates';
+import { useShare } from '@/ui/share/useShare';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { CardSharePage } from './components/CardSharePage';
@@ -19,26 +18,19 @@ export function ShopCardScreen() {
   const profile = useMain((main) => main.profile);
   const text = useText();
   const { cards, status, load, refresh } = useDailyCards();
-  const [socialShare, setSocialShare] = useState<SocialShare | null>(null);
+  const sharing = useShare();
 
   function share(card: OfferCard, url: string) {
     const params = [card.text, profile ?? {}, shareUtmParams.SHARE_CARDS_PAGE] as const;
-    setSocialShare({
+    void sharing.share({
       message: offerBanner(...params).message,
-      url,
-      website: profile?.website,
-      custom: true,
-      showOfferMessage: true,
-      offerMessageContent: offerBannerPreview(...params).message,
+      picture: url,
+      preview: offerBannerPreview(...params).message,
     });
   }
 
   return (
-    <CardSharePage
-      title={text('DAILY_SHARE_CARDS')}
-      socialShare={socialShare}
-      closeSocialShare={() => setSocialShare(null)}
-    >
+    <CardSharePage title={text('DAILY_SHARE_CARDS')} sheet={sharing.sheet}>
       {cards.length === 0 && status === 'failed' ? (
         <ErrorRetry showImage handleRetry={load} />
       ) : (

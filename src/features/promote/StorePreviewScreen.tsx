@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Profile } from '@/core/api/types/account';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
@@ -7,12 +6,11 @@ import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { useMain } from '@/core/state/hooks';
-import { WebPage } from '@/platform/WebPage';
 import { AppHeader } from '@/ui/AppHeader';
+import { AppWebPage } from '@/ui/AppWebPage';
 import { Button } from '@/ui/Button';
-import { ErrorRetry } from '@/ui/ErrorRetry';
-import { type SocialShare, SocialShareSheet } from '@/ui/share/SocialShareSheet';
 import { storeLink } from '@/ui/share/shareTemplates';
+import { useShare } from '@/ui/share/useShare';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { storePageAddress } from './storePageAddress';
@@ -23,10 +21,14 @@ export function StorePreviewScreen() {
   const text = useText();
   const profile = useMain((main) => main.profile);
   const language = useMain((main) => main.language);
-  const [socialShare, setSocialShare] = useState<SocialShare>({});
+  const sharing = useShare();
 
   function shareShopLink({ displayName, code, phoneNumber, shopLogo }: Profile) {
-    setSocialShare({ show: true, message: storeLink({ displayName, code }).message, url: shopLogo });
+    void sharing.share({
+      message: storeLink({ displayName, code }).message,
+      picture: shopLogo,
+      website: null,
+    });
     const shop = {
       'Store Name': displayName,
       'Store Id': code,
@@ -46,7 +48,15 @@ export function StorePreviewScreen() {
         videoHeading={text('STORE_PAGE_VIEW')}
         onPageBack={() => backHandler(navigator)}
       />
-      {address && <StorePage key={address} address={address} />}
+      {address && (
+        <AppWebPage
+          url={address}
+          title={text('STORE_PAGE_VIEW')}
+          style={styles.webPage}
+          drawsInSoftware
+          showsEarly
+        />
+      )}
       {profile && (
         <View style={styles.foot}>
           <Button
@@ -56,36 +66,13 @@ export function StorePreviewScreen() {
           />
         </View>
       )}
-      <SocialShareSheet {...socialShare} onClose={() => setSocialShare({})} />
-    </View>
-  );
-}
-
-function StorePage({ address }: { address: string }) {
-  const text = useText();
-  const [page, setPage] = useState<'loading' | 'ready' | 'failed'>('loading');
-
-  if (page === 'failed') return <ErrorRetry showImage handleRetry={() => setPage('loading')} />;
-  return (
-    <View style={styles.page}>
-      {/* Under the page, which covers it as soon as something of it is there, however slowly the rest comes. */}
-      {page === 'loading' && <ActivityIndicator size={32} color={COLORS.BLUE} style={styles.spinner} />}
-      <WebPage
-        url={address}
-        title={text('STORE_PAGE_VIEW')}
-        style={styles.webPage}
-        drawsInSoftware
-        onLoad={() => setPage('ready')}
-        onFail={() => setPage('failed')}
-      />
+      {sharing.sheet}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
-  page: { flex: 1 },
-  spinner: StyleSheet.absoluteFill,
-  webPage: { flex: 1, opacity: 0.99, backgroundColor: COLORS.TRANSPARENT },
+  webPage: { opacity: 0.99 },
   foot: { padding: SPACERS[2], borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
 });

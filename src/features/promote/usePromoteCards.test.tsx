@@ -46,8 +46,7 @@ function openPage(displayName: string, main: Partial<MainState>) {
 }
 
 /** The picture at this address on the card that is drawn out of sight. */
-const drawn = (address: string) =>
-  screen.UNSAFE_queryAllByProps({ source: address }).find(({ props }) => props.onError);
+const drawn = (address: string) => screen.UNSAFE_queryAllByProps({ source: address, loading: 'eager' })[0];
 const hear = (address: string, event: 'load' | 'error') =>
   act(async () => fireEvent(drawn(address) as NonNullable<ReturnType<typeof drawn>>, event));
 

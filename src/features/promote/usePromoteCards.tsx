@@ -7,7 +7,7 @@ import { useNavigator } from '@/core/navigation/routes';
 import { useMain } from '@/core/state/hooks';
 import { shareToApp } from '@/platform/share';
 import { HiddenCard } from '@/ui/share/HiddenCard';
-import { type SocialShare, SocialShareSheet } from '@/ui/share/SocialShareSheet';
+import { useShare } from '@/ui/share/useShare';
 import { COLORS } from '@/ui/theme';
 import { useIsInFront } from '@/ui/useIsInFront';
 import { OfferBannerCard } from './pictures/OfferBannerCard';
@@ -43,7 +43,7 @@ export function usePromoteCards(place: PromotePlace): PromoteCards {
   const isInFront = useIsInFront();
   const { window } = shareCardStyles(useWindowDimensions().width);
   const { businessCards, couponCards, next, keep } = useDrawnCards();
-  const [socialShare, setSocialShare] = useState<SocialShare>({});
+  const sharing = useShare();
   /** The daily card that gets the shop's name under its picture before it is shared. */
   const [branding, setBranding] = useState<{ card: PromoteCard; direct: boolean } | null>(null);
   // A retailer who left meanwhile has something else in mind.
@@ -53,17 +53,8 @@ export function usePromoteCards(place: PromotePlace): PromoteCards {
     .filter((card) => place === 'promote shop' || !isExpired(card))
     .map(dailyCard);
 
-  function openSheet(url: string, message: string, offerMessageContent: string) {
-    const website = profile?.website;
-    setSocialShare({
-      show: true,
-      url,
-      message,
-      website,
-      custom: true,
-      showOfferMessage: true,
-      offerMessageContent,
-    });
+  function openSheet(picture: string, message: string, preview: string) {
+    void sharing.share({ message, picture, preview });
   }
 
   function send(card: PromoteCard, direct: boolean) {
@@ -108,7 +99,7 @@ export function usePromoteCards(place: PromotePlace): PromoteCards {
           <ActivityIndicator size={32} color={COLORS.BLUE_DARK} />
         </View>
       )}
-      <SocialShareSheet {...socialShare} onClose={() => setSocialShare({})} />
+      {sharing.sheet}
     </>
   );
 

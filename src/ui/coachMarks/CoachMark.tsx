@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { youtube } from '@/core/helpers/videos';
@@ -8,6 +7,7 @@ import { updateState } from '@/core/state/actions';
 import type { CoachMarkScreen } from '@/core/state/coachMarks';
 import { useDispatch, useMain } from '@/core/state/hooks';
 import { set } from '@/core/storage/appStorage';
+import { AppImage } from '../AppImage';
 import { AppModal, STATUS_BAR_SPACER } from '../AppModal';
 import { AppText } from '../AppText';
 import { PlayCircleIcon } from '../drawings/PlayCircleIcon';
@@ -147,7 +147,13 @@ function HelpVideo({ videoId, onPlay, onGotIt }: HelpVideoProps) {
   return (
     <>
       <Touchable isPicture aria-label={text('HELP_VIDEO')} style={styles.video} onPress={onPlay}>
-        <Image source={youtube.videoThumbnail(videoId)} contentFit="contain" style={commonStyles.flex1} />
+        <AppImage
+          source={youtube.videoThumbnail(videoId)}
+          label=""
+          placeholder={null}
+          contentFit="contain"
+          style={commonStyles.flex1}
+        />
         <View style={styles.playMark}>
           <PlayCircleIcon width={90} height={90} />
         </View>

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Config } from '@/core/config';
 import { useMain } from '@/core/state/hooks';
+import { AppImage } from '../AppImage';
 import { AppText } from '../AppText';
 import { AppTextInput } from '../AppTextInput';
 import { AccountIcon } from '../drawings/AccountIcon';
@@ -96,7 +96,7 @@ function ProductRow({ isPriceBold = false, children }: { isPriceBold?: boolean; 
   return (
     <View style={styles.row}>
       <View style={styles.pictureBox}>
-        <Image source={SAMPLE_PICTURE} contentFit="contain" style={commonStyles.flex1} />
+        <AppImage source={SAMPLE_PICTURE} label="" contentFit="contain" style={commonStyles.flex1} />
       </View>
       <View style={styles.product}>
         <AppText size="SM" numberOfLines={2} style={commonStyles.marginBottom2}>

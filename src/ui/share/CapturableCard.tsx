@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { DrawnCard } from '@/core/hooks/useCardCapture';
-import { AppImage } from '../AppImage';
 import { CardContext } from './cardContext';
 
 interface Props {
@@ -20,9 +19,4 @@ export function CapturableCard({ card, style, children }: Props) {
       </View>
     </CardContext>
   );
-}
-
-/** A picture that fills its parent on a card. */
-export function CardImage(props: { source: string; contentFit?: 'cover' | 'contain' }) {
-  return <AppImage {...props} label="" style={StyleSheet.absoluteFill} />;
 }

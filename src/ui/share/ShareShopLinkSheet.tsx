@@ -1,4 +1,4 @@
-import { type ComponentType, useState } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Profile } from '@/core/api/types/account';
 import { Kirovo } from '@/core/constants/Kirovo';
@@ -17,8 +17,8 @@ import { ViewLinkIcon } from '../drawings/ViewLinkIcon';
 import { Touchable } from '../Touchable';
 import { COLORS, SPACERS } from '../theme';
 import { useText } from '../useText';
-import { type SocialShare, SocialShareSheet } from './SocialShareSheet';
 import { shopPageLink, storeLink, storeLinkPreview } from './shareTemplates';
+import { useShare } from './useShare';
 
 const CAMPAIGN = 'utm_source=B2B_App&utm_medium=homepage&utm_campaign=Sharing_Shop_Link';
 const screen = screenNames.MY_SHOP;
@@ -33,17 +33,15 @@ interface Props {
 export function ShareShopLinkSheet({ show, closeView }: Props) {
   const text = useText();
   const store: Partial<Profile> = useMain((main) => main.profile) ?? {};
-  const [socialShare, setSocialShare] = useState<SocialShare>({});
+  const sharing = useShare();
 
   function share() {
     trackTap({ button: buttonNames.SHARE_LINK_WITH_CUSTOMERS, screen, shareType: 'Sharing Store Link' });
-    setSocialShare({
-      show: true,
+    void sharing.share({
       message: storeLink(store).message,
-      url: store.shopLogo,
-      custom: true,
-      showOfferMessage: true,
-      offerMessageContent: storeLinkPreview(store, CAMPAIGN).message,
+      picture: store.shopLogo,
+      preview: storeLinkPreview(store, CAMPAIGN).message,
+      website: null,
     });
     closeView();
   }
@@ -79,7 +77,7 @@ export function ShareShopLinkSheet({ show, closeView }: Props) {
         closeButton
         body={rows}
       />
-      <SocialShareSheet {...socialShare} onClose={() => setSocialShare({})} />
+      {sharing.sheet}
     </>
   );
 }

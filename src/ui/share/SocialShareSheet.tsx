@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { type ComponentType, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
@@ -8,6 +7,7 @@ import { tellShareOutcome } from '@/core/helpers/tellShareOutcome';
 import { copyText } from '@/platform/clipboard';
 import { isAppInstalled, type ShareApp, shareAnywhere, shareToApp } from '@/platform/share';
 import { showToast } from '@/platform/toast';
+import { AppImage } from '../AppImage';
 import { AppModal, AppModalType } from '../AppModal';
 import { AppText } from '../AppText';
 import { CloseIcon } from '../drawings/CloseIcon';
@@ -29,7 +29,7 @@ const APPS: { app: ShareApp; label: string; Icon: ComponentType<SvgProps> }[] = 
 ];
 const WIDEST_ROW = 420;
 
-/** What is shared. A screen keeps it in its state, and empties it to close the sheet. */
+/** What is shared. `useShare` keeps it, and empties it to close the sheet. */
 export interface SocialShare {
   show?: boolean;
   message?: string;
@@ -155,8 +155,10 @@ function Picture({ url }: { url: string }) {
   return (
     <View style={styles.picture}>
       {loaded !== url && <PictureIcon />}
-      <Image
+      <AppImage
         source={url}
+        label=""
+        placeholder={null}
         contentFit="contain"
         style={StyleSheet.absoluteFill}
         onLoad={() => setLoaded(url)}

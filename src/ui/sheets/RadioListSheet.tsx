@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { isValidElement, type ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppImage } from '../AppImage';
 import { AppModal, type AppModalProps } from '../AppModal';
 import { AppText, type AppTextProps } from '../AppText';
 import { Button } from '../Button';
@@ -68,7 +68,7 @@ export function RadioListSheet<Row extends RadioRow>({
               style={[styles.row, index > 0 && styles.ruled]}
               onPress={() => choose(row)}
             >
-              {row.url && <Image source={row.url} contentFit="contain" style={styles.picture} />}
+              {row.url && <AppImage source={row.url} label="" contentFit="contain" style={styles.picture} />}
               <View style={styles.label}>
                 {isValidElement(row.displayText) ? (
                   row.displayText

@@ -59,13 +59,16 @@ export function StoreSetupHeader({
     <View style={styles.header}>
       <View style={styles.shop}>
         <View style={styles.logo}>
-          {store.shopLogo ? (
-            <AppImage source={store.shopLogo} label="" style={StyleSheet.absoluteFill} />
-          ) : (
-            <AppText size="XXXXL" color="BLUE_LIGHT">
-              {getInitials(store.displayName)}
-            </AppText>
-          )}
+          <AppImage
+            source={store.shopLogo}
+            label=""
+            placeholder={
+              <AppText size="XXXXL" color="BLUE_LIGHT">
+                {getInitials(store.displayName)}
+              </AppText>
+            }
+            style={StyleSheet.absoluteFill}
+          />
         </View>
         <View style={styles.name}>
           <AppText size="LG" weight="BLACK" numberOfLines={1} role="heading" aria-level={1}>

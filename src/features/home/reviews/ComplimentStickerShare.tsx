@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatNumber } from '@/core/helpers/numbers';
 import { useCardCapture } from '@/core/hooks/useCardCapture';
@@ -6,12 +5,13 @@ import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
 import { AppHeader } from '@/ui/AppHeader';
+import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { CelebrationIllustration } from '@/ui/drawings/CelebrationIllustration';
-import { CapturableCard, CardImage } from '@/ui/share/CapturableCard';
-import { type SocialShare, SocialShareSheet } from '@/ui/share/SocialShareSheet';
+import { CapturableCard } from '@/ui/share/CapturableCard';
 import { shareAggregatedSticker, shareCustomerSticker } from '@/ui/share/shareTemplates';
+import { useShare } from '@/ui/share/useShare';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import type { ShowShareSticker } from './types';
@@ -33,7 +33,7 @@ export function ComplimentStickerShare({ showShareSticker, goBack, CTEventLog }:
   const profile = useMain((main) => main.profile);
   const { stickerInfo, stickerType, aggregatedStickerData, customerReview } = showShareSticker;
   const { card, capture, isCapturing } = useCardCapture();
-  const [socialShare, setSocialShare] = useState<SocialShare>({});
+  const sharing = useShare();
   const isTotal = stickerType === 'AGGREGATED';
   const count = aggregatedStickerData?.count;
 
@@ -54,12 +54,12 @@ export function ComplimentStickerShare({ showShareSticker, goBack, CTEventLog }:
     const { message } = isTotal
       ? shareAggregatedSticker(count, stickerInfo.text, store, CAMPAIGN)
       : shareCustomerSticker(customerReview?.content, stickerInfo.text, store, CAMPAIGN);
-    setSocialShare({ show: true, message, url, website: profile?.website });
+    void sharing.share({ message, picture: url });
   }
 
   return (
     <View style={styles.page}>
-      <SocialShareSheet {...socialShare} onClose={() => setSocialShare({})} />
+      {sharing.sheet}
       <AppHeader screen={screen} pageTitle={text('REVIEWS_RATING')} onPageBack={goBack} />
       <View style={styles.middle}>
         <CapturableCard card={card} style={styles.card}>
@@ -90,7 +90,12 @@ export function ComplimentStickerShare({ showShareSticker, goBack, CTEventLog }:
                 </>
               )}
               <View style={styles.sticker}>
-                <CardImage source={stickerInfo.url} contentFit="contain" />
+                <AppImage
+                  source={stickerInfo.url}
+                  contentFit="contain"
+                  label=""
+                  style={StyleSheet.absoluteFill}
+                />
                 {isTotal && count !== undefined && (
                   <View style={styles.badge}>
                     <AppText size="XL" weight="BOLD" color="WHITE">

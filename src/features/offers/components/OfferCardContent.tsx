@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Kirovo } from '@/core/constants/Kirovo';
+import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { OfferTagIcon } from '@/ui/drawings/OfferTagIcon';
 import { PlusCircleIcon } from '@/ui/drawings/PlusCircleIcon';
@@ -9,9 +9,9 @@ import { useStoreHomeStyles } from '@/ui/styles/useStoreHomeStyles';
 import { COLORS, SPACERS } from '@/ui/theme';
 
 interface Props {
-  name: string;
+  name: string | null;
   /** One picture a product; where it is missing, a placeholder stands for the product. */
-  pictures: (string | undefined)[];
+  pictures: (string | null | undefined)[];
   badgeColor: string;
   children?: ReactNode;
 }
@@ -28,7 +28,13 @@ export function OfferCardContent({ name, pictures, badgeColor, children }: Props
           <Fragment key={index === 0 ? 'first' : 'second'}>
             {index > 0 && <PlusCircleIcon style={styles.plus} />}
             <View style={[offerImageContainer, styles.picture]}>
-              <Image source={picture || Kirovo.productPlaceholder} contentFit="contain" style={offerImage} />
+              <AppImage
+                source={picture}
+                label=""
+                placeholder={Kirovo.productPlaceholder}
+                contentFit="contain"
+                style={offerImage}
+              />
             </View>
           </Fragment>
         ))}

@@ -4,7 +4,7 @@ import type { MonolithPage } from '@/core/api/types/pages';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
-import { useOfferShare } from '@/ui/share/useOfferShare';
+import { useShare } from '@/ui/share/useShare';
 import { useText } from '@/ui/useText';
 import { CardRow } from './CardRow';
 import { OfferSection } from './OfferSection';
@@ -34,12 +34,12 @@ export function ShopOfferSection<Offer extends ComboOffer | ValueOffer>({
   ...section
 }: Props<Offer>) {
   const text = useText();
-  const { share, shareOnWhatsApp, sheet } = useOfferShare();
+  const { share, shareOnWhatsApp, sheet } = useShare();
 
   function prepare(offer: Offer) {
     const { id: offerId, offerType, offerShareImageUrl: picture } = offer;
     weLogEvent({ ...marketingEvent(offer), Page: screenNames.MY_SHOP, offerId, offerType, shareType });
-    return { ...write(offer), picture };
+    return { ...write(offer), picture, skipsSheet: !picture };
   }
 
   function reportPress(button: string, { id: offerId, offerType, name: offerName }: Offer) {

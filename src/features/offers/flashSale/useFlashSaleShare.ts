@@ -4,7 +4,7 @@ import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
 import { flashSaleContent, flashSaleMessagePreview } from '@/ui/share/shareTemplates';
-import { useOfferShare } from '@/ui/share/useOfferShare';
+import { useShare } from '@/ui/share/useShare';
 import { places, saleFields } from './flashSaleEvents';
 
 const UTM = 'utm_source=B2B_App&utm_medium=homepage&utm_campaign=flash_sales';
@@ -12,7 +12,7 @@ const UTM = 'utm_source=B2B_App&utm_medium=homepage&utm_campaign=flash_sales';
 /** Shares a flash sale. The home shows first what the customers will get. */
 export function useFlashSaleShare(place: keyof typeof places) {
   const store = useMain((main) => main.profile) ?? {};
-  const { share, shareOnWhatsApp, sheet } = useOfferShare();
+  const { share, shareOnWhatsApp, sheet } = useShare();
 
   const messageOf = (item: FlashSaleItem) =>
     flashSaleContent(item, store, 'key-store-is-on=true', UTM).message;

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { demoVideos } from '@/core/constants/demoVideos';
 import { useNavigator } from '@/core/navigation/routes';
 import type { Banner } from '@/core/services/remoteConfig';
 import { useMain } from '@/core/state/hooks';
 import type { LanguageCode } from '@/core/texts';
+import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { PlayCircleIcon } from '@/ui/drawings/PlayCircleIcon';
 import { Touchable } from '@/ui/Touchable';
@@ -47,7 +47,7 @@ export function RegisterSteps({ picture }: { picture: Banner }) {
             navigator.navigate('YoutubeHelp', { videoId: demoVideos.auth.stepsToRegister[language], heading })
           }
         >
-          <Image source={picture} contentFit="cover" style={looks.videoThumbnail} />
+          <AppImage source={picture} label="" placeholder={null} style={looks.videoThumbnail} />
           <View style={[looks.videoThumbnail, styles.play]}>
             <PlayCircleIcon width={24} height={24} />
           </View>

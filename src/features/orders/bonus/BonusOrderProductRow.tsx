@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { OrderItem } from '@/core/api/types/orders';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { rupees } from '@/core/helpers/rupees';
+import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { COLORS, SPACERS } from '@/ui/theme';
 
@@ -12,8 +12,10 @@ export function BonusOrderProductRow({ product }: { product: OrderItem }) {
   const isMissing = product.tag === 'MARKED_UNSERVICEABLE';
   return (
     <View style={styles.row}>
-      <Image
-        source={image || Kirovo.productPlaceholder}
+      <AppImage
+        source={image}
+        label=""
+        placeholder={Kirovo.productPlaceholder}
         contentFit="contain"
         style={[styles.picture, isMissing && styles.missingPicture]}
       />

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { OrderItem } from '@/core/api/types/orders';
 import { Kirovo } from '@/core/constants/Kirovo';
+import { AppImage } from '@/ui/AppImage';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
@@ -69,8 +69,10 @@ export function OutOfStockProductsSheet({
               style={[styles.row, isChosen && styles.chosenRow]}
               onPress={() => toggle(retailerProductId)}
             >
-              <Image
-                source={image || Kirovo.productPlaceholder}
+              <AppImage
+                source={image}
+                label=""
+                placeholder={Kirovo.productPlaceholder}
                 contentFit="contain"
                 style={looks.displayImage}
               />

@@ -1,21 +1,18 @@
-import { Image } from 'expo-image';
-import { View } from 'react-native';
 import type { OrderCustomer } from '@/core/api/types/orders';
 import { getInitials } from '@/core/helpers/names';
+import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { useOrderDetailsStyles } from '../details/useOrderDetailsStyles';
 
 /** The customer's picture, or the initials of the name. */
-export function CustomerPicture({ customer }: { customer?: OrderCustomer }) {
+export function CustomerPicture({ customer }: { customer?: OrderCustomer | null }) {
   const styles = useOrderDetailsStyles();
-  if (customer?.profileImage) {
-    return <Image source={customer.profileImage} style={styles.profileImage} />;
-  }
+  const initials = (
+    <AppText size="XXXXL" weight="BLACK" color="BLUE_LIGHT">
+      {getInitials(customer?.name || 'User')}
+    </AppText>
+  );
   return (
-    <View style={styles.profileImage} aria-hidden>
-      <AppText size="XXXXL" weight="BLACK" color="BLUE_LIGHT">
-        {getInitials(customer?.name || 'User')}
-      </AppText>
-    </View>
+    <AppImage source={customer?.profileImage} label="" placeholder={initials} style={styles.profileImage} />
   );
 }

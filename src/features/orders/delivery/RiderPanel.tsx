@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { Order } from '@/core/api/types/orders';
 import { Kirovo } from '@/core/constants/Kirovo';
@@ -8,6 +7,7 @@ import { useCountdown } from '@/core/hooks/timers';
 import { engagementEvents } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
 import { isSafePage } from '@/platform/safePage';
+import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { CallIcon } from '@/ui/drawings/CallIcon';
 import { DirectionsIcon } from '@/ui/drawings/DirectionsIcon';
@@ -54,7 +54,12 @@ export function RiderPanel({ order }: { order: Order }) {
         </AppText>
       </View>
       <View style={styles.row}>
-        <Image source={Kirovo.shadowFaxPlaceholder} style={looks.shadowFoxImage} contentFit="contain" />
+        <AppImage
+          source={Kirovo.shadowFaxPlaceholder}
+          label=""
+          style={looks.shadowFoxImage}
+          contentFit="contain"
+        />
         <View style={styles.grow}>
           <AppText size="MD" numberOfLines={1}>
             {riderName || 'Delivery Partner'}

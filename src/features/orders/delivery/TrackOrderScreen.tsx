@@ -1,10 +1,8 @@
-import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
-import { WebPage } from '@/platform/WebPage';
 import { AppHeader } from '@/ui/AppHeader';
-import { ErrorRetry } from '@/ui/ErrorRetry';
+import { AppWebPage } from '@/ui/AppWebPage';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
@@ -13,7 +11,6 @@ export function TrackOrderScreen() {
   const navigator = useNavigator();
   const text = useText();
   const { trackUrl } = useRouteParams<'TrackOrder'>();
-  const [page, setPage] = useState<'loading' | 'ready' | 'failed'>('loading');
   const title = text('TRACK_ORDER');
 
   return (
@@ -24,30 +21,11 @@ export function TrackOrderScreen() {
         videoHeading={title}
         onPageBack={() => backHandler(navigator)}
       />
-      {page === 'failed' ? (
-        <ErrorRetry showImage handleRetry={() => setPage('loading')} />
-      ) : (
-        <View style={styles.page}>
-          <WebPage
-            url={typeof trackUrl === 'string' ? trackUrl : ''}
-            title={title}
-            style={styles.page}
-            onLoad={() => setPage('ready')}
-            onFail={() => setPage('failed')}
-          />
-          {page === 'loading' && (
-            <View style={styles.cover}>
-              <ActivityIndicator size={36} color={COLORS.BLUE} />
-            </View>
-          )}
-        </View>
-      )}
+      <AppWebPage url={typeof trackUrl === 'string' ? trackUrl : ''} title={title} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
-  page: { flex: 1 },
-  cover: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: COLORS.WHITE },
 });

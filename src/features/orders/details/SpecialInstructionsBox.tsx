@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { type ReactNode, type Ref, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { SpecialInstructions } from '@/core/api/types/orders';
 import { logScreenLoad } from '@/core/services/engagementTracking';
 import { inBackground } from '@/platform/animations';
+import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -51,7 +51,12 @@ export function SpecialInstructionsBox({ specialInstructions, ref }: Props) {
       {pictures.length > 0 && (
         <View style={styles.pictures}>
           {pictures.slice(0, MOST_PICTURES).map((picture) => (
-            <Image key={picture} source={picture} style={looks.multipleImages} />
+            <AppImage
+              key={picture}
+              source={picture}
+              label={text('SPECIAL_INSTRUCTION_FROM_CUSTOMER')}
+              style={looks.multipleImages}
+            />
           ))}
           {isBeside && words}
         </View>

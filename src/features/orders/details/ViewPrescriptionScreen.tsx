@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import type { Prescription } from '@/core/api/types/orders';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { AppHeader } from '@/ui/AppHeader';
+import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { Touchable } from '@/ui/Touchable';
@@ -47,7 +47,7 @@ export function ViewPrescriptionScreen() {
                   style={[styles.thumbnail, isSelected && styles.selected]}
                   onPress={() => setSelected(prescription)}
                 >
-                  <Image source={prescription.url} style={styles.fill} />
+                  <AppImage source={prescription.url} label="" style={styles.fill} />
                 </Touchable>
               );
             })}
@@ -68,10 +68,10 @@ function LargePicture({ url, title }: { url: string; title: string }) {
   if (picture === 'failed') return <ErrorRetry handleRetry={() => setPicture('loading')} />;
   return (
     <View style={styles.picture}>
-      <Image
+      <AppImage
         source={url}
         contentFit="contain"
-        accessibilityLabel={title}
+        label={title}
         style={styles.fill}
         onLoad={() => setPicture('ready')}
         onError={() => setPicture('failed')}

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { CustomOrderItem } from '@/core/api/types/orders';
+import { AppImage } from '@/ui/AppImage';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
@@ -51,7 +51,7 @@ export function CustomItemDialog({ item, isUploading, onPicture, onClose, onUpda
           >
             {isUploading && <ActivityIndicator size={24} color={COLORS.BLUE} />}
             {!isUploading && item.url && (
-              <Image source={item.url} style={styles.picture} contentFit="contain" />
+              <AppImage source={item.url} label="" style={styles.picture} contentFit="contain" />
             )}
             {!isUploading && !item.url && <PictureIcon color={COLORS.GREY_LIGHT} />}
             {!isUploading && <CameraBadgeIcon style={looks.ovalCameraButton} />}

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrderItem } from '@/core/api/types/orders';
 import { Kirovo } from '@/core/constants/Kirovo';
+import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { EditIcon } from '@/ui/drawings/EditIcon';
 import { Touchable } from '@/ui/Touchable';
@@ -11,8 +11,8 @@ import { useText } from '@/ui/useText';
 import { ProductImageViewer } from './ProductImageViewer';
 
 interface Props {
-  name?: string;
-  image?: string;
+  name?: string | null;
+  image?: string | null;
   relatedImages?: OrderItem['relatedImages'];
   /** False for a picture that stands for a missing one. */
   isImageViewable?: boolean;
@@ -22,7 +22,7 @@ interface Props {
   quantity: ReactNode;
   amount: ReactNode;
   /** How much one piece holds. */
-  size?: string;
+  size?: string | null;
   /** What can be done with the line. */
   links?: ReactNode;
   /** Stands behind the size of a line without links. */
@@ -46,14 +46,16 @@ export function OrderLine({
   const text = useText();
   const [isViewing, setIsViewing] = useState(false);
   return (
-    <View role="group" aria-label={name} style={styles.line}>
+    <View role="group" aria-label={name ?? undefined} style={styles.line}>
       <Touchable
-        aria-label={`${text('VIEW')}: ${name}`}
+        aria-label={`${text('VIEW')}: ${name ?? ''}`}
         disabled={!isImageViewable}
         onPress={() => setIsViewing(true)}
       >
-        <Image
-          source={image || Kirovo.productPlaceholder}
+        <AppImage
+          source={image}
+          label=""
+          placeholder={Kirovo.productPlaceholder}
           contentFit="contain"
           style={[styles.picture, isRemoved && styles.removedPicture]}
         />

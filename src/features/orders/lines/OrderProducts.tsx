@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { Order } from '@/core/api/types/orders';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { buttonNames } from '@/core/services/eventNames';
+import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { Touchable } from '@/ui/Touchable';
 import { SPACERS } from '@/ui/theme';
@@ -69,7 +69,12 @@ export function OrderProducts({ page, order, draft, warnings }: Props) {
       ))}
       {gifts?.map((gift) => (
         <View key={gift.id} style={styles.gift}>
-          <Image source={gift.image || Kirovo.productPlaceholder} style={looks.productImage} />
+          <AppImage
+            source={gift.image}
+            label=""
+            placeholder={Kirovo.productPlaceholder}
+            style={looks.productImage}
+          />
           <AppText size="SM" style={looks.flex}>
             {gift.name}
           </AppText>

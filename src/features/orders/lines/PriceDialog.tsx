@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrderItem } from '@/core/api/types/orders';
 import { Kirovo } from '@/core/constants/Kirovo';
+import { AppImage } from '@/ui/AppImage';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import type { AppTextInputHandle } from '@/ui/AppTextInput';
@@ -34,7 +34,12 @@ export function PriceDialog({ product, onClose, onUpdate }: Props) {
       onClose={onClose}
       heading={
         <View style={styles.product}>
-          <Image source={product.image || Kirovo.productPlaceholder} style={looks.productImage} />
+          <AppImage
+            source={product.image}
+            label=""
+            placeholder={Kirovo.productPlaceholder}
+            style={looks.productImage}
+          />
           <AppText size="SM" weight="BLACK" style={looks.width180p}>
             {product.name || product.displayName}
           </AppText>

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { OrderItem } from '@/core/api/types/orders';
+import { AppImage } from '@/ui/AppImage';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { CloseCircleIcon } from '@/ui/drawings/CloseCircleIcon';
 import { Touchable } from '@/ui/Touchable';
@@ -30,7 +30,11 @@ export function ProductImageViewer({ show, toggleModal, mainImage, relatedImages
       <Touchable aria-label={text('CLOSE')} style={looks.productImageClose} onPress={close}>
         <CloseCircleIcon width={30} height={30} />
       </Touchable>
-      <Image source={shown} style={[looks.productModalImage, looks.backgroundColorWhite]} />
+      <AppImage
+        source={shown}
+        label={text('PREVIEW')}
+        style={[looks.productModalImage, looks.backgroundColorWhite]}
+      />
       {pictures.length > 0 && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
           {pictures.map((picture, index) => (
@@ -41,7 +45,7 @@ export function ProductImageViewer({ show, toggleModal, mainImage, relatedImages
               style={[styles.thumbnail, picture === shown && styles.shownThumbnail]}
               onPress={() => setShown(picture)}
             >
-              <Image source={picture} style={styles.small} />
+              <AppImage source={picture} label="" style={styles.small} />
             </Touchable>
           ))}
         </ScrollView>

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PickedProduct, SearchProduct, ShopVariant } from '@/core/api/types/orders';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
+import { AppImage } from '@/ui/AppImage';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { RadioMarkIcon } from '@/ui/drawings/RadioMarkIcon';
@@ -37,8 +37,10 @@ export function ProductVariantSheet({ product, variants, onClose, onAddProduct }
 
   const heading = (
     <View style={styles.heading}>
-      <Image
-        source={product.image || product.imageUrl || Kirovo.productPlaceholder}
+      <AppImage
+        source={product.image || product.imageUrl}
+        label=""
+        placeholder={Kirovo.productPlaceholder}
         contentFit="contain"
         style={styles.picture}
       />

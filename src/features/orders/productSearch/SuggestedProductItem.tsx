@@ -30,8 +30,9 @@ export function SuggestedProductItem({ product, index, onAddProduct, alreadyAdde
   const request = useLatestRequest();
   const [showVariantModal, setShowVariantModal] = useState(false);
   const [isAdding, setIsAdding] = useState(false);
-  const { libraryProductId, retailerProductId, inVoluntary, variants = [] } = product;
-  const name = product.name || product.displayName;
+  const { libraryProductId, retailerProductId, inVoluntary } = product;
+  const variants = product.variants ?? [];
+  const name = product.name || product.displayName || '';
   const size = packSize(product);
   const isDisabled = alreadyAdded || isAdding;
   const label = text(alreadyAdded ? 'ADDED' : 'ADD_BTN').toUpperCase();

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useMain } from '@/core/state/hooks';
-import { CardImage } from '@/ui/share/CapturableCard';
+import { AppImage } from '@/ui/AppImage';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { ShopFooter } from '../pictures/ShopFooter';
 import type { CardTexts, CustomCardInfo } from '../types';
@@ -17,7 +17,7 @@ export function CustomCard({ card, texts }: Props) {
   const picture = card.url || card.banner_image_url;
   return (
     <>
-      {picture && <CardImage source={picture} />}
+      {picture && <AppImage source={picture} label="" style={StyleSheet.absoluteFill} />}
       <ShopFooter profile={profile} colors={card.storeColorInfo} />
       <View style={[styles.line, styles.header]}>
         <CardText schema={card.headerOne?.schema}>{texts.headerText}</CardText>

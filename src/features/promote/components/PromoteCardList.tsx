@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useNavigator } from '@/core/navigation/routes';
+import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { EditIcon } from '@/ui/drawings/EditIcon';
 import { ShareActionBar } from '@/ui/share/ShareActionBar';
@@ -59,8 +59,9 @@ function Card({ card, onPress }: { card: PromoteCard; onPress: () => void }) {
       >
         {card.url ? (
           // The app's own drawings have other shapes than the marketplace's pictures, and show all they have.
-          <Image
+          <AppImage
             source={card.url}
+            label=""
             contentFit={card.isOfferBanner ? 'cover' : 'contain'}
             style={shared.shareCardImage2}
           />

@@ -31,7 +31,7 @@ export function ReviewRow({ review, onPressSticker }: Props) {
               {customer_name}
             </AppText>
             <AppText size="SM" color="BLACK_LIGHTER">
-              {convertDateToDaysAgo(created_at, true)}
+              {convertDateToDaysAgo(created_at ?? '', true)}
             </AppText>
           </View>
           <View accessible role="img" aria-label={`${rating} / ${STARS.length}`} style={styles.stars}>

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { View } from 'react-native';
 import { formatNumber } from '@/core/helpers/numbers';
+import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { useStoreHomeStyles } from '@/ui/styles/useStoreHomeStyles';
 import { COLORS, type ColorName } from '@/ui/theme';
@@ -16,7 +16,7 @@ export function StickerPicture({ url, count, countColor = 'PINK' }: Props) {
   const styles = useStoreHomeStyles();
   return (
     <View style={styles.stickerView}>
-      <Image source={url} contentFit="contain" style={styles.flex1} />
+      <AppImage source={url} label="" contentFit="contain" style={styles.flex1} />
       {count !== undefined && (
         <View style={[styles.stickerCountBox, { backgroundColor: COLORS[countColor] }]}>
           <AppText size="SM" weight="BOLD" color="WHITE">

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { type ComponentType, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
+import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { CameraBadgeIcon } from '@/ui/drawings/CameraBadgeIcon';
 import { MediaSourceSheet } from '@/ui/sheets/MediaSourceSheet';
@@ -41,7 +41,7 @@ export function PhotoBox({ label, url, photo, Placeholder }: Props) {
           <ActivityIndicator size="large" color={COLORS.GREEN} />
         ) : url ? (
           <>
-            <Image source={url} contentFit="cover" style={looks.documentPicture} />
+            <AppImage source={url} label="" style={looks.documentPicture} />
             <View style={styles.badge}>
               <CameraBadgeIcon />
             </View>
