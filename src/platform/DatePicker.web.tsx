@@ -1,25 +1,46 @@
 import { View } from 'react-native';
 import type { DatePickerProps } from './DatePicker';
+import { nearestMinute } from './nearestMinute';
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
-const textOf = (date: Date) =>
+const dayOf = (date: Date) =>
   [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('-');
+const timeOf = (date: Date) => [date.getHours(), date.getMinutes()].map(twoDigits).join(':');
 
-export function DatePicker({ value, latest, label, onPick, style, textStyle }: DatePickerProps) {
-  function change({ value: text, validity }: HTMLInputElement) {
-    const [year = 0, month = 1, day = 1] = text.split('-').map(Number);
-    onPick(text && validity.valid ? new Date(year, month - 1, day) : null);
+export const askForDate = null;
+
+export function DatePicker({
+  mode = 'date',
+  value,
+  earliest,
+  latest,
+  label,
+  onPick,
+  style,
+  textStyle,
+}: DatePickerProps) {
+  function textOf(date: Date) {
+    if (mode !== 'datetime') return mode === 'date' ? dayOf(date) : timeOf(date);
+    const minute = nearestMinute(date, earliest, latest);
+    return `${dayOf(minute)}T${timeOf(minute)}`;
   }
 
+  function change({ value: text, validity }: HTMLInputElement) {
+    // With a time and without a zone, a text is read as local time.
+    const whole = { date: `${text}T00:00`, time: `${dayOf(value ?? new Date())}T${text}`, datetime: text };
+    const date = new Date(whole[mode]);
+    onPick(validity.valid && !Number.isNaN(date.getTime()) ? date : null);
+  }
+
+  const limits = { min: textOf(earliest ?? new Date(1900, 0, 1)), max: latest && textOf(latest) };
   return (
     <View style={style}>
       <input
-        type="date"
+        type={mode === 'datetime' ? 'datetime-local' : mode}
         aria-label={label}
         // Typing goes through years such as 0019, so the browser keeps the text until it is a date.
         defaultValue={value ? textOf(value) : undefined}
-        min="1900-01-01"
-        max={latest && textOf(latest)}
+        {...(mode !== 'time' && limits)}
         onChange={(event) => change(event.target)}
         style={{ flexGrow: 1, border: 0, padding: 0, background: 'none', ...textStyle }}
       />
