@@ -1,0 +1,13 @@
+import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+import { COLORS, type ColorName } from './theme';
+
+interface Props {
+  size?: number;
+  color?: ColorName;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Turns while something is on its way. To screen readers it is a progress bar. */
+export function Spinner({ size = 32, color = 'BLUE', style }: Props) {
+  return <ActivityIndicator accessible role="progressbar" size={size} color={COLORS[color]} style={style} />;
+}
