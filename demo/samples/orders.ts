@@ -123,7 +123,7 @@ export function makeOrder(shop: Shop, wish: OrderWish = {}): ShopOrder {
   order.payment = { mode: 'CASH' as PaymentMode, deliveryAmount: 0, ...payment };
   recount(order);
   if (payment?.status === 'PAID' && order.payment.mode === 'DIGITAL') {
-    order.paidOnline = order.totalBill;
+    order.paidOnline = order.totalBill ?? 0;
     recount(order);
   }
   return order;

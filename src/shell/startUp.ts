@@ -87,6 +87,3 @@ async function checkUpdate(): Promise<AppUpdate | null> {
   void appStorage.setLastUpdateCheck(new Date());
   return update;
 }
-
-// Until the last importers have moved.
-export type { AppUpdate } from '@/core/api/types/app';

@@ -33,11 +33,12 @@ function customersOf(shop: Shop): Customer[] {
     found.set(phoneNumber, { name, phoneNumber, profileImage: '', orders: [], isImported: true });
   }
   for (const order of shop.orders) {
-    const { name = '', phoneNumber = '', profileImage = '' } = order.customer ?? {};
+    const { customer } = order;
+    const phoneNumber = customer?.phoneNumber ?? '';
     const known = found.get(phoneNumber) ?? {
-      name,
+      name: customer?.name ?? '',
       phoneNumber,
-      profileImage,
+      profileImage: customer?.profileImage ?? '',
       orders: [],
       isImported: false,
     };
@@ -50,7 +51,7 @@ function customersOf(shop: Shop): Customer[] {
 const salesOf = ({ orders }: Customer) =>
   orders
     .filter(({ status }) => status !== 'CANCELLED')
-    .reduce((sum, { totalBill = 0 }) => sum + totalBill, 0);
+    .reduce((sum, { totalBill }) => sum + (totalBill ?? 0), 0);
 
 customerApi.get(`${MAIN}/storecustomer/`, (c) => {
   const wanted = (c.req.query('searchText') ?? '').trim().toLowerCase();

@@ -11,7 +11,7 @@ freeSmsApi.get('/retailer/free-sms/templates/:code', (c) => {
   const { language_selected } = shopFrom(c, c.req.param('code')).profile;
   const data = freeSms.map(({ tag, text }, index) => ({
     id: index + 1,
-    smsText: inLanguage(text, language_selected),
+    smsText: inLanguage(text, language_selected ?? 'en'),
     tag,
   }));
   return c.json({ count: data.length, data, remainingFreeSmsCount: SMS_PER_DAY });

@@ -34,7 +34,7 @@ export function recount(order: ShopOrder): ShopOrder {
   const priced = order.retailer_products?.filter((line) => !line.freeItem) ?? [];
   const billBeforeDiscount = rupees(
     [...priced, ...(order.custom_products ?? [])].reduce(
-      (sum, { sellingPrice = 0, quantity }) => sum + sellingPrice * quantity,
+      (sum, { sellingPrice, quantity }) => sum + (sellingPrice ?? 0) * quantity,
       0,
     ),
   );
@@ -227,7 +227,7 @@ export type CustomerAct = (typeof CUSTOMER_ACTS)[number];
 export function customerActs(order: ShopOrder, act: CustomerAct) {
   if (act === 'pay') {
     if (order.payment?.mode !== 'DIGITAL') throw new Refusal(400, 'This order is paid at the door');
-    order.paidOnline = order.totalBill;
+    order.paidOnline = order.totalBill ?? 0;
     if (order.status === 'AWAITING PAYMENT') setStatus(order, 'READY TO SHIP');
     else recount(order);
     return;

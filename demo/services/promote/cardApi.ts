@@ -46,8 +46,8 @@ export function cardIn<T extends { uid: string }>(rows: T[], uid: string): T {
 
 cardApi.get(`${MAIN}/offercards/`, (c) => {
   queriedShop(c);
-  const isShown = ({ expiryDate = '' }: OfferCard) =>
-    c.req.query('includeExpired') === 'true' || Date.parse(expiryDate) > Date.now();
+  const isShown = ({ expiryDate }: OfferCard) =>
+    c.req.query('includeExpired') === 'true' || Date.parse(expiryDate ?? '') > Date.now();
   return c.json({ results: shareCardsIn(c).filter(isShown) });
 });
 cardApi.post(`${MAIN}/offercards/`, (c) => c.json({ status: true }));

@@ -24,6 +24,3 @@ export async function refreshToken(
   const headers = { ...(await getAuthHeader()), 'retailer-id': await getRetailerId() };
   return sendSOA<Data<RefreshedTokens>>(method, '/auth/refresh-token', { headers, body, needs: DATA });
 }
-
-// Until the last importers have moved.
-export type { RefreshedTokens, SignIn } from './types/signIn';

@@ -58,7 +58,12 @@ export function updateUser({ code, displayName, email, phoneNumber, assignedRam 
   user = String(code);
   chat.setUser(user);
   const phone = phoneNumber === undefined || phoneNumber === null ? undefined : String(phoneNumber);
-  const details: SupportChatUser = { firstName: displayName, email, phoneCountryCode: '+91', phone };
+  const details: SupportChatUser = {
+    firstName: displayName ?? undefined,
+    email: email ?? undefined,
+    phoneCountryCode: '+91',
+    phone,
+  };
   chat.report('user', undefined, details);
   chat.report('properties', undefined, { epcode: code, assignedRam });
 }
@@ -71,7 +76,7 @@ export function resetUser() {
 }
 
 /** The answers to frequent questions. The title is the shop's name. */
-export const launchFAQs = (title?: string) => open('faqs', { title: title || 'User', ...FAQ_OPTIONS });
+export const launchFAQs = (title?: string | null) => open('faqs', { title: title || 'User', ...FAQ_OPTIONS });
 
 /** The conversations with the support team. */
 export const showMessage = () => open('conversations', { tags: 'retailer' });

@@ -63,18 +63,6 @@ export interface MainState {
   shopChanges: number;
 }
 
-export type { Kyc, Profile, SetupStages } from '@/core/api/types/account';
-export type { Strings } from '@/core/api/types/app';
-export type {
-  CatalogueSyncMeta,
-  ProductOverview,
-  RecommendationStats,
-  StoreProductEntry,
-} from '@/core/api/types/catalogue';
-export type { HomeBanner, StoreReview, Story } from '@/core/api/types/home';
-export type { CardTextField, Coupon, FlashSaleItem, OfferCard } from '@/core/api/types/offers';
-export type { OrderCountStats } from '@/core/api/types/orders';
 export type { MonolithPage, SOAPage } from '@/core/api/types/pages';
-// Until the last importers have moved.
-export type { Shop } from '@/core/api/types/signIn';
-export type { Rewards } from '@/core/api/types/wallet';
+
+export type { Profile, Shop, Strings };

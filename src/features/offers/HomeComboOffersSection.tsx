@@ -31,7 +31,7 @@ export function HomeComboOffersSection({ bogoOffers }: { bogoOffers: MonolithPag
         preview: bogoOfferPreview(offer).message,
       })}
       shareType="Sharing Combo Offer"
-      marketingEvent={({ name }) => ({ BUTTON: marketingEvents.KV_Combo_Offer, offerName: name })}
+      marketingEvent={({ name }) => ({ BUTTON: marketingEvents.KV_Combo_Offer, offerName: name ?? '' })}
       whatsAppButton={buttonNames.SHARE_BOGO_OFFER_ON_WHATSAPP}
     />
   );

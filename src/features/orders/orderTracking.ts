@@ -23,7 +23,7 @@ export function trackOrderTap(button: string, order: Order, more: Record<string,
 
 /** A new order was confirmed. Only the first press of a visit may have had a warning in between. */
 export function trackConfirmation(order: Order, hasChanges: boolean, wasWarned: boolean) {
-  const { totalBill = 0 } = order;
+  const totalBill = order.totalBill ?? 0;
   const value = { Order_Value: totalBill };
   appAnalytics.logEvent(funnelEvents.ORDER_ACCEPTED, value);
   if (wasWarned) attributionTracking.logEvent(attributionEvents.ORDER_ACCEPTED, value);

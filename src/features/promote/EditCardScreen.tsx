@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import type { Profile } from '@/core/api/types/account';
 import type { CardTextField } from '@/core/api/types/offers';
 import { useCardCapture } from '@/core/hooks/useCardCapture';
@@ -16,6 +16,7 @@ import { AppHeader } from '@/ui/AppHeader';
 import { Button } from '@/ui/Button';
 import { ShareIcon } from '@/ui/drawings/ShareIcon';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Spinner } from '@/ui/Spinner';
 import { CapturableCard } from '@/ui/share/CapturableCard';
 import { offerBanner, offerBannerPreview } from '@/ui/share/shareTemplates';
 import { useShare } from '@/ui/share/useShare';
@@ -104,9 +105,7 @@ function CardEditor({ cardDetails }: { cardDetails: CustomCardInfo }) {
               <ErrorRetry handleRetry={reload} />
             </View>
           )}
-          {status === 'loading' && (
-            <ActivityIndicator size={32} color={COLORS.WHITE} style={StyleSheet.absoluteFill} />
-          )}
+          {status === 'loading' && <Spinner color="WHITE" style={StyleSheet.absoluteFill} />}
         </View>
         {editable.length > 0 && (
           <View style={styles.inputs}>

@@ -39,7 +39,7 @@ export const comboCard = (offer: ComboOffer, profile: Profile): PromoteCard => (
   url: offer.offerShareImageUrl ?? '',
   text: shareTemplates.bogo(offer, profile).message,
   type: 'Bogo Offer',
-  title: offer.name,
+  title: offer.name ?? '',
 });
 
 /** What goes to customers with a daily card, and what the retailer is shown of it before. */

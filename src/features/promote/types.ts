@@ -13,7 +13,9 @@ export interface PromoteCard extends Omit<OfferCard, 'uid'> {
 }
 
 /** A card whose texts the shop adapts, as the screens hand it to the editor. */
-export type CustomCardInfo = Partial<PromoteCard>;
+export type CustomCardInfo = Partial<
+  Omit<OfferCard, 'uid'> & Pick<PromoteCard, 'uid' | 'url' | 'isOfferBanner'>
+>;
 
 /** The three texts over the picture of such a card. */
 export interface CardTexts {

@@ -63,11 +63,13 @@ export function CatalogueSyncNudge({ screen, onClose, showBorder = true, moveToN
         {isSmart ? <CheckCircleIcon /> : <WarningCircleIcon />}
         <View style={styles.lines}>
           <AppText size="XREG" weight="BLACK" color={color}>
-            {isSmart ? `${meta.totalPriceUpdatedNumber} Product Prices Updated` : 'Catalogue Update Required'}
+            {isSmart
+              ? `${meta.totalPriceUpdatedNumber ?? 0} Product Prices Updated`
+              : 'Catalogue Update Required'}
           </AppText>
           <AppText size="MD">
             {isSmart
-              ? `in the past ${meta.priceUpdateDays} days by Kirovo`
+              ? `in the past ${meta.priceUpdateDays ?? 0} days by Kirovo`
               : lastUpdate(meta.lastUpdatedDate)}
           </AppText>
         </View>

@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { metrixImprovementTips } from '@/core/api/apiClient';
 import type { PerformanceTip } from '@/core/api/types/home';
 import { extractVideoId } from '@/core/helpers/videos';
-import { useLatestRequest } from '@/core/hooks/useLatestRequest';
+import { useRequest } from '@/core/hooks/useRequest';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
 import { AppText } from '../AppText';
@@ -16,9 +16,10 @@ import { RankUpIcon } from '../drawings/RankUpIcon';
 import { UnlockPremiumIcon } from '../drawings/UnlockPremiumIcon';
 import { ErrorRetry } from '../ErrorRetry';
 import { HelpVideoTile } from '../HelpVideoTile';
+import { Spinner } from '../Spinner';
 import { RequestTrainingButton } from '../support/RequestTrainingButton';
 import { Touchable } from '../Touchable';
-import { COLORS, SPACERS } from '../theme';
+import { SPACERS } from '../theme';
 import { useText } from '../useText';
 import { asksForGreenTips, headerColors } from './tipsHeader';
 
@@ -30,32 +31,12 @@ interface Props {
   onClose: () => void;
 }
 
-type Tips = { kind: 'loading' } | { kind: 'failed' } | { kind: 'ready'; tip: PerformanceTip };
-
 /** What a dialog tells about one metric: how to do better, with a help video and an offer of training. */
 export function PerformanceImprovementTips({ matrixType = '', isGreen = false, onClose }: Props) {
-  // Tips for something else begin anew, and no answer for what stood before reaches them.
-  const key = `${matrixType} ${isGreen}`;
-  return <TipsOf key={key} matrixType={matrixType} isGreen={isGreen} onClose={onClose} />;
-}
-
-function TipsOf({ matrixType, isGreen, onClose }: Required<Props>) {
-  const latest = useLatestRequest();
-  const [tips, setTips] = useState<Tips>({ kind: 'loading' });
-
-  function load() {
-    latest.ask(
-      (signal) => metrixImprovementTips(matrixType, asksForGreenTips(matrixType, isGreen), signal),
-      (answer) => setTips(answer.ok ? { kind: 'ready', tip: answer.data.data } : { kind: 'failed' }),
-    );
-  }
-  const loadFirst = useEffectEvent(load);
-  useEffect(() => loadFirst(), []);
-
-  function retry() {
-    setTips({ kind: 'loading' });
-    load();
-  }
+  const { state: tips, retry } = useRequest({
+    query: { matrixType, isGreen: asksForGreenTips(matrixType, isGreen) },
+    load: (asked, signal) => metrixImprovementTips(asked.matrixType, asked.isGreen, signal),
+  });
 
   if (tips.kind !== 'ready') {
     return (
@@ -63,16 +44,14 @@ function TipsOf({ matrixType, isGreen, onClose }: Required<Props>) {
         <View style={styles.corner}>
           <CloseButton onPress={onClose} />
         </View>
-        {tips.kind === 'loading' ? (
-          <ActivityIndicator size={32} color={COLORS.BLUE} style={styles.spinner} />
-        ) : (
-          <ErrorRetry handleRetry={retry} />
-        )}
+        {tips.kind === 'loading' ? <Spinner style={styles.spinner} /> : <ErrorRetry handleRetry={retry} />}
       </View>
     );
   }
 
-  const { tagHeader, heading, tip, videoLink = '', videoTitle = '' } = tips.tip;
+  const { tagHeader, heading, tip } = tips.data.data;
+  const videoLink = tips.data.data.videoLink ?? '';
+  const videoTitle = tips.data.data.videoTitle ?? '';
   const isPremiumOffer = matrixType === 'nonpremiumshop';
 
   function leaveForVideo() {

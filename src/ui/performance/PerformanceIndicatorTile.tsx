@@ -21,7 +21,9 @@ interface Props {
 
 /** One metric of the shop. A press tells how to do better. */
 export function PerformanceIndicatorTile({ indicator, page = '', ctSource = '', style }: Props) {
-  const { id, displayText, rate, color } = indicator;
+  const { id, rate } = indicator;
+  const displayText = indicator.displayText ?? '';
+  const color = indicator.color ?? undefined;
   const [isOpen, setIsOpen] = useState(false);
   const isCompact = page === 'CANCEL_ORDER';
   const inset = !isCompact && { paddingHorizontal: SPACERS[2] };

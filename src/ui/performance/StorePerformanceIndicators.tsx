@@ -22,8 +22,7 @@ export function StorePerformanceIndicators({ page = '', ctSource = '', isModalVi
   const [indicators, setIndicators] = useState<StorePerfIndicator[] | null>(null);
 
   useEffect(() => {
-    const keep = ({ data }: { data: unknown }) =>
-      setIndicators(Array.isArray(data) ? (data as StorePerfIndicator[]) : null);
+    const keep = ({ data }: { data: StorePerfIndicator[] }) => setIndicators(data);
     dispatch(storePerfMatrixLoadRequest({ type: 'async', callback: keep }));
   }, [dispatch]);
 

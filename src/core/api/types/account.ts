@@ -8,65 +8,65 @@ export interface SetupStages {
 
 /** The KYC part of the profile; the onboarding form knows its fields. */
 export interface Kyc {
-  status?: string;
+  status?: string | null;
   [field: string]: unknown;
 }
 
 /** The chosen shop. A new shop lacks most of this, so everything but the code may be absent. */
 export interface Profile {
   code: string | number;
-  displayName?: string;
-  ownerName?: string;
-  phoneNumber?: string | number;
-  email?: string;
-  whatsappNumber?: string;
+  displayName?: string | null;
+  ownerName?: string | null;
+  phoneNumber?: string | number | null;
+  email?: string | null;
+  whatsappNumber?: string | null;
   isWhatsappNotificationOpted?: boolean;
-  whatsappNumberValidityReason?: string;
-  alternatePhoneNumber?: string;
-  additionalNumber?: string;
-  website?: string;
+  whatsappNumberValidityReason?: string | null;
+  alternatePhoneNumber?: string | null;
+  additionalNumber?: string | null;
+  website?: string | null;
   storeType?: { id: number; displayName: string } | null;
-  language_selected?: string;
-  address?: string;
-  completeAddress?: string;
-  buildingName?: string;
-  streetName?: string;
-  landmark?: string;
-  locality?: string;
-  city?: string;
-  pinCode?: string;
-  country?: string;
-  latitude?: number | string;
-  longitude?: number | string;
+  language_selected?: string | null;
+  address?: string | null;
+  completeAddress?: string | null;
+  buildingName?: string | null;
+  streetName?: string | null;
+  landmark?: string | null;
+  locality?: string | null;
+  city?: string | null;
+  pinCode?: string | null;
+  country?: string | null;
+  latitude?: number | string | null;
+  longitude?: number | string | null;
   storeAddress?: unknown;
-  setupStages?: SetupStages;
+  setupStages?: SetupStages | null;
   setupCompleted?: boolean;
   onHomeDelivery?: boolean;
   isDelivering?: boolean;
   isDelivering24hrs?: boolean;
   deliveryTiming?: unknown;
   isDeliverySupportOpted?: boolean;
-  deliveryRadii?: { radius: number; amount: number }[];
-  homeDeliveryMinAmount?: number;
-  movSuggested?: number;
-  minDeliveryPenalty?: number;
-  deliveryClass?: string;
-  nonServiceableAreasPolygons?: unknown[];
-  averageDeliveryTime?: number;
-  shopLogo?: string;
-  shopImagePlaceholder?: string;
-  image?: string;
-  rating?: number;
-  ratingsCount?: number;
-  createdOn?: string;
+  deliveryRadii?: { radius: number; amount: number }[] | null;
+  homeDeliveryMinAmount?: number | null;
+  movSuggested?: number | null;
+  minDeliveryPenalty?: number | null;
+  deliveryClass?: string | null;
+  nonServiceableAreasPolygons?: unknown[] | null;
+  averageDeliveryTime?: number | null;
+  shopLogo?: string | null;
+  shopImagePlaceholder?: string | null;
+  image?: string | null;
+  rating?: number | null;
+  ratingsCount?: number | null;
+  createdOn?: string | null;
   isDelistedStore?: boolean;
   isPermanentlyClosed?: boolean;
   hasDemoTestOrder?: boolean;
   newFeedAvailable?: boolean;
   bdeLead?: unknown;
   /** The owner's document, once the server has found it in order. */
-  autoVerification?: { verified?: boolean; kycType?: string; photo?: string } | null;
-  paymentMode?: string;
+  autoVerification?: { verified?: boolean; kycType?: string | null; photo?: string | null } | null;
+  paymentMode?: string | null;
   isFraud?: boolean;
   knownRetailer?: boolean;
   isTestStore?: boolean;
@@ -85,20 +85,20 @@ export interface KycReason {
 
 export interface KycCheckResult {
   isCompletelyVerified: boolean;
-  errorMapping: KycReason[];
+  errorMapping: KycReason[] | null;
 }
 
 /** What the server tells of a document that it found. */
 export interface DocumentRecord {
   /** The picture on the document. */
-  photo?: string;
+  photo?: string | null;
 }
 
 /** A kind of shop. */
 export interface ShopCategory {
   id: number;
   displayName: string;
-  image?: string;
+  image?: string | null;
 }
 
 /** A page of the identity service, on which the owner proves who they are. */

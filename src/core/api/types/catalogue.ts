@@ -1,10 +1,10 @@
 /** A product of the shop. The catalogue knows its other fields. */
 export interface StoreProductEntry {
   id: string | number;
-  mrp?: number;
-  sellingPrice?: number;
+  mrp?: number | null;
+  sellingPrice?: number | null;
   inStock?: boolean;
-  variants?: unknown[];
+  variants?: unknown[] | null;
   [field: string]: unknown;
 }
 
@@ -18,17 +18,17 @@ export interface ProductOverview {
 export interface CatalogueSyncMeta {
   /** The marketplace keeps the prices up to date; otherwise the shop does. */
   isSmartCatalogue?: boolean;
-  totalPriceUpdatedNumber?: number;
-  priceUpdateDays?: number;
+  totalPriceUpdatedNumber?: number | null;
+  priceUpdateDays?: number | null;
   lastUpdatedDate?: string | null;
   showMessage?: boolean;
   showDetailNudge?: boolean;
-  categories?: { categoryCode: string | number; name: string; count: number }[];
+  categories?: { categoryCode: string | number; name: string; count: number }[] | null;
 }
 
 export interface RecommendationStats {
-  productRecommendationCount?: number;
-  priceRecommendationCount?: number;
+  productRecommendationCount?: number | null;
+  priceRecommendationCount?: number | null;
   [field: string]: unknown;
 }
 

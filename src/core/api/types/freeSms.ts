@@ -1,16 +1,16 @@
 /** A ready-made SMS. */
 export interface FreeSmsTemplate {
   id: number;
-  smsText: string;
+  smsText: string | null;
   /** May hold HTML character references. */
-  tag?: string;
+  tag?: string | null;
 }
 
 export interface FreeSmsTemplates {
   count?: number;
-  data?: FreeSmsTemplate[];
+  data?: FreeSmsTemplate[] | null;
   /** How many SMS the shop may still send today. */
-  remainingFreeSmsCount?: number;
+  remainingFreeSmsCount?: number | null;
 }
 
 export interface FreeSmsSendResult {

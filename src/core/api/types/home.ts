@@ -2,18 +2,18 @@ export interface Story {
   id: string | number;
   isNew?: boolean;
   isSeen?: boolean;
-  heading?: string;
-  subHeading?: string;
-  video_url?: string;
+  heading?: string | null;
+  subHeading?: string | null;
+  video_url?: string | null;
   [field: string]: unknown;
 }
 
 /** What a customer thinks of the shop. */
 export interface StoreReview {
   id: string | number;
-  customer_name: string;
+  customer_name: string | null;
   customer_image_url?: string | null;
-  created_at: string;
+  created_at: string | null;
   /** The stars, 1 to 5. */
   rating: number;
   content?: string | null;
@@ -24,9 +24,9 @@ export interface StoreReview {
 /** A banner of the shop's home. */
 export interface HomeBanner {
   uid: string;
-  banner_image_url: string;
-  deep_link?: string;
-  banner_type?: string;
+  banner_image_url: string | null;
+  deep_link?: string | null;
+  banner_type?: string | null;
 }
 
 /** How often customers chose a sticker. */
@@ -38,9 +38,9 @@ export interface StickerCount {
 /** How often they chose each of them: of all time, or of a period. */
 export interface ReviewSummary {
   totalSelectedPositiveStickerCount: number;
-  selectedPositiveStickerCountDetail: StickerCount[];
+  selectedPositiveStickerCountDetail: StickerCount[] | null;
   totalSelectedNegativeStickerCount: number;
-  selectedNegativeStickerCountDetail: StickerCount[];
+  selectedNegativeStickerCountDetail: StickerCount[] | null;
 }
 
 /** What customers have put on the shop in the last 24 hours. */
@@ -55,22 +55,22 @@ export interface DailyReviewSummary {
 /** How the shop does in one respect, as the marketplace counts it. */
 export interface StorePerfIndicator {
   id: string;
-  displayText: string;
-  rate: string;
-  color: string;
-  borderColor?: string;
-  backgroundColor?: string;
+  displayText: string | null;
+  rate: string | null;
+  color: string | null;
+  borderColor?: string | null;
+  backgroundColor?: string | null;
   showDetails?: boolean;
 }
 
 /** How to do better in one respect. */
 export interface PerformanceTip {
-  tagHeader?: string;
-  heading?: string;
+  tagHeader?: string | null;
+  heading?: string | null;
   /** One tip a line. */
-  tip?: string;
-  videoLink?: string;
-  videoTitle?: string;
+  tip?: string | null;
+  videoLink?: string | null;
+  videoTitle?: string | null;
 }
 
 /** A message that runs below the tiles. */

@@ -3,78 +3,83 @@ import type { MonolithPage } from './pages';
 /** A product that the marketplace sells cheaper for a while. */
 export interface FlashSaleItem {
   appExId: string | number;
-  displayName?: string;
-  image?: string;
-  mrp?: number;
-  appExOfferAmount?: number;
-  unitString?: string;
-  expiryDate?: string;
+  displayName?: string | null;
+  image?: string | null;
+  mrp?: number | null;
+  appExOfferAmount?: number | null;
+  unitString?: string | null;
+  expiryDate?: string | null;
 }
 
 /** A coupon that the marketplace pays for. The shop shares it. */
 export interface Coupon {
   couponId: string | number;
   couponCode: string;
-  campaignName?: string;
-  description?: string;
-  validTill?: string;
-  discountType?: 'amount' | 'percentage' | (string & {});
-  discountValue?: number;
-  maxDiscount?: number;
-  minSpendAmount?: number;
-  bannerImage?: string;
+  campaignName?: string | null;
+  description?: string | null;
+  validTill?: string | null;
+  discountType?: 'amount' | 'percentage' | (string & {}) | null;
+  discountValue?: number | null;
+  maxDiscount?: number | null;
+  minSpendAmount?: number | null;
+  bannerImage?: string | null;
 }
 
 /** A text that lies over the picture of a share card. */
 export interface CardTextField {
-  text?: string;
+  text?: string | null;
   /** The text is fixed; otherwise the shop may change it. */
   isOption?: boolean;
-  textLimit?: number | string;
-  schema?: { fontStyle?: string; fontType?: string; fontSize?: string; color?: string };
+  textLimit?: number | string | null;
+  schema?: {
+    fontStyle?: string | null;
+    fontType?: string | null;
+    fontSize?: string | null;
+    color?: string | null;
+  } | null;
 }
 
 /** A picture with a text that the marketplace prepares for the shop's customers. */
 export interface OfferCard {
   uid: string;
-  title?: string;
+  title?: string | null;
   /** CUSTOM: the shop adapts its texts first. REGULAR: it carries the shop's name. Others go as they are. */
-  type?: 'CUSTOM' | 'REGULAR' | (string & {});
-  text?: string;
-  banner_image_url?: string;
-  created_at?: string;
-  expiryDate?: string;
+  type?: 'CUSTOM' | 'REGULAR' | (string & {}) | null;
+  text?: string | null;
+  banner_image_url?: string | null;
+  created_at?: string | null;
+  expiryDate?: string | null;
   isNew?: boolean;
   /** Names of colours of the theme. */
-  storeColorInfo?: { logo?: string; storeName?: string; storeAddress?: string } | null;
-  headerOne?: CardTextField;
-  headerTwo?: CardTextField;
-  footer?: CardTextField;
+  storeColorInfo?: { logo?: string | null; storeName?: string | null; storeAddress?: string | null } | null;
+  headerOne?: CardTextField | null;
+  headerTwo?: CardTextField | null;
+  footer?: CardTextField | null;
 }
 
 /** A product in an offer. */
 export interface OfferProduct {
-  displayName: string;
+  displayName: string | null;
   mrp: number;
-  unit?: number;
-  uom?: string;
-  imageUrl?: string;
+  unit?: number | null;
+  uom?: string | null;
+  imageUrl?: string | null;
   libraryProductId: number;
   primaryCategoryId?: number;
 }
 
 interface StoredOffer {
   id: number;
-  name: string;
+  name: string | null;
   /** The picture that is shared with the offer. */
-  offerShareImageUrl?: string;
-  store?: { displayName?: string } | null;
+  offerShareImageUrl?: string | null;
+  store?: { displayName?: string | null } | null;
 }
 
 /** For an order of at least the spend amount: a product for nothing, or money off. */
 export interface ValueOffer extends StoredOffer {
   offerType: 'SPECIAL_SPEND_OFFER' | 'SPECIAL_VALUE_OFFER';
-  image?: string;
+  image?: string | null;
   spendAmount: number;
   discountAmount?: number | null;
   offerRetailerProduct?: OfferProduct | null;
@@ -84,15 +89,15 @@ export interface ValueOffer extends StoredOffer {
 /** Two products at one price. */
 export interface ComboOffer extends StoredOffer {
   offerType: 'SPECIAL_BOGO_OFFER';
-  productImage1?: string;
-  productImage2?: string;
+  productImage1?: string | null;
+  productImage2?: string | null;
   primaryRetailerProduct?: OfferProduct | null;
   offerRetailerProduct?: OfferProduct | null;
   /** The combo as a product of the shop; the offer is on while it is in stock. */
   retailerProduct?: {
     id: number;
-    image?: string;
-    sellingStores?: { sellingPrice: number; mrp: number; inStock: boolean }[];
+    image?: string | null;
+    sellingStores?: { sellingPrice: number; mrp: number; inStock: boolean }[] | null;
   } | null;
 }
 

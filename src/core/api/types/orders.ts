@@ -19,9 +19,9 @@ export type DeliveryStatus = OrderStatus | 'CHANGES_ACCEPTED';
 
 export interface OrderCustomer {
   id?: number;
-  name?: string;
-  phoneNumber?: string;
-  profileImage?: string;
+  name?: string | null;
+  phoneNumber?: string | null;
+  profileImage?: string | null;
 }
 
 /** `DIGITAL` is paid online; every other mode is collected from the customer. */
@@ -32,19 +32,23 @@ export type PaymentStatus = 'PAID' | 'PENDING';
 export interface OrderSummary {
   id?: number;
   orderId?: number;
-  customer?: OrderCustomer;
-  productCount?: number;
-  totalBill?: number;
-  payment?: { mode?: PaymentMode; status?: PaymentStatus; payableAmount?: number };
+  customer?: OrderCustomer | null;
+  productCount?: number | null;
+  totalBill?: number | null;
+  payment?: {
+    mode?: PaymentMode | null;
+    status?: PaymentStatus | null;
+    payableAmount?: number | null;
+  } | null;
   /** `STORE PICKUP` is fetched by the customer; any other text is a delivery. */
-  deliveryMode?: string;
-  orderTag?: string;
-  createdAt?: string;
-  createdOn?: string;
-  status?: OrderStatus;
-  deliveryStatus?: DeliveryStatus;
+  deliveryMode?: string | null;
+  orderTag?: string | null;
+  createdAt?: string | null;
+  createdOn?: string | null;
+  status?: OrderStatus | null;
+  deliveryStatus?: DeliveryStatus | null;
   /** A second marker, such as `DELAYED`. */
-  tag?: string;
+  tag?: string | null;
   isBonusOrder?: boolean;
 }
 
@@ -52,45 +56,45 @@ export interface OrderSummary {
 export interface Order {
   orderId: number;
   status: OrderStatus;
-  deliveryStatus?: DeliveryStatus;
-  customer?: OrderCustomer;
-  productCount?: number;
-  totalBill?: number;
-  createdAt?: string;
-  orderTag?: string;
+  deliveryStatus?: DeliveryStatus | null;
+  customer?: OrderCustomer | null;
+  productCount?: number | null;
+  totalBill?: number | null;
+  createdAt?: string | null;
+  orderTag?: string | null;
   isBonusOrder?: boolean;
   /** `STORE PICKUP` is fetched by the customer; any other text is a delivery. */
-  productTransferMode?: string;
-  payment?: OrderPayment;
-  retailer_products?: OrderItem[];
-  custom_products?: CustomOrderItem[];
-  appliedOffers?: AppliedOffer[];
+  productTransferMode?: string | null;
+  payment?: OrderPayment | null;
+  retailer_products?: OrderItem[] | null;
+  custom_products?: CustomOrderItem[] | null;
+  appliedOffers?: AppliedOffer[] | null;
   isPrescription?: boolean;
-  prescriptions?: Prescription[];
+  prescriptions?: Prescription[] | null;
   specialInstructions?: SpecialInstructions | null;
   deliveryDetails?: DeliveryDetails | null;
-  cancellationReason?: string;
+  cancellationReason?: string | null;
   showSettlementDetails?: boolean;
-  settlementStatus?: string;
-  settlementPayableAmount?: number;
+  settlementStatus?: string | null;
+  settlementPayableAmount?: number | null;
   settlementId?: number | null;
 }
 
 export interface OrderPayment {
-  mode?: PaymentMode;
-  status?: PaymentStatus;
+  mode?: PaymentMode | null;
+  status?: PaymentStatus | null;
   /** What is still to be collected from the customer when the payment is not digital. */
-  payableAmount?: number;
-  billBeforeDiscount?: number;
-  valueOfferDiscount?: number;
-  couponDiscount?: number;
+  payableAmount?: number | null;
+  billBeforeDiscount?: number | null;
+  valueOfferDiscount?: number | null;
+  couponDiscount?: number | null;
   /** The delivery fee, with `distanceCharge` in it. */
-  deliveryAmount?: number;
-  distanceCharge?: number;
+  deliveryAmount?: number | null;
+  distanceCharge?: number | null;
   /** What the delivery partner takes off the shop's earning. */
-  thirdPartyDeliveryAmount?: number;
-  platformFee?: { finalValueAndGst?: number } | null;
-  totalEarning?: number;
+  thirdPartyDeliveryAmount?: number | null;
+  platformFee?: { finalValueAndGst?: number | null } | null;
+  totalEarning?: number | null;
 }
 
 export type OrderItemTag =
@@ -100,18 +104,18 @@ export type OrderItemTag =
 export interface OrderItem {
   retailerProductId: number;
   libraryProductId?: number;
-  name?: string;
-  displayName?: string;
-  image?: string;
+  name?: string | null;
+  displayName?: string | null;
+  image?: string | null;
   /** A list of addresses, or a record whose values are the addresses. */
-  relatedImages?: string[] | Record<string, string>;
-  measurement?: { value?: number; unit?: string };
-  measurementDisplayText?: string;
-  mrp?: number;
-  sellingPrice?: number;
+  relatedImages?: string[] | Record<string, string> | null;
+  measurement?: { value?: number | null; unit?: string | null } | null;
+  measurementDisplayText?: string | null;
+  mrp?: number | null;
+  sellingPrice?: number | null;
   /** 0 means that the line is removed. */
   quantity: number;
-  tag?: OrderItemTag;
+  tag?: OrderItemTag | null;
   freeItem?: boolean;
   isAppExclusiveProduct?: boolean;
   isFlashSaleProduct?: boolean;
@@ -123,15 +127,15 @@ export interface OrderItem {
 /** An item that the customer wrote in words. */
 export interface CustomOrderItem {
   retailerProductId: number;
-  name?: string;
-  displayName?: string;
-  image?: string;
+  name?: string | null;
+  displayName?: string | null;
+  image?: string | null;
   /** The picture that the retailer took. */
-  url?: string;
-  measurement?: string;
-  unitString?: string;
+  url?: string | null;
+  measurement?: string | null;
+  unitString?: string | null;
   /** Absent or 0 until the retailer prices the item. */
-  sellingPrice?: number;
+  sellingPrice?: number | null;
   /** 0 means that the item is removed. */
   quantity: number;
 }
@@ -140,8 +144,8 @@ export interface AppliedOffer {
   id: number;
   offerType: 'VALUE_OFFER' | 'SPECIAL_SPEND_OFFER';
   appliedStatus?: boolean;
-  name?: string;
-  image?: string;
+  name?: string | null;
+  image?: string | null;
 }
 
 export interface Prescription {
@@ -163,12 +167,12 @@ export interface DeliveryDetails {
 }
 
 export interface DeliveryAddress {
-  flatNumber?: string;
-  buildingName?: string;
-  streetName?: string;
-  localityName?: string;
-  landmark?: string;
-  googleAddress?: string;
+  flatNumber?: string | null;
+  buildingName?: string | null;
+  streetName?: string | null;
+  localityName?: string | null;
+  landmark?: string | null;
+  googleAddress?: string | null;
   location?: { latitude: number; longitude: number } | null;
 }
 
@@ -177,42 +181,42 @@ export type DeliveryPartnerStatus =
 
 /** How far the delivery partner is with an order. Without a `status` the partner has not been asked yet. */
 export interface DeliveryPartnerDetails {
-  status?: DeliveryPartnerStatus;
+  status?: DeliveryPartnerStatus | null;
   response?: {
-    orderDeliveryStatus?: string;
-    riderName?: string;
+    orderDeliveryStatus?: string | null;
+    riderName?: string | null;
     /** Without the country code. */
-    riderPhoneNumber?: string;
-    riderETA?: { sellerETA?: string };
-    trackURL?: string;
-  };
+    riderPhoneNumber?: string | null;
+    riderETA?: { sellerETA?: string | null } | null;
+    trackURL?: string | null;
+  } | null;
 }
 
 /** The order in the main service's form, as `order` answers a PATCH: lines and partner lie at the top. */
 export interface MonolithOrder extends Omit<Order, 'retailer_products' | 'custom_products'> {
-  orderItems?: OrderItem[];
-  customOrderItems?: CustomOrderItem[];
+  orderItems?: OrderItem[] | null;
+  customOrderItems?: CustomOrderItem[] | null;
   deliveryPartnerDetails?: DeliveryPartnerDetails | null;
 }
 
 /** A product that the search of an order offers. */
 export interface SearchProduct extends SearchProductVariant {
   libraryProductId: number;
-  name?: string;
-  displayName?: string;
-  image?: string;
-  imageUrl?: string;
-  variants?: ShopVariant[];
+  name?: string | null;
+  displayName?: string | null;
+  image?: string | null;
+  imageUrl?: string | null;
+  variants?: ShopVariant[] | null;
   /** Set: the shop sells it already. Not set: it has to be requested for the shop first. */
   inVoluntary?: boolean;
 }
 
 export interface SearchProductVariant {
   retailerProductId?: number;
-  unit?: number | string;
-  uom?: string;
-  sellingPrice?: number;
-  mrp?: number;
+  unit?: number | string | null;
+  uom?: string | null;
+  sellingPrice?: number | null;
+  mrp?: number | null;
 }
 
 /** One that the shop sells already. */
@@ -226,10 +230,10 @@ export interface ModifyOrderBody {
   retailerProducts: {
     retailerProductId: number;
     quantity: number;
-    sellingPrice?: number;
+    sellingPrice?: number | null;
     oldRetailerProductId?: number;
   }[];
-  customRetailerProducts: { customProductId: number; quantity: number; sellingPrice?: number }[];
+  customRetailerProducts: { customProductId: number; quantity: number; sellingPrice?: number | null }[];
 }
 
 export interface RejectOrderBody {
@@ -245,13 +249,13 @@ export interface ReplacementPair {
 }
 
 export interface OrderCountStats {
-  newOrders?: number;
-  inProgress?: number;
-  closed?: number;
-  total?: number;
-  pendingSettlementAmount?: number;
-  tatBreached?: number;
-  firstTestOrder?: { orderId: number | string }[] | string;
+  newOrders?: number | null;
+  inProgress?: number | null;
+  closed?: number | null;
+  total?: number | null;
+  pendingSettlementAmount?: number | null;
+  tatBreached?: number | null;
+  firstTestOrder?: { orderId: number | string }[] | string | null;
 }
 
 export interface ReplacementsBody {

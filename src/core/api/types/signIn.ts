@@ -1,12 +1,12 @@
 /** One of the shops of the signed-in retailer, from the sign-in answer. */
 export interface Shop {
   code: string | number;
-  store_name?: string;
-  store_type?: number | string;
-  phone_number?: string | number;
-  alternatePhoneNumber?: string;
-  whatsappNumber?: string;
-  address?: { street_address?: string; zip_code?: string | number };
+  store_name?: string | null;
+  store_type?: number | string | null;
+  phone_number?: string | number | null;
+  alternatePhoneNumber?: string | null;
+  whatsappNumber?: string | null;
+  address?: { street_address?: string | null; zip_code?: string | number | null } | null;
 }
 
 /** What a correct one-time password opens. */

@@ -31,7 +31,7 @@ export function FlashSaleProduct({ item }: { item: FlashSaleItem }) {
             ₹{item.appExOfferAmount}
           </AppText>
           <AppText size="MD" color="BLACK_LIGHTER">
-            {`${text('MRP')} ₹${item.mrp}`}
+            {`${text('MRP')} ₹${item.mrp ?? ''}`}
           </AppText>
           <AppText size="MD" color="BLACK_LIGHTER">
             {item.unitString}

@@ -8,7 +8,7 @@ import { timeLeft } from './timeLeft';
 import { useEndOfSale } from './useEndOfSale';
 
 /** Says how long a sale still runs, and brings the list up to date when it ends. */
-export function FlashSaleTimer({ expiryDate }: { expiryDate?: string }) {
+export function FlashSaleTimer({ expiryDate }: { expiryDate?: string | null }) {
   const text = useText();
   const endSale = useEndOfSale();
   const end = Date.parse(expiryDate ?? '');

@@ -9,6 +9,6 @@ export async function kycCheck(query: Query, signal: AbortSignal): Promise<Answe
   if (answer.ok && !answer.data) return NO_ANSWER;
   return pickFrom(answer, (result) => ({
     isCompletelyVerified: result?.isCompletelyVerified === true,
-    errorMapping: result?.errorMapping ?? [],
+    errorMapping: result?.errorMapping ?? null,
   }));
 }

@@ -8,7 +8,7 @@ export type OwnerMethod = 'AADHAR_CARD' | 'DL' | 'VOTER_ID' | 'PAN_CARD' | 'VALI
 
 export interface OwnerProof {
   method: OwnerMethod;
-  photo?: string;
+  photo?: string | null;
 }
 
 interface MethodTexts {

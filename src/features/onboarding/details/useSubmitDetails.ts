@@ -77,7 +77,7 @@ export function useSubmitDetails(
         const { isCompletelyVerified, errorMapping } = answer.data;
         trackOwnerCheck('Validate_Personal_KYC', proof, isCompletelyVerified);
         if (isCompletelyVerified) onSubmit(true);
-        else setSubmission({ kind: 'doubtful', reasons: errorMapping, send: () => onSubmit(false) });
+        else setSubmission({ kind: 'doubtful', reasons: errorMapping ?? [], send: () => onSubmit(false) });
       },
     );
   }

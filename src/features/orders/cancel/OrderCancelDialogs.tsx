@@ -121,7 +121,7 @@ export function OrderCancelDialogs({
       />
       <OutOfStockProductsSheet
         show={step === 'missing products'}
-        products={orderDetails.retailer_products}
+        products={orderDetails.retailer_products ?? []}
         chosen={missing}
         isSubmitting={isOrderCancelling}
         onChoose={setMissing}

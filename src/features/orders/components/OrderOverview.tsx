@@ -29,7 +29,8 @@ interface Props {
 export function OrderOverview({ order, showPhoneNumber, showChevron, mark, children }: Props) {
   const styles = useOrderListStyles();
   const text = useText();
-  const { customer, payment, productCount = 0 } = order;
+  const { customer, payment } = order;
+  const productCount = order.productCount ?? 0;
   const date = order.createdAt || order.createdOn;
   const amount = rupees(order.totalBill || payment?.payableAmount);
   const summary = [`${productCount} ${text('ITEMS')}`, amount, payment?.mode];

@@ -24,7 +24,7 @@ export function getOrderTagSvg(tag: string) {
 }
 
 /** What the marketplace thinks is worth knowing about an order. */
-export function OrderTagChip({ tag }: { tag?: string }) {
+export function OrderTagChip({ tag }: { tag?: string | null }) {
   if (!tag) return null;
   return (
     <View style={[styles.chip, tag === 'Test Order' && styles.test]}>

@@ -42,7 +42,7 @@ export function OrderInfoDialog({ kind, order, onClose }: Props) {
     case 'flash sale':
       return notice('Kirovo Flash Sale', text('KIROVO_FLASH_SALE_DESC'));
     case 'delivery fee': {
-      const known = (amount?: number) => (amount ? rupees(amount) : '-- --');
+      const known = (amount?: number | null) => (amount ? rupees(amount) : '-- --');
       return notice(
         `${text('DELIVERY_FEE')} ${text('BREAKUP')}`,
         <>

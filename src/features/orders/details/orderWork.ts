@@ -75,8 +75,8 @@ export function withPartner(work: OrderWork, partner: DeliveryPartnerDetails): O
 
 /** The server keeps the picture of a custom item at once, so it is no unsent change. */
 export function withItemPicture(work: OrderWork, id: number, url: string): OrderWork {
-  const draw = <Item extends { retailerProductId: number }>(items: Item[] = []) =>
-    items.map((item) => (item.retailerProductId === id ? { ...item, url } : item));
+  const draw = <Item extends { retailerProductId: number }>(items?: Item[] | null) =>
+    (items ?? []).map((item) => (item.retailerProductId === id ? { ...item, url } : item));
   return {
     ...work,
     order: { ...work.order, custom_products: draw(work.order.custom_products) },

@@ -30,8 +30,8 @@ export const draftOf = (order: Order): OrderDraft => ({
 /** A key for each line. Several may be of one product: a free sample, a replacement, a piece added later. */
 export function lineKeys(lines: OrderItem[]): string[] {
   const names = lines.map(
-    ({ retailerProductId, freeItem = false, oldRetailerProductId = 0 }) =>
-      `${retailerProductId} ${freeItem} ${oldRetailerProductId}`,
+    ({ retailerProductId, freeItem, oldRetailerProductId }) =>
+      `${retailerProductId} ${freeItem ?? false} ${oldRetailerProductId ?? 0}`,
   );
   return names.map((name, position) => {
     const before = names.slice(0, position).filter((other) => other === name);
@@ -42,9 +42,10 @@ export function lineKeys(lines: OrderItem[]): string[] {
 const isRemoved = (line: OrderItem) => line.quantity === 0 || line.tag === 'MARKED_UNSERVICEABLE';
 
 /** For each line the one that the order came with; none for a replacement. */
-function referencesOf({ retailer_products = [] }: Order, lines: OrderItem[]) {
-  const loaded = lineKeys(retailer_products);
-  return lineKeys(lines).map((key) => retailer_products[loaded.indexOf(key)]);
+function referencesOf(order: Order, lines: OrderItem[]) {
+  const products = order.retailer_products ?? [];
+  const loaded = lineKeys(products);
+  return lineKeys(lines).map((key) => products[loaded.indexOf(key)]);
 }
 
 function tagOf(line: OrderItem, reference?: OrderItem): OrderItemTag {

@@ -9,7 +9,8 @@ export const packSize = ({ unit, uom }: SearchProductVariant) =>
 
 /** What a pack costs, beside its MRP when that is higher. */
 export function PackPrice({ pack }: { pack: SearchProductVariant }) {
-  const { sellingPrice = 0, mrp = 0 } = pack;
+  const sellingPrice = pack.sellingPrice ?? 0;
+  const mrp = pack.mrp ?? 0;
   return (
     <AppText size="SM">
       {`${rupees(sellingPrice)}  `}

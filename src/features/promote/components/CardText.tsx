@@ -15,8 +15,8 @@ interface Props {
 
 /** A text over the picture of a card, as the marketplace wants it drawn. */
 export function CardText({ schema, style, children }: Props) {
-  const { fontStyle = '', fontType = '', fontSize = '', color } = schema ?? {};
-  const family = FAMILIES[fontType];
+  const { fontStyle, fontType, fontSize, color } = schema ?? {};
+  const family = FAMILIES[fontType ?? ''];
   // The app's own font has a face for each style; the phone's fonts are told the style.
   const phoneFont: TextStyle | undefined = family
     ? {
@@ -28,8 +28,8 @@ export function CardText({ schema, style, children }: Props) {
 
   return (
     <AppText
-      size={Object.hasOwn(FONTSIZE, fontSize) ? (fontSize as FontSizeName) : 'REG'}
-      weight={FACES[fontStyle] ?? 'NORMAL'}
+      size={Object.hasOwn(FONTSIZE, fontSize ?? '') ? (fontSize as FontSizeName) : 'REG'}
+      weight={FACES[fontStyle ?? ''] ?? 'NORMAL'}
       color={colorNamed(color, 'WHITE')}
       align="center"
       numberOfLines={1}

@@ -30,8 +30,12 @@ export function qrValue(profile: Profile | null): string {
 const LETTER_WIDTH = 0.58;
 
 /** The largest of the sizes in which a name fits on one line; the last one when it fits in none. */
-export function sizeOfName(name = '', width: number, sizes: [FontSizeName, ...FontSizeName[]]): FontSizeName {
-  const fits = (size: FontSizeName) => name.length * LETTER_WIDTH * FONTSIZE[size] <= width;
+export function sizeOfName(
+  name: string | null | undefined,
+  width: number,
+  sizes: [FontSizeName, ...FontSizeName[]],
+): FontSizeName {
+  const fits = (size: FontSizeName) => (name?.length ?? 0) * LETTER_WIDTH * FONTSIZE[size] <= width;
   return sizes.find(fits) ?? sizes.at(-1) ?? sizes[0];
 }
 

@@ -15,7 +15,7 @@ interface Props {
 export function ComplimentsReceived({ summary, onPress }: Props) {
   const text = useText();
   const total = summary.totalSelectedPositiveStickerCount;
-  const counts = summary.selectedPositiveStickerCountDetail.filter(({ count }) => count > 0);
+  const counts = (summary.selectedPositiveStickerCountDetail ?? []).filter(({ count }) => count > 0);
 
   return (
     <View style={styles.block}>
