@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import { html, raw } from 'hono/html';
+import { html } from 'hono/html';
 import type { Demo } from '../http/context';
 import { Refusal } from '../http/refusals';
 import type { Texts } from '../samples/texts';
@@ -82,57 +82,4 @@ pages.get('/web/:country/:city/:locality/:category/:shop', (c) =>
 
 pages.get('/web/*', () => {
   throw new Refusal(404, 'There is no such page');
-});
-
-const GATEWAY = '/outside/payment-gateway';
-
-/** An order at the payment gateway, in whichever world. */
-function paymentOf(c: Context<Demo>, id = '') {
-  const payment = c
-    .get('worlds')
-    .all()
-    .map(({ payments }) => payments.get(id))
-    .find(Boolean);
-  if (!payment) throw new Refusal(404, 'There is no such payment');
-  return payment;
-}
-
-pages.get(`${GATEWAY}/checkout`, (c) => {
-  const { amount } = paymentOf(c, c.req.query('order_id'));
-  return c.html(
-    page(`Pay ₹${(amount / 100).toLocaleString('en-IN')}`, [
-      html`<div class="card">
-        <p>Here the payment gateway would ask for a card or a UPI id. No money moves.</p>
-        <form method="post">
-          <button name="outcome" value="paid">Pay</button>
-          <button name="outcome" value="cancelled" class="quiet">Cancel</button>
-        </form>
-      </div>`,
-    ]),
-  );
-});
-
-pages.post(`${GATEWAY}/checkout`, async (c) => {
-  const orderId = c.req.query('order_id') ?? '';
-  const payment = paymentOf(c, orderId);
-  const { outcome } = await c.req.parseBody();
-  if (outcome === 'paid') payment.paymentId ??= `pay_${orderId.replace(/^order_/, '')}`;
-  const result = new URLSearchParams({ order_id: orderId, payment_id: payment.paymentId ?? '' });
-  return c.redirect(`${GATEWAY}/done?${result}`, 303);
-});
-
-/** Tells whoever opened the checkout how it ended: a browser by a message, a phone by this page's address. */
-pages.get(`${GATEWAY}/done`, (c) => {
-  const { order_id, payment_id } = c.req.query();
-  const result = { razorpay_order_id: order_id, razorpay_payment_id: payment_id };
-  const text = payment_id ? 'Thank you, your payment has arrived.' : 'The payment was cancelled.';
-  const message = JSON.stringify(result).replaceAll('<', '\\u003c');
-  return c.html(
-    page(payment_id ? 'Paid' : 'Not paid', [
-      html`<div class="card" role="status">${text}</div>`,
-      html`<script>
-        ${raw(`(window.opener ?? window.parent).postMessage(${message}, '*')`)}
-      </script>`,
-    ]),
-  );
 });

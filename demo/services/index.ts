@@ -1,7 +1,9 @@
 import { account } from './account';
+import { addressBook } from './addressBook';
 import { analytics } from './analytics';
 import { catalogue } from './catalogue';
 import { customers } from './customers';
+import { gateway } from './gateway';
 import { help } from './help';
 import { home } from './home';
 import { marketplace } from './marketplace';
@@ -32,4 +34,6 @@ export const services: Service[] = [
   analytics,
   marketplace,
   help,
+  gateway,
+  addressBook,
 ];

@@ -74,8 +74,6 @@ export interface World {
   sessions: Session[];
   /** Laid over the remote settings of everybody; null takes a setting away. */
   remoteConfig: Record<string, unknown>;
-  /** Orders at the payment gateway, in paise; a paid one has the id of its payment. */
-  payments: Map<string, { amount: number; paymentId?: string }>;
   requests: LoggedRequest[];
   events: LoggedEvent[];
   faults: Fault[];

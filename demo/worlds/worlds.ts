@@ -52,7 +52,6 @@ export class Worlds {
       shops: retailer.shops.map((shop, index) => openShop(retailer, shop, codes[index] ?? nextShopCode())),
       sessions: [],
       remoteConfig: {},
-      payments: new Map(),
       requests: [],
       events: [],
       faults: [],

@@ -1,7 +1,7 @@
 import { app, retailer } from '../../testing';
 
 test('a shop buys from one brand at a time, pays in parts, and decides about what arrives', async () => {
-  const { ask } = await retailer();
+  const { ask, control } = await retailer();
   const { data: cart } = (await ask('GET', '/brand-cart')).body;
   const add = (productId: number, quantity: number) =>
     ask('POST', `/brand-cart/${cart.cartId}/product/add`, { productId, quantity });
@@ -26,6 +26,9 @@ test('a shop buys from one brand at a time, pays in parts, and decides about wha
   const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
   const checkout = `/outside/payment-gateway/checkout?order_id=${paymentDetails.id}`;
   await app.request(checkout, { method: 'POST', body: 'outcome=paid', headers });
+  await control('PATCH', '', { holdsPayments: true });
+  expect((await confirm()).status).toBe(503);
+  await control('PATCH', '', { holdsPayments: false });
   expect((await confirm()).body.data.orderId).toBe(orderId);
   expect((await confirm()).status).toBe(400);
   const placed = (await ask('GET', `/brand-order/${orderId}`)).body.data;

@@ -6,7 +6,7 @@ import { kept } from '../../worlds/kept';
 import { nextNumber } from '../../worlds/numbers';
 import type { World } from '../../worlds/world';
 import { libraryOf, type ShopKind, unitLabel } from '../catalogue/products';
-import { openPayment } from '../settlements/paymentApi';
+import { findPayment, openPayment, standingOf } from '../gateway/payments';
 
 /** Wholesale: brands sell to shops, one brand at a time. */
 export const marketplaceApi = new Hono<Demo>();
@@ -74,7 +74,7 @@ marketplaceApi.get('/brand', (c) =>
 );
 
 marketplaceApi.get('/brand/banner/', (c) =>
-  c.json({ data: [{ image: pictureOf('cartons', '2b2ba0', 'Buy stock from brands, at wholesale prices') }] }),
+  c.json({ data: [{ image: pictureOf('cartons', '2b2ba0', 'Buy stock from brands, at wholesale prices') }] } satisfies Data<BrandBanner[]>),
 );
 
 marketplaceApi.get('/brand/product/', (c) =>
@@ -178,7 +178,7 @@ interface BrandOrder {
 
 const brandOrdersOf = kept((_: World): BrandOrder[] => []);
 
-const answerCart = (c: Context<Demo>) => c.json({ data: cartOf(c.get('world')) });
+const answerCart = (c: Context<Demo>) => c.json({ data: cartOf(c.get('world')) } satisfies Data<CartDetails>);
 
 marketplaceApi.get('/brand-cart', answerCart);
 
@@ -305,8 +305,10 @@ marketplaceApi.get('/brand-order/payment/success', (c) => {
   const world = c.get('world');
   const id = c.req.query('razorpayOrderId') ?? '';
   const order = brandOrdersOf(world).find(({ paymentIds }) => paymentIds.includes(id));
-  const payment = world.payments.get(id);
+  const payment = findPayment(world, id);
   if (!order || !payment?.paymentId) throw new Refusal(400, 'This payment has not arrived');
+  // No refusal, which would tell the app to forget a payment that was made.
+  if (standingOf(world, payment) === 'unconfirmed') throw new Refusal(503, 'The bank has not answered yet');
   order.paymentIds = order.paymentIds.filter((each) => each !== id);
   order.amountPaid += payment.amount / 100;
   if (!order.isPlaced) buyerOf(world).cart.quantities.clear();

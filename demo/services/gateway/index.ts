@@ -1,0 +1,19 @@
+import type { Service } from '../service';
+import { checkoutPage } from './checkoutPage';
+import { gatewayOf } from './payments';
+
+declare module '../service' {
+  interface WorldWish {
+    /** While this is true, what is paid at the checkout stays unconfirmed. */
+    holdsPayments?: boolean;
+  }
+}
+
+/** The payment gateway, through which shops pay for their plan and for the brands' goods. */
+export const gateway: Service = {
+  api: [],
+  pages: [checkoutPage],
+  changeWorld(world, { holdsPayments }) {
+    if (holdsPayments !== undefined) gatewayOf(world).holdsPayments = Boolean(holdsPayments);
+  },
+};
