@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import type { ShopCategory, TrainingRequest, VerificationCall } from '@/core/api/types/account';
 import { type Demo, queriedShop, sendingShop, shopFrom } from '../../http/context';
 import { pictureOf } from '../../outside/pictures/pictureOf';
 import { storeTypes } from '../../samples/storeTypes';
@@ -34,7 +35,7 @@ accountApi.get(`${MAIN}/reststoretype/`, (c) =>
       ...type,
       image: pictureOf('shop', colour, type.displayName),
     })),
-  }),
+  } satisfies { results: ShopCategory[] }),
 );
 
 accountApi.patch('/retailer/store/data/:code', (c) => {
@@ -86,20 +87,22 @@ accountApi.get('/store/store-relisting/:code', (c) => {
 
 accountApi.get(`${MAIN}/shopsignupcallverification/:code`, (c) => {
   const { isVerificationCallDue } = accountOf(shopFrom(c, c.req.param('code')));
-  return c.json({ status: isVerificationCallDue ? 'VerificationPending' : 'VerificationDone' });
+  return c.json({
+    status: isVerificationCallDue ? 'VerificationPending' : 'VerificationDone',
+  } satisfies VerificationCall);
 });
 
 accountApi.post(`${MAIN}/shopsignupcallverification/:code`, (c) => {
   const { profile } = shopFrom(c, c.req.param('code'));
   logEvent(c.get('world'), 'call', { to: profile.phoneNumber, about: 'verification of the shop' });
-  return c.json({ status: true });
+  return c.json({ status: true } satisfies VerificationCall);
 });
 
 accountApi.post(`${MAIN}/logtranning/`, (c) => {
   const account = accountOf(sendingShop(c));
   const isFirst = !account.isTrainingAsked;
   account.isTrainingAsked = true;
-  return c.json({ status: isFirst });
+  return c.json({ status: isFirst } satisfies TrainingRequest);
 });
 
-accountApi.get(`${MAIN}/kycverification/`, (c) => c.json(checkKyc(queriedShop(c), c.req.query()) as object));
+accountApi.get(`${MAIN}/kycverification/`, (c) => c.json(checkKyc(queriedShop(c), c.req.query())));

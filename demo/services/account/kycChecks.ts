@@ -1,3 +1,4 @@
+import type { KycAnswer, KycCheckResult, KycReason, VerificationPage } from '@/core/api/types/account';
 import { Refusal } from '../../http/refusals';
 import { kept } from '../../worlds/kept';
 import { newToken } from '../../worlds/numbers';
@@ -34,13 +35,7 @@ interface Checks {
 
 export const checksOf = kept((_: Shop): Checks => ({}));
 
-interface Reason {
-  /** The field of the form that the reason is about. */
-  id: string;
-  reason: string;
-}
-
-const result = (reasons: Reason[]) => ({
+const result = (reasons: KycReason[]): KycCheckResult => ({
   isCompletelyVerified: reasons.length === 0,
   errorMapping: reasons,
 });
@@ -74,7 +69,7 @@ function checkedNumber(number = ''): { differs: boolean } {
   return { differs: number.trim().endsWith('9') };
 }
 
-export function checkKyc(shop: Shop, query: Query): unknown {
+export function checkKyc(shop: Shop, query: Query): KycAnswer | VerificationPage {
   const action = query.action ?? '';
   const businessNumber = BUSINESS_NUMBERS[action];
   if (query.isBusinessKyc && businessNumber) return checkBusiness(shop, query, businessNumber);

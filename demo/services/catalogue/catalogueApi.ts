@@ -1,4 +1,14 @@
 import { type Context, Hono } from 'hono';
+import type { Data } from '@/core/api/services';
+import type {
+  CatalogueSyncMeta,
+  OutOfStockProducts,
+  ProductCategories,
+  ProductOverview,
+  RecommendationStats,
+  StoreProductEntry,
+} from '@/core/api/types/catalogue';
+import type { MonolithPage, SOAPage } from '@/core/api/types/pages';
 import { type Demo, pageByNext, pageByOffset, queriedShop, sendingShop, shopFrom } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import { pictureOf } from '../../outside/pictures/pictureOf';
@@ -59,7 +69,9 @@ catalogueApi.get(`${MAIN}/storecategory/`, (c) => {
   if (c.req.query('storeTypeId') === '-1') {
     const [shop] = c.get('world').shops;
     const products = shop ? [...onSale(shop), ...catalogue.libraryFor(shop)] : [];
-    return c.json({ results: categoriesOf(products).map((category) => ({ ...category, children: [] })) });
+    return c.json({
+      results: categoriesOf(products).map((category) => ({ ...category, children: [] })),
+    } satisfies ProductCategories);
   }
   const products = onSale(queriedShop(c));
   const missing = products.filter(({ inStock }) => !inStock).length;
@@ -70,7 +82,7 @@ catalogueApi.get(`${MAIN}/storecategory/`, (c) => {
     productCount: missing,
   };
   const results = [...(missing ? [outOfStock] : []), ...categoriesOf(products)];
-  return c.json({ results, addedProductCount: products.length });
+  return c.json({ results, addedProductCount: products.length } satisfies ProductCategories);
 });
 
 /** A category of the demo marketplace has one part: itself. */
@@ -79,7 +91,7 @@ catalogueApi.get(`${MAIN}/retailerproductoverview/:id`, (c) => {
     (product) => product.primaryCategoryId === c.req.param('id'),
   );
   const results = categoriesOf(products).map((part) => ({ ...part, products: products.slice(0, 3) }));
-  return c.json({ count: results.length, results });
+  return c.json({ count: results.length, results } satisfies ProductOverview);
 });
 
 catalogueApi.get(`${MAIN}/retailerproductvariant/`, (c) => {
@@ -88,7 +100,7 @@ catalogueApi.get(`${MAIN}/retailerproductvariant/`, (c) => {
   const isAskedFor = (product: Product) =>
     (product.status === 'ARCHIVED') === (status === 'ARCHIVED') &&
     (!categoryCode || product.primaryCategoryId === categoryCode);
-  return c.json(pageByOffset(c, products.filter(isAskedFor)));
+  return c.json(pageByOffset(c, products.filter(isAskedFor)) satisfies MonolithPage<StoreProductEntry>);
 });
 
 function changed(c: C, shop: Shop): Product {
@@ -97,12 +109,14 @@ function changed(c: C, shop: Shop): Product {
   return change(shop, id, rowsIn(c, 'products'));
 }
 
-catalogueApi.patch(`${MAIN}/retailerproductvariant/:id`, (c) => c.json(changed(c, queriedShop(c))));
+catalogueApi.patch(`${MAIN}/retailerproductvariant/:id`, (c) =>
+  c.json(changed(c, queriedShop(c)) satisfies StoreProductEntry),
+);
 
 catalogueApi.get('/search/retailerproductvariant', (c) => {
   const inStockOnly = c.req.query('inStock') === 'true';
   const products = queriedShop(c).products.filter(({ inStock }) => inStock || !inStockOnly);
-  return c.json(pageByNext(c, products.filter(matching(c))));
+  return c.json(pageByNext(c, products.filter(matching(c))) satisfies SOAPage<StoreProductEntry>);
 });
 
 catalogueApi.patch('/search/retailerproductvariant/:id', (c) => {
@@ -113,7 +127,7 @@ catalogueApi.patch('/search/retailerproductvariant/:id', (c) => {
       products.some((product) => product.id === id || product.variants.some((pack) => pack.id === id)),
     );
   if (!owner) throw new Refusal(404, 'Your shop has no such product');
-  return c.json({ data: changed(c, owner) });
+  return c.json({ data: changed(c, owner) } satisfies Data<StoreProductEntry>);
 });
 
 interface CustomPack {
@@ -299,13 +313,15 @@ catalogueApi.get(`${MAIN}/recommendationoverview/:code`, (c) => {
   return c.json({
     productRecommendationCount: productSuggestions(shop).length,
     priceRecommendationCount: priceSuggestions(shop).length,
-  });
+  } satisfies RecommendationStats);
 });
 
 catalogueApi.get('/store/store-product-oos/:code', (c) => {
   const missing = onSale(shopFrom(c, c.req.param('code'))).filter(({ inStock }) => !inStock);
   const products = missing.map((product) => ({ ...product, primaryCategoryId: OUT_OF_STOCK }));
-  return c.json({ data: { products: pageByNext(c, products).data, out_of_stock_count: missing.length } });
+  return c.json({
+    data: { products: pageByNext(c, products).data, out_of_stock_count: missing.length },
+  } satisfies Data<OutOfStockProducts>);
 });
 
 catalogueApi.patch('/store/store-product-oos/:code', (c) => {
@@ -388,7 +404,7 @@ catalogueApi.get('/store/store-catalogue-nudge/:code', (c) => {
   const { products } = shop;
   const categories = [...new Set(products.map(({ primaryCategory }) => primaryCategory))].map((name) => {
     const inCategory = products.filter(({ primaryCategory }) => primaryCategory === name);
-    return { categoryCode: inCategory[0]?.primaryCategoryId, name, count: inCategory.length };
+    return { categoryCode: inCategory[0]?.primaryCategoryId ?? '', name, count: inCategory.length };
   });
   const data = {
     isSmartCatalogue: true,
@@ -399,7 +415,7 @@ catalogueApi.get('/store/store-catalogue-nudge/:code', (c) => {
     showDetailNudge: true,
     categories,
     ...catalogueSyncOf(shop),
-  };
+  } satisfies CatalogueSyncMeta;
   return c.json({ data });
 });
 

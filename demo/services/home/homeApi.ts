@@ -1,4 +1,16 @@
 import { type Context, Hono } from 'hono';
+import type { Data } from '@/core/api/services';
+import type {
+  DailyReviewSummary,
+  HomeBanner,
+  PerformanceTip,
+  PremiumTickerItem,
+  ReviewSummary,
+  StorePerfIndicator,
+  StoreReview,
+} from '@/core/api/types/home';
+import type { OfferCard } from '@/core/api/types/offers';
+import type { MonolithPage } from '@/core/api/types/pages';
 import { type Demo, queriedShop, shopFrom } from '../../http/context';
 import { pictureOf } from '../../outside/pictures/pictureOf';
 import { daysAgo } from '../../samples/days';
@@ -14,35 +26,40 @@ const RED = '#FF4141';
 export const homeApi = new Hono<Demo>();
 
 function bannersIn(c: Context<Demo>) {
-  return home.homeBanners.map(({ uid, deep_link, colour, text }) => ({
-    uid,
-    deep_link,
-    banner_type: 'B2B_HOME',
-    banner_image_url: pictureOf('banner', colour, inLanguage(text, c.req.query('language'))),
-  }));
+  return home.homeBanners.map(
+    ({ uid, deep_link, colour, text }): HomeBanner => ({
+      uid,
+      deep_link,
+      banner_type: 'B2B_HOME',
+      banner_image_url: pictureOf('banner', colour, inLanguage(text, c.req.query('language'))),
+    }),
+  );
 }
 
 homeApi.get(`${MAIN}/banners/`, (c) => c.json({ results: queriedShop(c) && bannersIn(c) }));
 homeApi.get(`${MAIN}/banners/:uid`, (c) =>
-  c.json(cardIn([...bannersIn(c), ...shareCardsIn(c)], c.req.param('uid'))),
+  c.json(cardIn([...bannersIn(c), ...shareCardsIn(c)], c.req.param('uid')) satisfies OfferCard),
 );
 
 function reviewsOf() {
-  return home.reviews.map(([customer_name, days, rating, content, sticker], index) => ({
-    id: 880 - index,
-    customer_name,
-    customer_image_url: customers.find(({ name }) => name === customer_name)?.profileImage,
-    created_at: daysAgo(days),
-    rating,
-    content,
-    sticker,
-  }));
+  return home.reviews.map(
+    ([customer_name, days, rating, content, sticker], index) =>
+      ({
+        id: 880 - index,
+        customer_name,
+        customer_image_url: customers.find(({ name }) => name === customer_name)?.profileImage,
+        created_at: daysAgo(days),
+        rating,
+        content,
+        sticker,
+      }) satisfies StoreReview,
+  );
 }
 
 homeApi.get('/papi/v1/partners/:code/reviews/', (c) => {
   const hasCustomers = shopFrom(c, c.req.param('code')).orders.length > 0;
   const results = hasCustomers ? reviewsOf() : [];
-  return c.json({ count: results.length, results });
+  return c.json({ count: results.length, results } satisfies MonolithPage<StoreReview>);
 });
 
 homeApi.get(`${MAIN}/storereviewsummary/:code`, (c) => {
@@ -60,7 +77,7 @@ homeApi.get(`${MAIN}/storereviewsummary/:code`, (c) => {
     selectedPositiveStickerCountDetail: positive,
     totalSelectedNegativeStickerCount: total(negative),
     selectedNegativeStickerCountDetail: negative,
-  });
+  } satisfies ReviewSummary);
 });
 
 homeApi.get(`${MAIN}/storetodaysreviews/`, (c) => {
@@ -79,26 +96,30 @@ homeApi.get(`${MAIN}/storetodaysreviews/`, (c) => {
     results,
     positiveCount: total(true),
     negativeCount: total(false),
-  });
+  } satisfies DailyReviewSummary);
 });
 
 homeApi.get('/retailer/:code/store_metrics/profile', (c) => {
   shopFrom(c, c.req.param('code'));
-  const data = home.performance.map(({ isGood, ...metric }) => ({
-    ...metric,
-    color: isGood ? GREEN : RED,
-    borderColor: isGood ? GREEN : RED,
-    backgroundColor: '#FFFFFF',
-    showDetails: true,
-  }));
+  const data = home.performance.map(
+    ({ isGood, ...metric }): StorePerfIndicator => ({
+      ...metric,
+      color: isGood ? GREEN : RED,
+      borderColor: isGood ? GREEN : RED,
+      backgroundColor: '#FFFFFF',
+      showDetails: true,
+    }),
+  );
   return c.json({ data });
 });
 
 homeApi.get('/retailer/store_metrics/metrics_type/:id', (c) =>
-  c.json({ data: home.tipOf(c.req.param('id'), c.req.query('isGreen') === 'true') }),
+  c.json({
+    data: home.tipOf(c.req.param('id'), c.req.query('isGreen') === 'true'),
+  } satisfies Data<PerformanceTip>),
 );
 
 homeApi.get('/retailer/:code/store_premium_data/', (c) => {
   shopFrom(c, c.req.param('code'));
-  return c.json({ data: home.ticker });
+  return c.json({ data: home.ticker } satisfies Data<PremiumTickerItem[]>);
 });

@@ -1,4 +1,6 @@
 import { type Context, Hono } from 'hono';
+import type { Data } from '@/core/api/services';
+import type { BrandBanner, CartDetails } from '@/core/api/types/marketplace';
 import { type Demo, pageByNext } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import { pictureOf } from '../../outside/pictures/pictureOf';
@@ -74,7 +76,9 @@ marketplaceApi.get('/brand', (c) =>
 );
 
 marketplaceApi.get('/brand/banner/', (c) =>
-  c.json({ data: [{ image: pictureOf('cartons', '2b2ba0', 'Buy stock from brands, at wholesale prices') }] } satisfies Data<BrandBanner[]>),
+  c.json({
+    data: [{ image: pictureOf('cartons', '2b2ba0', 'Buy stock from brands, at wholesale prices') }],
+  } satisfies Data<BrandBanner[]>),
 );
 
 marketplaceApi.get('/brand/product/', (c) =>

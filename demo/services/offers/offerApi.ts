@@ -1,4 +1,6 @@
 import { type Context, Hono } from 'hono';
+import type { Coupon, FlashSaleItem, OfferPage, ShopOffer } from '@/core/api/types/offers';
+import type { MonolithPage } from '@/core/api/types/pages';
 import { type Demo, pageByOffset, queriedShop, shopFrom } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import { pictureOf } from '../../outside/pictures/pictureOf';
@@ -27,7 +29,7 @@ offerApi.get(`${MAIN}/retailershopfundedoffers/`, (c) => {
     offers.map((offer) => answered(shop, offer)),
   );
   const shown = (Number(c.req.query('offset')) || 0) + page.results.length;
-  return c.json({ ...page, hasNext: shown < page.count });
+  return c.json({ ...page, hasNext: shown < page.count } satisfies OfferPage);
 });
 
 function offerIn(shop: Shop, id: unknown): Offer {
@@ -38,7 +40,7 @@ function offerIn(shop: Shop, id: unknown): Offer {
 
 offerApi.get(`${MAIN}/retailershopfundedoffers/:id`, (c) => {
   const shop = queriedShop(c);
-  return c.json(answered(shop, offerIn(shop, c.req.param('id'))));
+  return c.json(answered(shop, offerIn(shop, c.req.param('id'))) satisfies ShopOffer);
 });
 
 offerApi.post(`${MAIN}/specialoffers/`, (c) => {
@@ -64,7 +66,12 @@ offerApi.patch(`${MAIN}/specialoffers/`, (c) => {
 /** Coupons that the marketplace pays for. */
 function couponsOf(shop: Shop) {
   if (!shop.profile.onHomeDelivery) return [];
-  const coupon = (couponId: number, couponCode: string, discountValue: number, minSpendAmount: number) => ({
+  const coupon = (
+    couponId: number,
+    couponCode: string,
+    discountValue: number,
+    minSpendAmount: number,
+  ): Coupon => ({
     couponId,
     couponCode,
     campaignName: `₹${discountValue} off your order`,
@@ -79,7 +86,9 @@ function couponsOf(shop: Shop) {
   return [coupon(17, 'NAMASTE50', 50, 400), coupon(18, 'KIRANA100', 100, 900)];
 }
 
-offerApi.get(`${MAIN}/coupon/`, (c) => c.json(pageByOffset(c, couponsOf(queriedShop(c)))));
+offerApi.get(`${MAIN}/coupon/`, (c) =>
+  c.json(pageByOffset(c, couponsOf(queriedShop(c))) satisfies MonolithPage<Coupon>),
+);
 offerApi.get(`${MAIN}/coupon/:id`, (c) => {
   const coupon = couponsOf(queriedShop(c)).find(({ couponId }) => String(couponId) === c.req.param('id'));
   if (!coupon) throw new Refusal(404, 'There is no such coupon');
@@ -99,20 +108,23 @@ function flashSaleOf(shop: Shop) {
   const { start, stopped } = flashSalesOf(shop);
   return shop.products
     .filter(({ inStock }, index) => inStock && index % 11 === 2)
-    .map((product, index) => ({
-      ...product,
-      appExId: product.id,
-      image: product.imageUrl,
-      unitString: `${product.unit} ${product.uom}`,
-      appExOfferAmount: Math.floor(product.sellingPrice * 0.8),
-      expiryDate: new Date(start + (SALE_TIMES_MS[index % SALE_TIMES_MS.length] ?? 0)).toISOString(),
-    }))
+    .map(
+      (product, index) =>
+        ({
+          ...product,
+          appExId: product.id,
+          image: product.imageUrl,
+          unitString: `${product.unit} ${product.uom}`,
+          appExOfferAmount: Math.floor(product.sellingPrice * 0.8),
+          expiryDate: new Date(start + (SALE_TIMES_MS[index % SALE_TIMES_MS.length] ?? 0)).toISOString(),
+        }) satisfies FlashSaleItem,
+    )
     .filter(({ id, expiryDate }) => Date.parse(expiryDate) > Date.now() && !stopped.has(id));
 }
 
 offerApi.get(`${MAIN}/appexoffers/`, (c) => {
   const results = flashSaleOf(queriedShop(c));
-  return c.json({ count: results.length, results });
+  return c.json({ count: results.length, results } satisfies MonolithPage<FlashSaleItem>);
 });
 
 offerApi.patch(`${MAIN}/flashsalemeta/:id`, (c) => {

@@ -1,3 +1,4 @@
+import type { ShopOffer } from '@/core/api/types/offers';
 import { pictureOf } from '../../outside/pictures/pictureOf';
 import { inDays } from '../../samples/days';
 import { kept } from '../../worlds/kept';
@@ -6,14 +7,7 @@ import type { Shop } from '../../worlds/world';
 import { type Product, unitLabel } from '../catalogue/products';
 
 /** An offer of the shop. It is created under a shorter kind than it is kept under. */
-export interface Offer {
-  id: number;
-  offerType: string;
-  name: string;
-  activeStatus: boolean;
-  offerShareImageUrl: string;
-  [field: string]: unknown;
-}
+export type Offer = ShopOffer & { libraryProductId1?: unknown; libraryProductId2?: unknown };
 
 /** Newest first. */
 export const offersOf = kept((shop: Shop) => ({ all: shop.isEstablished ? sampleOffers(shop) : [] }));
@@ -25,10 +19,9 @@ const byLibraryId = ({ products }: Pick<Shop, 'products'>, id: unknown): Product
 export function makeOffer(shop: Pick<Shop, 'products'>, body: Record<string, unknown>): Offer {
   const first = byLibraryId(shop, body.libraryProductId1);
   const second = byLibraryId(shop, body.libraryProductId2 ?? body.libraryProductId);
-  const offer: Offer = {
+  const offer = {
     ...body,
     id: nextNumber(),
-    offerType: `SPECIAL_${body.offerType}`,
     name: String(body.name),
     activeStatus: true,
     offerShareImageUrl: String(body.offerShareImageUrl ?? ''),
@@ -39,12 +32,18 @@ export function makeOffer(shop: Pick<Shop, 'products'>, body: Record<string, unk
     redemCount: 0,
     redemptionDays: 0,
   };
-  if (offer.offerType === 'SPECIAL_BOGO_OFFER') {
-    const mrp = (first?.mrp ?? 0) + (second?.mrp ?? 0);
-    const sellingStores = [{ sellingPrice: Number(body.sellingPrice), mrp, inStock: true }];
-    offer.retailerProduct = { id: offer.id, image: body.productImage1, sellingStores };
+  if (body.offerType !== 'BOGO_OFFER') {
+    const offerType = body.offerType === 'SPEND_OFFER' ? 'SPECIAL_SPEND_OFFER' : 'SPECIAL_VALUE_OFFER';
+    return { ...offer, offerType, spendAmount: Number(body.spendAmount) };
   }
-  return offer;
+  const mrp = (first?.mrp ?? 0) + (second?.mrp ?? 0);
+  const sellingStores = [{ sellingPrice: Number(body.sellingPrice), mrp, inStock: true }];
+  const image = typeof body.productImage1 === 'string' ? body.productImage1 : undefined;
+  return {
+    ...offer,
+    offerType: 'SPECIAL_BOGO_OFFER',
+    retailerProduct: { id: offer.id, image, sellingStores },
+  };
 }
 
 const withPack = ({ displayName, unit, uom }: Product) => `${displayName} (${unit}${unitLabel(uom)})`;

@@ -1,4 +1,6 @@
 import { Hono } from 'hono';
+import type { Data } from '@/core/api/services';
+import type { RequestedProducts } from '@/core/api/types/catalogue';
 import type {
   MonolithOrder,
   Order,
@@ -6,7 +8,7 @@ import type {
   OrderSummary,
   SearchProduct,
 } from '@/core/api/types/orders';
-import type { SOAPage } from '@/core/api/types/pages';
+import type { MonolithPage, SOAPage } from '@/core/api/types/pages';
 import { type Demo, orderFrom, pageByNext, queriedShop, sendingShop, shopFrom } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import { kept } from '../../worlds/kept';
@@ -82,7 +84,9 @@ function countsOf(shop: Shop): OrderCountStats {
   };
 }
 
-orderApi.get('/order/store/:code/count', (c) => c.json({ data: countsOf(shopFrom(c, c.req.param('code'))) }));
+orderApi.get('/order/store/:code/count', (c) =>
+  c.json({ data: countsOf(shopFrom(c, c.req.param('code'))) } satisfies Data<OrderCountStats>),
+);
 
 orderApi.get('/order/store/:code/:tab{pending|in-progress|closed}', (c) => {
   const wanted = (c.req.query('searchText') ?? '').trim().toLowerCase();
@@ -115,32 +119,32 @@ function answerOf({ tag, isGone, paidOnline, ...order }: ShopOrder): Order {
 orderApi.get('/order/:id/retailer/details', (c) => {
   const { order } = orderFrom(c, c.req.param('id'));
   orderRules.expectNotTaken(order);
-  return c.json({ data: answerOf(order) });
+  return c.json({ data: answerOf(order) } satisfies Data<Order>);
 });
 
 orderApi.post('/order/:id/retailer/accept', (c) => {
   const { order } = orderFrom(c, c.req.param('id'));
   orderRules.accept(order);
-  return c.json({ data: answerOf(order) });
+  return c.json({ data: answerOf(order) } satisfies Data<Order>);
 });
 
 orderApi.post('/order/:id/retailer/reject', (c) => {
   const { order } = orderFrom(c, c.req.param('id'));
   const reasons = new Map(cancellationReasons.map(({ value, displayText }) => [value, displayText.en]));
   orderRules.reject(order, c.get('body'), reasons);
-  return c.json({ data: answerOf(order) });
+  return c.json({ data: answerOf(order) } satisfies Data<Order>);
 });
 
 orderApi.post('/order/:id/retailer/modifications/submit', (c) => {
   const { shop, order } = orderFrom(c, c.req.param('id'));
   orderRules.modify(order, shop, c.get('body'));
-  return c.json({ data: answerOf(order) });
+  return c.json({ data: answerOf(order) } satisfies Data<Order>);
 });
 
 orderApi.patch('/order/:id/retailer/status/update', (c) => {
   const { order } = orderFrom(c, c.req.param('id'));
   orderRules.step(order, c.get('body').deliveryStatus);
-  return c.json({ data: answerOf(order) });
+  return c.json({ data: answerOf(order) } satisfies Data<Order>);
 });
 
 /** The main service's form of an order. */
@@ -158,7 +162,7 @@ function monolithOrder(order: ShopOrder): MonolithOrder {
 orderApi.get(`${MAIN}/order/`, (c) => {
   const phoneNumber = c.req.query('phoneNumber');
   const orders = queriedShop(c).orders.filter(({ customer }) => customer?.phoneNumber === phoneNumber);
-  return c.json({ count: orders.length, results: orders.map(rowOf) });
+  return c.json({ count: orders.length, results: orders.map(rowOf) } satisfies MonolithPage<OrderSummary>);
 });
 
 orderApi.patch(`${MAIN}/order/:id`, (c) => {
@@ -202,7 +206,7 @@ orderApi.get('/search/in-store/:code/product', (c) => {
   const found = [...own, ...libraryFor(shop)]
     .filter(({ displayName }) => displayName.toLowerCase().includes(wanted))
     .map((product): SearchProduct => searchProduct(product, own.includes(product)));
-  return c.json(pageByNext(c, found));
+  return c.json(pageByNext(c, found) satisfies SOAPage<SearchProduct>);
 });
 
 function searchProduct(product: Product, isOwn: boolean): SearchProduct {
@@ -236,5 +240,5 @@ orderApi.post(`${MAIN}/retailerrequest/`, (c) => {
   const { productIds } = c.get('body');
   const shop = sendingShop(c);
   const taken = (Array.isArray(productIds) ? productIds : []).map((id) => takeFromLibrary(shop, Number(id)));
-  return c.json({ results: taken.map(({ id }) => ({ StoreProductID: { id } })) });
+  return c.json({ results: taken.map(({ id }) => ({ StoreProductID: { id } })) } satisfies RequestedProducts);
 });

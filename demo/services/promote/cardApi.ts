@@ -48,7 +48,7 @@ cardApi.get(`${MAIN}/offercards/`, (c) => {
   queriedShop(c);
   const isShown = ({ expiryDate }: OfferCard) =>
     c.req.query('includeExpired') === 'true' || Date.parse(expiryDate ?? '') > Date.now();
-  return c.json({ results: shareCardsIn(c).filter(isShown) });
+  return c.json({ results: shareCardsIn(c).filter(isShown) } satisfies { results: OfferCard[] });
 });
 cardApi.post(`${MAIN}/offercards/`, (c) => c.json({ status: true }));
 cardApi.get(`${MAIN}/offercards/:uid`, (c) => c.json(cardIn(shareCardsIn(c), c.req.param('uid'))));

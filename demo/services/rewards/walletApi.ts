@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import type { CoinTransaction, RewardItem, Rewards, RewardTask } from '@/core/api/types/wallet';
 import { type Demo, shopFrom } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import { pictureOf } from '../../outside/pictures/pictureOf';
@@ -7,14 +8,6 @@ import { nextNumber } from '../../worlds/numbers';
 import type { Shop } from '../../worlds/world';
 
 export const walletApi = new Hono<Demo>();
-
-interface CoinTransaction {
-  id: number;
-  createdAt: string;
-  name: string;
-  type: 'Credit' | 'Debit';
-  amount: number;
-}
 
 interface Wallet {
   balance: number;
@@ -44,37 +37,41 @@ const TASKS = [
   },
   { code: 'add_offer', name: 'Add an offer', description: 'Offers bring customers back', coin: 5 },
   { code: 'accept_fast', name: 'Accept in 5 minutes', description: 'Accept a new order at once', coin: 5 },
-];
+] satisfies RewardTask[];
 const TASK_ROUTES = ['PromoteShop', 'Offers', 'OrderList'];
 
 const REWARDS = [
   { code: 'carry_bags', name: '50 carry bags', coin: 200, redeemLimit: 5, isNew: true },
   { code: 'shop_banner', name: 'Banner for your shop', coin: 500, redeemLimit: 1, isNew: false },
   { code: 'weighing_scale', name: 'Digital weighing scale', coin: 2500, redeemLimit: 1, isNew: false },
-];
+] satisfies RewardItem[];
 
 function answerOf(shop: Shop) {
   const wallet = walletOf(shop);
   return {
     data: {
       balance: wallet.balance,
-      creditEvents: TASKS.map((task, index) => ({
-        ...task,
-        image: pictureOf('card', 'd35400', task.name),
-        is_applicable: true,
-        routeName: TASK_ROUTES[index],
-      })),
-      debitEvents: REWARDS.map((reward) => ({
-        ...reward,
-        image: pictureOf('box', '1f8a70', reward.name),
-        is_applicable: (wallet.redeemed[reward.code] ?? 0) < reward.redeemLimit,
-      })),
+      creditEvents: TASKS.map(
+        (task, index): RewardTask => ({
+          ...task,
+          image: pictureOf('card', 'd35400', task.name),
+          is_applicable: true,
+          routeName: TASK_ROUTES[index],
+        }),
+      ),
+      debitEvents: REWARDS.map(
+        (reward): RewardItem => ({
+          ...reward,
+          image: pictureOf('box', '1f8a70', reward.name),
+          is_applicable: (wallet.redeemed[reward.code] ?? 0) < reward.redeemLimit,
+        }),
+      ),
       transactions: wallet.transactions.slice(0, 10),
     },
-  };
+  } satisfies Rewards;
 }
 
-function move(shop: Shop, type: CoinTransaction['type'], name: string, amount: number) {
+function move(shop: Shop, type: 'Credit' | 'Debit', name: string, amount: number) {
   const wallet = walletOf(shop);
   wallet.balance += type === 'Credit' ? amount : -amount;
   wallet.transactions.unshift({ id: nextNumber(), createdAt: new Date().toISOString(), name, type, amount });
@@ -106,7 +103,7 @@ walletApi.get('/store/wallet/transactions/:code', (c) => {
   const { transactions } = walletOf(shopFrom(c, c.req.param('code')));
   const [month, year] = [Number(c.req.query('month')), Number(c.req.query('year'))];
   const data = transactions.filter(({ createdAt }) => {
-    const date = new Date(createdAt);
+    const date = new Date(createdAt ?? '');
     return !month || (date.getMonth() + 1 === month && date.getFullYear() === year);
   });
   return c.json({ data });

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Strings } from '@/core/api/types/app';
+import type { AppUpdate, Strings, UtmLead } from '@/core/api/types/app';
 import type { Demo } from '../../http/context';
 import { kept } from '../../worlds/kept';
 import { newToken } from '../../worlds/numbers';
@@ -24,12 +24,14 @@ appApi.get('/appversion/', (c) => {
     latestVersion: asking,
     updateType: 'NONMANDATORY',
     ...appSettingsOf(c.get('world')).appVersion,
-  });
+  } satisfies AppUpdate);
 });
 
 appApi.post('/entitydevicelog/', (c) => c.json({ status: true }));
 
-appApi.post('/utmleads/', (c) => c.json({ _id: newToken().slice(0, 24), ...c.get('body') }));
-appApi.patch('/utmleads/:id', (c) => c.json({ _id: c.req.param('id'), ...c.get('body') }));
+appApi.post('/utmleads/', (c) =>
+  c.json({ _id: newToken().slice(0, 24), ...c.get('body') } satisfies UtmLead),
+);
+appApi.patch('/utmleads/:id', (c) => c.json({ _id: c.req.param('id'), ...c.get('body') } satisfies UtmLead));
 
 appApi.post('/customerfeedback/', (c) => c.json({ status: true }));

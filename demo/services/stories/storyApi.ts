@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import type { Stories } from '@/core/api/types/home';
 import { type Demo, queriedShop } from '../../http/context';
 import { pictureOf } from '../../outside/pictures/pictureOf';
 import { inLanguage } from '../../samples/texts';
@@ -24,7 +25,7 @@ storyApi.get(`${MAIN}/retailerstory/`, (c) => {
     count: results.length,
     results,
     meta: { commonIcon: pictureOf('shop', '2b2ba0', 'News') },
-  });
+  } satisfies Stories);
 });
 
 storyApi.patch(`${MAIN}/retailerstory/:id`, (c) => {

@@ -6,6 +6,7 @@ import type {
   DeliveryPartnerDetails,
   MonolithOrder,
   OrderDeliveryBody,
+  OrderSummary,
   ReplacementsBody,
 } from './types/orders';
 import type { MonolithPage } from './types/pages';
@@ -19,7 +20,7 @@ export async function order<Verb extends Method>(
   signal?: AbortSignal,
 ) {
   const storeId = await getStoreCode();
-  return sendMonolith<ByMethod<Verb, MonolithPage<MonolithOrder>, MonolithOrder>>(
+  return sendMonolith<ByMethod<Verb, MonolithPage<OrderSummary>, MonolithOrder>>(
     method,
     path`/order/${orderId}`,
     { body, query: { ...query, storeId }, signal, needs: method === 'GET' ? RESULTS : { status: 'value' } },

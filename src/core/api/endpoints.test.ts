@@ -205,6 +205,17 @@ test.each<[string, Call]>([
   expect(fetchMock).not.toHaveBeenCalled();
 });
 
+test.each<[string, Call]>([
+  ['a profile', () => apiClient.storeProfile('GET')],
+  ['a page of orders', () => orderApi.orderList('GET', 'pending')],
+  ['the next page', () => orderApi.getNextRecords('/order/store/S1/closed?page=2')],
+  ['an accepted order', () => orderApi.acceptOrder(5)],
+  ['the reviews', () => apiClient.storeReviews('GET')],
+  ['the wallet', () => walletApi.rewardsLoad()],
+])('an empty record in place of %s is no answer', async (_, call) => {
+  expect(await call()).toEqual({ ok: false, failure: { kind: 'no answer' } });
+});
+
 test('out-of-stock products know two methods', async () => {
   await expect(apiClient.storeProductsOos('POST')).rejects.toThrow('Unsupported method');
   expect(fetchMock).not.toHaveBeenCalled();

@@ -1,11 +1,12 @@
-/** A product of the shop. The catalogue knows its other fields. */
+/** A product of the shop. */
 export interface StoreProductEntry {
   id: string | number;
+  name?: string | null;
+  displayName?: string | null;
   mrp?: number | null;
   sellingPrice?: number | null;
   inStock?: boolean;
   variants?: unknown[] | null;
-  [field: string]: unknown;
 }
 
 /** The products of one category, in groups. */
@@ -29,7 +30,6 @@ export interface CatalogueSyncMeta {
 export interface RecommendationStats {
   productRecommendationCount?: number | null;
   priceRecommendationCount?: number | null;
-  [field: string]: unknown;
 }
 
 export interface ProductCategory {

@@ -65,7 +65,7 @@ export interface OfferProduct {
   uom?: string | null;
   imageUrl?: string | null;
   libraryProductId: number;
-  primaryCategoryId?: number;
+  primaryCategoryId?: number | string;
 }
 
 interface StoredOffer {
