@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { KeyboardAvoidingView } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/state/store';
 import { stringsTable } from '@/core/texts';
@@ -74,4 +75,12 @@ test('the sheet of a delisted shop gives way to the re-activation, and is there 
   expect(screen.queryByText(BODY, { includeHiddenElements: true })).toBeNull();
   act(() => navigation.goBack());
   expect(screen.getByText(BODY)).toBeOnTheScreen();
+});
+
+test.each([
+  [undefined, true],
+  [false, false],
+])('with keyboardAvoidingView %s it keeps clear of the keyboard: %s', (keyboardAvoidingView, isClear) => {
+  open({ keyboardAvoidingView });
+  expect(screen.UNSAFE_getByType(KeyboardAvoidingView).props.enabled).toBe(isClear);
 });

@@ -39,6 +39,7 @@ export interface AppModalProps {
   body: ReactNode;
   style?: { modalContainer?: StyleProp<ViewStyle> };
   onShow?: () => void;
+  /** The box ends where the keyboard begins. On unless told otherwise: a browser never shows that it is missing. */
   keyboardAvoidingView?: boolean;
   transparentBG?: boolean;
   /**
@@ -71,7 +72,7 @@ export function AppModal({
   body,
   style,
   onShow,
-  keyboardAvoidingView = false,
+  keyboardAvoidingView = true,
   transparentBG = false,
   scrollsBody = true,
 }: AppModalProps) {

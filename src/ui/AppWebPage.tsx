@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WebPage, type WebPageProps } from '@/platform/WebPage';
 import { ErrorRetry } from './ErrorRetry';
+import { Spinner } from './Spinner';
 import { COLORS } from './theme';
 import { useIsInFront } from './useIsInFront';
 
@@ -24,7 +25,7 @@ function Page({ showsEarly = false, style, onLoad, onFail, ...page }: Props) {
 
   const spinner = status === 'loading' && (
     <View style={styles.waiting}>
-      <ActivityIndicator size={32} color={COLORS.BLUE} />
+      <Spinner />
     </View>
   );
   return (

@@ -1,7 +1,8 @@
 import type { ComponentType, ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { AppText, type AppTextProps } from './AppText';
+import { Spinner } from './Spinner';
 import { Touchable, type TouchableProps } from './Touchable';
 import { COLORS, SPACERS } from './theme';
 
@@ -52,7 +53,7 @@ export function Button({
         isPale && { backgroundColor: COLORS[pale] },
       ]}
     >
-      {isBusy && <ActivityIndicator size={16} color={COLORS[paleText]} />}
+      {isBusy && <Spinner size={16} color={paleText} />}
       {Icon && !isBusy && <Icon width={20} height={20} color={COLORS[isPale ? paleText : 'WHITE']} />}
       <AppText
         weight="BOLD"

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ErrorRetry } from './ErrorRetry';
+import { Spinner } from './Spinner';
 import { COLORS } from './theme';
 
 interface ScreenCode<Props> {
@@ -62,7 +63,7 @@ function LazyScreen({ code }: { code: ScreenCode<object> }) {
   if (hasFailed) return <ErrorRetry showImage handleRetry={retry} />;
   return (
     <View style={styles.loading}>
-      <ActivityIndicator size={32} color={COLORS.BLUE} />
+      <Spinner />
     </View>
   );
 }

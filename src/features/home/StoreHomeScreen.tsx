@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Profile } from '@/core/api/types/account';
 import { demoVideos } from '@/core/constants/demoVideos';
 import { errorToast } from '@/core/helpers/errorToast';
@@ -19,6 +19,8 @@ import { AppHeader } from '@/ui/AppHeader';
 import { CoachMark } from '@/ui/coachMarks/CoachMark';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { screenCode, useScreenCode } from '@/ui/lazyScreen';
+import { PullToRefresh } from '@/ui/PullToRefresh';
+import { Spinner } from '@/ui/Spinner';
 import { ShareShopLinkSheet } from '@/ui/share/ShareShopLinkSheet';
 import { SupportButton } from '@/ui/support/SupportButton';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -69,7 +71,7 @@ function NoShop() {
   useEffect(() => {
     if (isSignedIn) chooseShop();
   }, [isSignedIn]);
-  return <ActivityIndicator size={32} color={COLORS.BLUE} style={styles.loading} />;
+  return <Spinner style={styles.loading} />;
 }
 
 function StoreHome({ profile }: { profile: Profile }) {
@@ -128,9 +130,7 @@ function StoreHome({ profile }: { profile: Profile }) {
     <>
       <ScrollView
         contentContainerStyle={styles.blocks}
-        refreshControl={
-          <RefreshControl refreshing={refreshing} onRefresh={handleRefresh} colors={[COLORS.BLUE_DARK]} />
-        }
+        refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={handleRefresh} />}
       >
         {blocks.includes('shopLink') && (
           <SectionBoundary refresh={refresh}>
@@ -175,7 +175,7 @@ function StoreHome({ profile }: { profile: Profile }) {
             closeBankReminder={closeBankReminder}
           />
         )}
-        {!Sections && !hasFailed && <ActivityIndicator size={32} color={COLORS.BLUE} />}
+        {!Sections && !hasFailed && <Spinner />}
         {hasFailed && <ErrorRetry handleRetry={retry} />}
       </ScrollView>
 

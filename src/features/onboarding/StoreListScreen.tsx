@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Shop } from '@/core/api/types/signIn';
 import { errorToast } from '@/core/helpers/errorToast';
 import { backHandler } from '@/core/navigation/backHandler';
@@ -14,6 +14,7 @@ import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { RadioMarkIcon } from '@/ui/drawings/RadioMarkIcon';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -68,7 +69,7 @@ export function StoreListScreen() {
   if (onlyShop) {
     if (progress === 'failed')
       return <ErrorRetry handleRetry={() => selectStore(onlyShop)} showImage mainHeader />;
-    return <ActivityIndicator size={32} color={COLORS.BLUE} style={styles.page} />;
+    return <Spinner style={styles.page} />;
   }
   return (
     <View style={styles.page}>
@@ -132,7 +133,7 @@ function ShopRow({ shop, isFirst, isChoice, isMarked, isSubmitting, onPress }: R
         </AppText>
       </View>
       {isMarked && isSubmitting ? (
-        <ActivityIndicator size={MARK_SIZE} color={COLORS.BLUE} />
+        <Spinner size={MARK_SIZE} />
       ) : (
         <RadioMarkIcon
           width={MARK_SIZE}

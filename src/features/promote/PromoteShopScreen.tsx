@@ -1,4 +1,4 @@
-import { ActivityIndicator, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
@@ -7,8 +7,10 @@ import { useMain } from '@/core/state/hooks';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { PullToRefresh } from '@/ui/PullToRefresh';
 import { SectionHeader } from '@/ui/SectionHeader';
 import { SeeAllButton } from '@/ui/SeeAllButton';
+import { Spinner } from '@/ui/Spinner';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { CardLanguageButton } from './components/CardLanguageButton';
@@ -50,13 +52,7 @@ export function PromoteShopScreen() {
       />
       <ScrollView
         contentContainerStyle={styles.content}
-        refreshControl={
-          <RefreshControl
-            refreshing={page.refreshing}
-            onRefresh={page.handleRefresh}
-            colors={[COLORS.BLUE_DARK]}
-          />
-        }
+        refreshControl={<PullToRefresh refreshing={page.refreshing} onRefresh={page.handleRefresh} />}
       >
         {page.haveDailyCardsFailed && <ErrorRetry handleRetry={page.retry} />}
         {dailyCards.length > 0 && (
@@ -89,7 +85,7 @@ export function PromoteShopScreen() {
             <PromoteCardList cards={businessCards} {...sharing} />
           </View>
         )}
-        {page.isBusy && <ActivityIndicator size={32} color={COLORS.BLUE_DARK} style={styles.note} />}
+        {page.isBusy && <Spinner color="BLUE_DARK" style={styles.note} />}
         {page.isEmpty && !page.isBusy && !page.haveDailyCardsFailed && (
           <AppText align="center" style={styles.note}>
             {text('NO_CARDS_TO_SHARE')}

@@ -1,9 +1,10 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useNavigator } from '@/core/navigation/routes';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { SeeAllButton } from '@/ui/SeeAllButton';
-import { COLORS, SPACERS } from '@/ui/theme';
+import { Spinner } from '@/ui/Spinner';
+import { SPACERS } from '@/ui/theme';
 import { PromoteCardList } from './components/PromoteCardList';
 import { usePromoteCards } from './usePromoteCards';
 
@@ -46,7 +47,7 @@ function Cards({ onClose }: Pick<Props, 'onClose'>) {
   return (
     <View style={styles.body}>
       {cards.length === 0 && businessCards === null ? (
-        <ActivityIndicator size={32} color={COLORS.BLUE_DARK} />
+        <Spinner color="BLUE_DARK" />
       ) : (
         <PromoteCardList cards={cards} {...sharing} />
       )}

@@ -1,9 +1,11 @@
 import { FlashList } from '@shopify/flash-list';
-import { ActivityIndicator, RefreshControl, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { OfferCard } from '@/core/api/types/offers';
 import { useMain } from '@/core/state/hooks';
 import { AppText } from '@/ui/AppText';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { PullToRefresh } from '@/ui/PullToRefresh';
+import { Spinner } from '@/ui/Spinner';
 import { offerBanner, offerBannerPreview } from '@/ui/share/shareTemplates';
 import { useShare } from '@/ui/share/useShare';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -37,16 +39,10 @@ export function ShopCardScreen() {
         <FlashList
           data={cards}
           keyExtractor={({ uid }) => uid}
-          refreshControl={
-            <RefreshControl
-              refreshing={status === 'refreshing'}
-              onRefresh={refresh}
-              colors={[COLORS.BLUE_DARK]}
-            />
-          }
+          refreshControl={<PullToRefresh refreshing={status === 'refreshing'} onRefresh={refresh} />}
           ListEmptyComponent={
             status === 'loading' ? (
-              <ActivityIndicator size={32} color={COLORS.BLUE_DARK} style={styles.empty} />
+              <Spinner color="BLUE_DARK" style={styles.empty} />
             ) : (
               <AppText align="center" style={styles.empty}>
                 {text('NO_DATA_FOUND')}

@@ -1,14 +1,14 @@
 import { type ReactElement, useState } from 'react';
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { errorToast } from '@/core/helpers/errorToast';
 import { onWhatsApp } from '@/core/helpers/onWhatsApp';
 import { tellShareOutcome } from '@/core/helpers/tellShareOutcome';
 import { useNavigator } from '@/core/navigation/routes';
 import { useMain } from '@/core/state/hooks';
 import { shareToApp } from '@/platform/share';
+import { Spinner } from '@/ui/Spinner';
 import { HiddenCard } from '@/ui/share/HiddenCard';
 import { useShare } from '@/ui/share/useShare';
-import { COLORS } from '@/ui/theme';
 import { useIsInFront } from '@/ui/useIsInFront';
 import { OfferBannerCard } from './pictures/OfferBannerCard';
 import { shareCardStyles } from './pictures/shareCardStyles';
@@ -96,7 +96,7 @@ export function usePromoteCards(place: PromotePlace): PromoteCards {
       )}
       {branding && (
         <View style={styles.busy} pointerEvents="none">
-          <ActivityIndicator size={32} color={COLORS.BLUE_DARK} />
+          <Spinner color="BLUE_DARK" />
         </View>
       )}
       {sharing.sheet}

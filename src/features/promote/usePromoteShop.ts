@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import * as apiClient from '@/core/api/apiClient';
-import type { ComboOffer } from '@/core/api/types/offers';
 import { errorToast } from '@/core/helpers/errorToast';
-import { useLatestRequest } from '@/core/hooks/useLatestRequest';
+import { useRequest } from '@/core/hooks/useRequest';
 import { couponsLoadRequest, offerBannersLoadRequest } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
 import { comboCard } from './promoteCards';
@@ -13,7 +12,6 @@ const ALL_COMBO_OFFERS = { offset: '0', limit: 999, offerType: 'SPECIAL_BOGO_OFF
 /** The cards of the promotion page, and the language of the daily ones. */
 export function usePromoteShop() {
   const dispatch = useDispatch();
-  const latest = useLatestRequest();
   const profile = useMain((main) => main.profile);
   const language = useMain((main) => main.language);
   const processing = useMain((main) => main.requestsProcessing);
@@ -21,9 +19,10 @@ export function usePromoteShop() {
     ({ offerBanners, requestsFailure }) => !offerBanners && requestsFailure.OFFER_BANNERS_LOAD_REQUEST,
   );
   const { dailyCards, businessCards, couponCards, ...sharing } = usePromoteCards('promote shop');
-  const [bogoOffers, setBogoOffers] = useState<ComboOffer[] | null>(null);
-  const [isLoadingOffers, setIsLoadingOffers] = useState(true);
-  const [refreshing, setRefreshing] = useState(false);
+  const combos = useRequest({
+    load: (_, signal) => apiClient.retailerOffers('GET', undefined, ALL_COMBO_OFFERS, undefined, signal),
+    onFailure: () => errorToast(),
+  });
   const [cardLanguage, setCardLanguage] = useState(language);
 
   /** The cards stay in their language until those in the other one are there. */
@@ -41,33 +40,21 @@ export function usePromoteShop() {
     );
   }
 
-  function loadBogoOffers() {
-    setIsLoadingOffers(true);
-    latest.ask(
-      (signal) => apiClient.retailerOffers('GET', undefined, ALL_COMBO_OFFERS, undefined, signal),
-      (answer) => {
-        setIsLoadingOffers(false);
-        setRefreshing(false);
-        if (answer.ok) setBogoOffers(answer.data.results);
-        else errorToast();
-      },
-    );
-  }
-
-  function load() {
+  function loadShared() {
     loadDailyCards(cardLanguage);
     dispatch(couponsLoadRequest());
-    loadBogoOffers();
   }
 
-  const start = useEffectEvent(load);
+  const start = useEffectEvent(loadShared);
   useEffect(() => start(), []);
 
-  const comboCards = profile ? (bogoOffers ?? []).map((offer) => comboCard(offer, profile)) : [];
+  const comboCards = profile ? (combos.data?.results ?? []).map((offer) => comboCard(offer, profile)) : [];
   const shopOffers = [...comboCards, ...(couponCards ?? [])];
   const isEmpty = dailyCards.length + shopOffers.length + (businessCards?.length ?? 0) === 0;
   const isLoading =
-    isLoadingOffers || processing.OFFER_BANNERS_LOAD_REQUEST || processing.COUPONS_LOAD_REQUEST;
+    combos.state.kind === 'loading' ||
+    processing.OFFER_BANNERS_LOAD_REQUEST ||
+    processing.COUPONS_LOAD_REQUEST;
 
   return {
     dailyCards,
@@ -78,11 +65,15 @@ export function usePromoteShop() {
     haveDailyCardsFailed,
     cardLanguage,
     changeCardLanguage: loadDailyCards,
-    retry: load,
-    refreshing,
+    retry: () => {
+      loadShared();
+      if (combos.data) combos.reload();
+      else combos.retry();
+    },
+    refreshing: combos.isRefreshing,
     handleRefresh: () => {
-      setRefreshing(true);
-      load();
+      loadShared();
+      combos.refresh();
     },
     ...sharing,
   };

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import type { Answer } from '@/core/api/http';
+import type { Answer, Failure } from '@/core/api/http';
 import { errorToast } from '@/core/helpers/errorToast';
-import { useLatestRequest } from '@/core/hooks/useLatestRequest';
+import { type RequestState, useRequest } from '@/core/hooks/useRequest';
 
 export type SingleCard<Card> = { kind: 'loading' | 'failed' | 'gone' } | { kind: 'ready'; card: Card };
 
@@ -10,29 +9,17 @@ export function useSingleCard<Card>(
   id: string | null,
   load: (id: string, signal: AbortSignal) => Promise<Answer<Card>>,
 ) {
-  const latest = useLatestRequest();
-  const [state, setState] = useState<SingleCard<Card>>({ kind: 'loading' });
+  const { state, retry } = useRequest({
+    query: id,
+    load,
+    onFailure: (failure) => isGone(failure) || errorToast(),
+  });
+  return { state: cardOf(state), retry };
+}
 
-  function retry() {
-    setState({ kind: 'loading' });
-    if (id === null) return;
-    latest.ask((signal) => load(id, signal), hear);
-  }
+const isGone = (failure: Failure) => failure.kind === 'refused' && failure.status === 404;
 
-  function hear(answer: Answer<Card>) {
-    if (answer.ok && answer.data) {
-      setState({ kind: 'ready', card: answer.data });
-      return;
-    }
-    const isGone = answer.ok || (answer.failure.kind === 'refused' && answer.failure.status === 404);
-    setState({ kind: isGone ? 'gone' : 'failed' });
-    if (!isGone) errorToast();
-  }
-
-  // A link that is pressed while the page is open names another card for it.
-  const begin = useEffectEvent(retry);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: anew for every id
-  useEffect(() => begin(), [id]);
-
-  return { state, retry };
+function cardOf<Card>(state: RequestState<Card>): SingleCard<NonNullable<Card>> {
+  if (state.kind === 'ready') return state.data ? { kind: 'ready', card: state.data } : { kind: 'gone' };
+  return state.kind === 'failed' && isGone(state.failure) ? { kind: 'gone' } : { kind: state.kind };
 }

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppModal, AppModalType } from '../AppModal';
 import { AppText } from '../AppText';
 import { Button } from '../Button';
 import { CloseCircleIcon } from '../drawings/CloseCircleIcon';
 import { CloseIcon } from '../drawings/CloseIcon';
+import { Spinner } from '../Spinner';
 import { Touchable } from '../Touchable';
 import { COLORS, SPACERS } from '../theme';
 import { useText } from '../useText';
@@ -52,13 +53,7 @@ export function HelpRequestDialog({ request: { isShown, state, send, close }, ch
       label={text('SUPPORT')}
       style={{ modalContainer: styles.box }}
       body={
-        <View style={styles.body}>
-          {state === 'loading' ? (
-            <ActivityIndicator accessible role="progressbar" size={96} color={COLORS.GREEN} />
-          ) : (
-            outcome
-          )}
-        </View>
+        <View style={styles.body}>{state === 'loading' ? <Spinner size={96} color="GREEN" /> : outcome}</View>
       }
     />
   );

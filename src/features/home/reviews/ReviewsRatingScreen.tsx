@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { type ReactElement, useState } from 'react';
-import { ActivityIndicator, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { demoVideos } from '@/core/constants/demoVideos';
 import { useOnReturn } from '@/core/hooks/focus';
 import { backHandler } from '@/core/navigation/backHandler';
@@ -15,6 +15,8 @@ import { AppText } from '@/ui/AppText';
 import { CoachMark } from '@/ui/coachMarks/CoachMark';
 import { NoReviewsIllustration } from '@/ui/drawings/NoReviewsIllustration';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { PullToRefresh } from '@/ui/PullToRefresh';
+import { Spinner } from '@/ui/Spinner';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { commonStyles } from '@/ui/styles/commonStyles';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -59,7 +61,7 @@ export function ReviewsRatingScreen() {
         videoHeading={text('REVIEWS_RATING')}
         onPageBack={() => backHandler(navigator, 'Account')}
       />
-      {status === 'loading' && <ActivityIndicator size={32} color={COLORS.BLUE} style={styles.loading} />}
+      {status === 'loading' && <Spinner style={styles.loading} />}
       {status === 'failed' && <ErrorRetry showImage handleRetry={retry} />}
       {(status === 'ready' || status === 'refreshing') && (
         <Reviews
@@ -130,21 +132,18 @@ function Reviews({ header, isRefreshing, onRefresh, onRetry, onPressSticker }: R
             </>
           )
         }
-        refreshing={isRefreshing}
-        onRefresh={onRefresh}
+        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} color="BLUE" />}
       />
     );
   }
   return (
     <ScrollView
       contentContainerStyle={styles.fullPage}
-      refreshControl={
-        <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} colors={[COLORS.BLUE]} />
-      }
+      refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} color="BLUE" />}
     >
       {header}
       {reviews && <NoReviews />}
-      {!reviews && isLoading && <ActivityIndicator size={32} color={COLORS.BLUE} style={styles.loading} />}
+      {!reviews && isLoading && <Spinner style={styles.loading} />}
       {!reviews && !isLoading && <ErrorRetry handleRetry={onRetry} />}
     </ScrollView>
   );

@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, RefreshControl, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { FlashSaleItem } from '@/core/api/types/offers';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
@@ -11,6 +11,8 @@ import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { DeleteIcon } from '@/ui/drawings/DeleteIcon';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { PullToRefresh } from '@/ui/PullToRefresh';
+import { Spinner } from '@/ui/Spinner';
 import { ShareActionBar } from '@/ui/share/ShareActionBar';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { useStoreHomeStyles } from '@/ui/styles/useStoreHomeStyles';
@@ -89,15 +91,11 @@ export function FlashSaleScreen() {
           )}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.list}
-          refreshControl={
-            <RefreshControl refreshing={isPulled} onRefresh={pull} colors={[COLORS.BLUE_DARK]} />
-          }
+          refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={pull} />}
         />
       )}
       {!flashSale && hasFailed && <ErrorRetry showImage handleRetry={load} />}
-      {!flashSale && !hasFailed && (
-        <ActivityIndicator size={32} color={COLORS.BLUE_DARK} style={styles.loading} />
-      )}
+      {!flashSale && !hasFailed && <Spinner color="BLUE_DARK" style={styles.loading} />}
       <NoticeDialog
         show={removal.isAsking}
         heading={text('ARE_YOU_SURE')}

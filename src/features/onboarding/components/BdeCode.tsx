@@ -9,11 +9,11 @@ import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { Button } from '@/ui/Button';
 import { CheckCircleIcon } from '@/ui/drawings/CheckCircleIcon';
+import { ErrorLine } from '@/ui/form/FormField';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { validateRegex } from '@/ui/validation/validateRegex';
-import { ErrorLine } from '../details/components/fields';
 import { useKycStatusStyles } from '../useKycStatusStyles';
 
 const CODE_LENGTH = 5;
@@ -86,7 +86,6 @@ export function BdeCode({ onEntered }: { onEntered: () => void }) {
         onClose={() => !isSubmitting && setIsOpen(false)}
         type={AppModalType.BOTTOM_SHEET}
         animationType="fade"
-        keyboardAvoidingView
         heading={text('ENTER_BDE_CODE')}
         closeButton
         body={body}

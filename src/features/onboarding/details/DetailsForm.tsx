@@ -1,16 +1,18 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { KycReason, Profile, ShopCategory } from '@/core/api/types/account';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { LicencePlaceholder } from '@/ui/drawings/LicencePlaceholder';
+import { Input } from '@/ui/form/FormField';
+import { Spinner } from '@/ui/Spinner';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { SettlementModeTiles } from '../components/SettlementModeTiles';
 import { BusinessKyc } from './components/BusinessKyc';
 import { CheckResultDialog } from './components/CheckResultDialog';
-import { ErrorBox, Input, Section, TextField, Title } from './components/fields';
+import { ErrorBox, Section, TextField, Title } from './components/fields';
 import { OwnerKyc } from './components/OwnerKyc';
 import { PhotoBox } from './components/PhotoBox';
 import { Photos } from './components/Photos';
@@ -90,7 +92,7 @@ export function DetailsForm({ profile }: { profile: Profile }) {
         </ScrollView>
         {isSending && (
           <View style={styles.sending}>
-            <ActivityIndicator size="large" color={COLORS.GREEN} />
+            <Spinner size={36} color="GREEN" />
           </View>
         )}
       </AboveKeyboard>

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Order } from '@/core/api/types/orders';
 import { useMain } from '@/core/state/hooks';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -54,9 +55,7 @@ export function BonusOrderSheet(props: Props) {
         body={
           <View style={styles.sheet}>
             <ScrollView style={styles.content}>
-              {offer.kind === 'loading' && (
-                <ActivityIndicator size={36} color={COLORS.BLUE} style={styles.loading} />
-              )}
+              {offer.kind === 'loading' && <Spinner size={36} style={styles.loading} />}
               {offer.kind === 'failed' && <ErrorRetry handleRetry={retry} />}
               {offer.kind === 'taken' && <BonusOrderOopsPopup onCloseErrorPopup={leave} />}
               {offer.kind === 'ready' && content(offer.order)}

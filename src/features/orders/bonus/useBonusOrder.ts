@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import * as orderApi from '@/core/api/orderApi';
 import type { Order } from '@/core/api/types/orders';
 import { errorToast } from '@/core/helpers/errorToast';
-import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useRequest } from '@/core/hooks/useRequest';
 import { returnToTab } from '@/core/navigation/returnToTab';
 import { useNavigator } from '@/core/navigation/routes';
 import { rejectOrder } from '../cancel/rejectOrder';
@@ -22,25 +22,16 @@ interface Options {
 /** An order that several shops are offered: it belongs to the first that grabs it. */
 export function useBonusOrder({ orderId, refreshList, onClose }: Options) {
   const navigator = useNavigator();
-  const request = useLatestRequest();
   const { running, runAlone } = useOneAtATime<'grabbing' | 'declining'>();
-  const [offer, setOffer] = useState<BonusOrder>({ kind: 'loading' });
+  const { state, retry } = useRequest({
+    query: orderId,
+    load: (id, signal) => orderApi.orderDetails('GET', id, {}, signal),
+  });
+  const [wasTooLate, setWasTooLate] = useState(false);
 
-  function load() {
-    request.ask(
-      (signal) => orderApi.orderDetails('GET', orderId, {}, signal),
-      (answer) => {
-        if (answer.ok) setOffer({ kind: 'ready', order: answer.data.data });
-        else setOffer({ kind: isTaken(answer.failure) ? 'taken' : 'failed' });
-      },
-    );
-  }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a sheet shows one order for its whole life
-  useEffect(load, []);
-
-  function retry() {
-    setOffer({ kind: 'loading' });
-    load();
+  function offer(): BonusOrder {
+    if (wasTooLate || (state.kind === 'failed' && isTaken(state.failure))) return { kind: 'taken' };
+    return state.kind === 'ready' ? { kind: 'ready', order: state.data.data } : state;
   }
 
   function leave() {
@@ -54,7 +45,7 @@ export function useBonusOrder({ orderId, refreshList, onClose }: Options) {
       if (answer.ok) {
         leave();
         navigator.navigate('OrderDetails', { orderId: answer.data.data.orderId });
-      } else if (isTaken(answer.failure)) setOffer({ kind: 'taken' });
+      } else if (isTaken(answer.failure)) setWasTooLate(true);
       else {
         errorToast();
         // Perhaps the order is the shop's already, and only the answer to an earlier grab got lost.
@@ -76,5 +67,5 @@ export function useBonusOrder({ orderId, refreshList, onClose }: Options) {
     return isDeclined === true;
   }
 
-  return { offer, running, retry, grab, decline, leave };
+  return { offer: offer(), running, retry, grab, decline, leave };
 }

@@ -1,9 +1,9 @@
-import { ActivityIndicator } from 'react-native';
 import { useMain } from '@/core/state/hooks';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Spinner } from '@/ui/Spinner';
 import { RadioListSheet } from '@/ui/sheets/RadioListSheet';
-import { COLORS, SPACERS } from '@/ui/theme';
+import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import type { Reasons } from './useCancellationReasons';
 
@@ -49,7 +49,7 @@ export function CancellationReasonSheet({
       reasons.kind === 'failed' ? (
         <ErrorRetry handleRetry={onRetry} />
       ) : (
-        <ActivityIndicator size={36} color={COLORS.BLUE} style={{ padding: SPACERS[6] }} />
+        <Spinner size={36} style={{ padding: SPACERS[6] }} />
       );
     return <AppModal {...sheet} animationType="fade" body={body} />;
   }
@@ -57,7 +57,7 @@ export function CancellationReasonSheet({
     <RadioListSheet
       {...sheet}
       idField="id"
-      data={reasons.list.map(({ displayText, ...entry }) => ({
+      data={reasons.data.map(({ displayText, ...entry }) => ({
         ...entry,
         displayText: displayText?.[language] || displayText?.en || '',
         onClick: entry.value === OWN_REASON ? onWriteOwn : undefined,

@@ -1,8 +1,9 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
-import { COLORS, SPACERS } from '@/ui/theme';
+import { Spinner } from '@/ui/Spinner';
+import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
 const NO_BREAK_SPACE = '\u00a0';
@@ -20,7 +21,7 @@ export function OrderCancelledDialog({ show, marking, onClose, onBackToOrders }:
   const text = useText();
   const body = (
     <View style={styles.body}>
-      {marking === 'running' && <ActivityIndicator color={COLORS.BLUE} />}
+      {marking === 'running' && <Spinner size={20} />}
       {marking === 'failed' && <AppText align="center">{text('STOCK_NOT_UPDATED')}</AppText>}
       {marking === 'done' && (
         <AppText align="center">

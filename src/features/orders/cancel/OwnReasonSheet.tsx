@@ -49,7 +49,6 @@ export function OwnReasonSheet({ show, reason, isSubmitting, onChange, onClose, 
       type={AppModalType.BOTTOM_SHEET}
       heading={text('WHATS_THE_REASON')}
       closeButton
-      keyboardAvoidingView
       onClose={onClose}
       body={body}
     />

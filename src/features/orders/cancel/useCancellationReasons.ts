@@ -1,24 +1,17 @@
-import { useEffect, useState } from 'react';
+import type { Answer } from '@/core/api/http';
+import { type RequestState, useRequest } from '@/core/hooks/useRequest';
 import { type CancellationReason, getCancellationReasons } from '@/core/services/remoteConfig';
 
-export type Reasons =
-  { kind: 'loading' } | { kind: 'failed' } | { kind: 'ready'; list: CancellationReason[] };
+export type Reasons = RequestState<CancellationReason[]>;
+
+async function load(): Promise<Answer<CancellationReason[]>> {
+  const known = await getCancellationReasons();
+  if (!Array.isArray(known) || known.length === 0) return { ok: false, failure: { kind: 'no answer' } };
+  return { ok: true, status: 200, data: [...known].sort((one, other) => one.id - other.id) };
+}
 
 /** The reasons that the marketplace accepts for rejecting an order. Without any, no order can be rejected. */
 export function useCancellationReasons() {
-  const [reasons, setReasons] = useState<Reasons>({ kind: 'loading' });
-
-  async function load() {
-    const known = await getCancellationReasons();
-    const list = Array.isArray(known) ? [...known].sort((one, other) => one.id - other.id) : [];
-    setReasons(list.length > 0 ? { kind: 'ready', list } : { kind: 'failed' });
-  }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: at hand when the retailer asks for them
-  useEffect(() => void load(), []);
-
-  function retry() {
-    setReasons({ kind: 'loading' });
-    load();
-  }
-  return { reasons, retry };
+  const { state, retry } = useRequest({ load });
+  return { reasons: state, retry };
 }

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { openUrl } from '@/core/helpers/openUrl';
 import { useOnReturn } from '@/core/hooks/focus';
@@ -10,6 +10,7 @@ import { trackScreenLoad } from '@/core/services/trackTap';
 import { AppHeader } from '@/ui/AppHeader';
 import { CallIcon } from '@/ui/drawings/CallIcon';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -62,9 +63,7 @@ function OrderDetails({ orderId }: { orderId: number }) {
         }
       />
       {page.loading === 'failed' && <ErrorRetry showImage handleRetry={page.retry} />}
-      {page.loading === 'loading' && (
-        <ActivityIndicator size={32} color={COLORS.BLUE} style={styles.loading} />
-      )}
+      {page.loading === 'loading' && <Spinner style={styles.loading} />}
       {(page.loading === 'ready' || page.loading === 'refreshing') && order && page.draft && (
         <OrderContent page={page} order={order} draft={page.draft} warnings={warnings} />
       )}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Prescription } from '@/core/api/types/orders';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
@@ -7,6 +7,7 @@ import { AppHeader } from '@/ui/AppHeader';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -76,7 +77,7 @@ function LargePicture({ url, title }: { url: string; title: string }) {
         onLoad={() => setPicture('ready')}
         onError={() => setPicture('failed')}
       />
-      {picture === 'loading' && <ActivityIndicator size={36} color={COLORS.BLUE} style={styles.loading} />}
+      {picture === 'loading' && <Spinner size={36} style={styles.loading} />}
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { commonStyles } from '@/ui/styles/commonStyles';
-import { COLORS, FONTSIZE, SPACERS } from '@/ui/theme';
+import { COLORS, SPACERS } from '@/ui/theme';
 
 const button = {
   minHeight: 48,
@@ -67,16 +67,7 @@ const styles = StyleSheet.create({
     paddingVertical: SPACERS[2],
     paddingHorizontal: SPACERS[4],
   },
-  searchBar: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    marginLeft: SPACERS[4],
-    paddingLeft: SPACERS[2],
-    borderRadius: 8,
-    backgroundColor: COLORS.WHITE,
-  },
-  searchInput: { flex: 1, borderWidth: 0, fontSize: FONTSIZE.MD },
+  searchBar: { flex: 1, height: 44, marginLeft: SPACERS[4] },
   suggestedProductImage: square(64),
 
   // The editor of a written item, and the mock of one in its notice

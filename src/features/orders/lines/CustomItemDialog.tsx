@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CustomOrderItem } from '@/core/api/types/orders';
 import { AppImage } from '@/ui/AppImage';
 import { AppModal, AppModalType } from '@/ui/AppModal';
@@ -8,6 +8,7 @@ import { AppTextInput } from '@/ui/AppTextInput';
 import { CameraBadgeIcon } from '@/ui/drawings/CameraBadgeIcon';
 import { PictureIcon } from '@/ui/drawings/PictureIcon';
 import { QuantityStepper } from '@/ui/QuantityStepper';
+import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -36,7 +37,6 @@ export function CustomItemDialog({ item, isUploading, onPicture, onClose, onUpda
     <AppModal
       type={AppModalType.DIALOG}
       animationType="fade"
-      keyboardAvoidingView
       closeButton
       heading={text('CUSTOM_ITEM')}
       onClose={onClose}
@@ -49,7 +49,7 @@ export function CustomItemDialog({ item, isUploading, onPicture, onClose, onUpda
             style={looks.customItemImg}
             onPress={onPicture}
           >
-            {isUploading && <ActivityIndicator size={24} color={COLORS.BLUE} />}
+            {isUploading && <Spinner size={24} />}
             {!isUploading && item.url && (
               <AppImage source={item.url} label="" style={styles.picture} contentFit="contain" />
             )}

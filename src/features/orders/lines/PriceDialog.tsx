@@ -28,7 +28,6 @@ export function PriceDialog({ product, onClose, onUpdate }: Props) {
     <AppModal
       type={AppModalType.DIALOG}
       animationType="fade"
-      keyboardAvoidingView
       closeButton
       onShow={() => field.current?.focus()}
       onClose={onClose}

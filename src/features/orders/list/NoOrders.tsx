@@ -1,4 +1,4 @@
-import { RefreshControl, ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
@@ -7,19 +7,12 @@ import { AppText } from '@/ui/AppText';
 import { NoOrdersIllustration } from '@/ui/drawings/NoOrdersIllustration';
 import { NoResultsIllustration } from '@/ui/drawings/NoResultsIllustration';
 import { Touchable } from '@/ui/Touchable';
-import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { emptyTextOf, type OrderListTab } from './orderListTabs';
 import { useOrderListStyles } from './useOrderListStyles';
 
-interface Props {
-  tab: OrderListTab;
-  isPulled: boolean;
-  onPull: () => void;
-}
-
 /** A tab without orders. Customers who know of the shop bring some. */
-export function NoOrders({ tab, isPulled, onPull }: Props) {
+export function NoOrders({ tab }: { tab: OrderListTab }) {
   const styles = useOrderListStyles();
   const text = useText();
   const navigator = useNavigator();
@@ -32,10 +25,7 @@ export function NoOrders({ tab, isPulled, onPull }: Props) {
   }
 
   return (
-    <ScrollView
-      contentContainerStyle={styles.centred}
-      refreshControl={<RefreshControl refreshing={isPulled} onRefresh={onPull} colors={[COLORS.BLUE]} />}
-    >
+    <View style={styles.centred}>
       <NoOrdersIllustration />
       <AppText align="center">{text(emptyTextOf(tab, counts))}</AppText>
       {canShare && (
@@ -45,7 +35,7 @@ export function NoOrders({ tab, isPulled, onPull }: Props) {
           </AppText>
         </Touchable>
       )}
-    </ScrollView>
+    </View>
   );
 }
 

@@ -74,7 +74,7 @@ test('orders that load again reach as far down as the retailer has scrolled', as
     page2: page(11, '/page3'),
     page3: page(21),
   });
-  await press((list) => list.loadMore());
+  await press((list) => list.pages.loadMore());
   await press((list) => list.scrolledTo(14));
   expect(now().orders).toHaveLength(20);
   answers.pending = page(0, '/page2');
@@ -88,8 +88,8 @@ test('the list loads and the pull ends whatever the counts answer', async () => 
   const { answers, press, now } = await openList({ pending: page(1) });
   answers.count = noAnswer;
   answers.pending = page(5);
-  await press((list) => list.pull());
-  expect(now()).toMatchObject({ kind: 'ready', isPulled: false });
+  await press((list) => list.pages.reload());
+  expect(now()).toMatchObject({ kind: 'ready', pages: { status: 'ready' } });
   expect(now().orders[0]).toEqual({ id: 5 });
 });
 
@@ -98,6 +98,6 @@ test('orders that could not be loaded are told, and come with the next try', asy
   expect(now().kind).toBe('failed');
   expect(showToast).toHaveBeenCalledTimes(1);
   answers.pending = { ok: true, status: 200, data: { data: [] } };
-  await press((list) => list.retry());
+  await press((list) => list.pages.retry());
   expect(now().kind).toBe('empty');
 });

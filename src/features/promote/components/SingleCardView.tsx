@@ -1,10 +1,11 @@
 import type { ReactElement, ReactNode } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigator } from '@/core/navigation/routes';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { NoResultsIllustration } from '@/ui/drawings/NoResultsIllustration';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Spinner } from '@/ui/Spinner';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import type { SingleCard } from '../useSingleCard';
@@ -20,7 +21,7 @@ export function SingleCardView<Card>({ state, retry, children }: Props<Card>) {
   if (state.kind === 'ready') return <CardScroll>{children(state.card)}</CardScroll>;
   if (state.kind === 'failed') return <ErrorRetry showImage handleRetry={retry} />;
   if (state.kind === 'gone') return <CardGone />;
-  return <ActivityIndicator size={32} color={COLORS.BLUE} style={styles.loading} />;
+  return <Spinner style={styles.loading} />;
 }
 
 export function CardScroll({ children }: { children: ReactNode }) {

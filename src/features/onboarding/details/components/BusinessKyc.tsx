@@ -6,13 +6,14 @@ import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { Button } from '@/ui/Button';
 import { CheckCircleIcon } from '@/ui/drawings/CheckCircleIcon';
+import { ChoiceRow, ErrorLine } from '@/ui/form/FormField';
 import { OptionListModal } from '@/ui/sheets/OptionListModal';
 import { useText } from '@/ui/useText';
 import { onboardingStyles } from '../../onboardingStyles';
 import { businessDocuments, needsState, offeredDocuments } from '../businessCheck';
 import type { BusinessKyc as BusinessKycCheck } from '../useBusinessCheck';
 import type { DetailsForm } from '../useDetailsForm';
-import { ChoiceRow, ErrorLine, Section, Title } from './fields';
+import { Section, Title } from './fields';
 
 interface Props {
   form: DetailsForm;

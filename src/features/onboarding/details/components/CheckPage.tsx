@@ -24,7 +24,6 @@ export function CheckPage({ show, title, onClose, children }: Props) {
       show={show}
       onClose={stay}
       animationType="fade"
-      keyboardAvoidingView
       heading={
         <View style={styles.row}>
           <AppText weight="BLACK" role="heading" aria-level={2} style={styles.title}>

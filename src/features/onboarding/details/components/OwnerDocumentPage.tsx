@@ -11,6 +11,7 @@ import { Button } from '@/ui/Button';
 import { DocumentPlaceholder } from '@/ui/drawings/DocumentPlaceholder';
 import { WarningIcon } from '@/ui/drawings/WarningIcon';
 import { faceStyle } from '@/ui/faceStyle';
+import { Input } from '@/ui/form/FormField';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, FONTSIZE, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -19,7 +20,7 @@ import { documentQuery, type OwnerMethod, type OwnerProof } from '../ownerCheck'
 import type { DetailsForm } from '../useDetailsForm';
 import type { Photo } from '../usePhotos';
 import { CheckPage } from './CheckPage';
-import { ErrorBox, Input } from './fields';
+import { ErrorBox } from './fields';
 import { PhotoBox } from './PhotoBox';
 
 export type DocumentMethod = Exclude<OwnerMethod, 'AADHAR_CARD'>;

@@ -1,9 +1,10 @@
 import { type ComponentType, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { CameraBadgeIcon } from '@/ui/drawings/CameraBadgeIcon';
+import { Spinner } from '@/ui/Spinner';
 import { MediaSourceSheet } from '@/ui/sheets/MediaSourceSheet';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -38,7 +39,7 @@ export function PhotoBox({ label, url, photo, Placeholder }: Props) {
         onPress={() => setIsOpen(true)}
       >
         {isUploading ? (
-          <ActivityIndicator size="large" color={COLORS.GREEN} />
+          <Spinner size={36} color="GREEN" />
         ) : url ? (
           <>
             <AppImage source={url} label="" style={looks.documentPicture} />

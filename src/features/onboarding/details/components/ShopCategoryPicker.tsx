@@ -1,13 +1,14 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ShopCategory } from '@/core/api/types/account';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { AppImage } from '@/ui/AppImage';
 import { AppModal } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Spinner } from '@/ui/Spinner';
 import { useCategoryGridStyles } from '@/ui/styles/useCategoryGridStyles';
 import { Touchable } from '@/ui/Touchable';
-import { COLORS, SPACERS } from '@/ui/theme';
+import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
 /** A kind of shop, as the server lists it. */
@@ -53,7 +54,7 @@ export function ShopCategoryPicker({ show, categories, onClose, setCategory, isL
 
 function LoadingGrid() {
   const looks = useCategoryGridStyles();
-  return <ActivityIndicator size="large" color={COLORS.BLUE} style={looks.padding4} />;
+  return <Spinner size={36} style={looks.padding4} />;
 }
 
 function CategoryGrid({ categories, onPick }: { categories: ShopCategory[]; onPick: (id: number) => void }) {

@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/ui/AppText';
-import { Touchable } from '@/ui/Touchable';
-import { COLORS, SPACERS } from '@/ui/theme';
+import { ChoiceRow } from '@/ui/form/FormField';
+import { Switch } from '@/ui/form/Switch';
 import { useText } from '@/ui/useText';
 import { NO_CATEGORY } from '../details';
 import type { DetailsForm } from '../useDetailsForm';
 import type { useShopCategories } from '../useShopCategories';
-import { ChoiceRow, Section, TextField, Title } from './fields';
+import { Section, TextField, Title } from './fields';
 import { ShopCategoryPicker } from './ShopCategoryPicker';
 
 interface Props {
@@ -82,28 +80,12 @@ function WhatsappSwitch({ form }: { form: DetailsForm }) {
   const { whatsappNumber, isWhatsappNotiOpted } = form.details;
   const isOn = whatsappNumber !== '' && isWhatsappNotiOpted;
   return (
-    <Touchable
-      role="switch"
-      aria-checked={isOn}
+    <Switch
+      label={text('YES_WOULD_LIKE_TO_RECV')}
+      showLabel
+      value={isOn}
       disabled={whatsappNumber === ''}
-      style={styles.row}
-      onPress={form.toggleWhatsappNotifications}
-    >
-      <AppText size="MD" style={styles.words}>
-        {text('YES_WOULD_LIKE_TO_RECV')}
-      </AppText>
-      <View style={[styles.track, isOn && styles.trackOn]}>
-        <View style={[styles.thumb, isOn && styles.thumbOn]} />
-      </View>
-    </Touchable>
+      onValueChange={form.toggleWhatsappNotifications}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[3], minHeight: 44 },
-  words: { flex: 1 },
-  track: { width: 36, height: 16, borderRadius: 8, backgroundColor: COLORS.GREY_LIGHT },
-  trackOn: { backgroundColor: COLORS.GREEN_LIGHT },
-  thumb: { width: 22, height: 22, marginVertical: -3, borderRadius: 11, backgroundColor: COLORS.GREY },
-  thumbOn: { marginLeft: 14, backgroundColor: COLORS.GREEN },
-});
