@@ -3,12 +3,15 @@ type Half<Phone, Browser extends Phone> = Browser;
 
 export type BrowserHalves = [
   Half<typeof import('./backButton'), typeof import('./backButton.web')>,
+  Half<typeof import('./checkout'), typeof import('./checkout.web')>,
   Half<typeof import('./connectivity'), typeof import('./connectivity.web')>,
+  Half<typeof import('./contacts'), typeof import('./contacts.web')>,
   Half<typeof import('./DatePicker'), typeof import('./DatePicker.web')>,
   Half<typeof import('./device'), typeof import('./device.web')>,
   Half<typeof import('./files'), typeof import('./files.web')>,
   Half<typeof import('./links'), typeof import('./links.web')>,
   Half<typeof import('./notifications'), typeof import('./notifications.web')>,
+  Half<typeof import('./PullControl'), typeof import('./PullControl.web')>,
   Half<typeof import('./secrets'), typeof import('./secrets.web')>,
   Half<typeof import('./share'), typeof import('./share.web')>,
   Half<typeof import('./smsCode'), typeof import('./smsCode.web')>,

@@ -1,4 +1,6 @@
-import type { Profile, Shop, Strings } from '@/core/state/types';
+import type { Profile } from '@/core/api/types/account';
+import type { Strings } from '@/core/api/types/app';
+import type { Shop } from '@/core/api/types/signIn';
 import { keyValueStore } from './keyValueStore';
 
 /** The keys that the app keeps on the phone. Their names are fixed: phones in the field hold them. */
@@ -32,6 +34,7 @@ export type StorageKey =
   | 'stories'
   | 'lastStoriesViewedAt'
   | 'leadId'
+  | 'unconfirmedPayments'
   | 'latestFirstNudgeIndex';
 
 function decode(text: string | null | undefined): unknown {
@@ -168,6 +171,32 @@ export function addStrings(sent: Strings): Promise<boolean> {
     const stored = await getStrings();
     const entries = Object.entries(sent).map(([key, texts]) => [key, { ...stored?.[key], ...texts }]);
     return setStrings({ ...stored, ...Object.fromEntries(entries) });
+  });
+}
+
+/** What a shop pays for: its plan, a brand cart, or the rest of a brand order. */
+export type PaymentPurpose = 'plan' | `cart ${string | number}` | `order ${string | number}`;
+type PaymentIds = Partial<Record<PaymentPurpose, string>>;
+
+/** The gateway's ids of what the shop has paid and the marketplace has not yet confirmed. */
+export function getUnconfirmedPayments(shopCode: Shop['code']): Promise<PaymentIds> {
+  return inTurn(
+    async () => (await read<Record<string, PaymentIds>>('unconfirmedPayments'))?.[shopCode] ?? {},
+  );
+}
+
+/** Keeps the id until it is set to null, so that nobody pays twice for the same thing. */
+export function setUnconfirmedPayment(
+  shopCode: Shop['code'],
+  purpose: PaymentPurpose,
+  id: string | null,
+): Promise<boolean> {
+  return inTurn(async () => {
+    const stored = await get('unconfirmedPayments');
+    if (!stored) return false; // writing now would lose the others
+    const shops = (stored.unconfirmedPayments ?? {}) as Record<string, PaymentIds>;
+    const ids = { ...shops[shopCode], [purpose]: id ?? undefined };
+    return write('unconfirmedPayments', { ...shops, [shopCode]: ids });
   });
 }
 

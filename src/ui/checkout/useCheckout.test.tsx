@@ -1,0 +1,122 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import RazorpayCheckout from 'react-native-razorpay';
+import { Config } from '@/core/config';
+import { getUnconfirmedPayments, setUnconfirmedPayment } from '@/core/storage/appStorage';
+import { WebPage } from '@/platform/WebPage';
+import { renderInApp } from '../testing';
+import { CheckoutPage } from './CheckoutPage';
+import { type CheckoutEnd, useCheckout } from './useCheckout';
+
+jest.mock('@/platform/WebPage', () => ({ WebPage: () => null }));
+
+const ORDER = {
+  purpose: 'plan',
+  order_id: 'order_1',
+  amount: 25000,
+  currency: 'INR',
+  name: 'Kirovo',
+} as const;
+const IDS = { razorpay_payment_id: 'pay_1', razorpay_order_id: 'order_1' };
+const profile = { code: 41, displayName: 'Asha Stores', phoneNumber: 9876543210, email: '' };
+const gateway = jest.mocked(RazorpayCheckout.open);
+const page = () => screen.UNSAFE_queryByType(WebPage)?.props;
+
+type Checkout = ReturnType<typeof useCheckout>;
+
+function Screen({ idField, onDraw }: { idField: keyof typeof IDS; onDraw: (checkout: Checkout) => void }) {
+  const checkout = useCheckout(idField);
+  onDraw(checkout);
+  return <CheckoutPage page={checkout.page} />;
+}
+
+async function startPaying(idField: keyof typeof IDS = 'razorpay_payment_id') {
+  let checkout!: Checkout;
+  renderInApp(<Screen idField={idField} onDraw={(drawn) => (checkout = drawn)} />, { main: { profile } });
+  let end!: Promise<CheckoutEnd | undefined>;
+  await act(async () => {
+    end = checkout.pay(ORDER);
+  });
+  async function endAfter(step: () => void) {
+    await act(async () => {
+      step();
+      await end;
+    });
+    return end;
+  }
+  return { end, endAfter, payAgain: () => checkout.pay(ORDER) };
+}
+
+beforeEach(async () => {
+  gateway.mockClear();
+  Config.RZP_KEY = '';
+  await AsyncStorage.clear();
+});
+
+test.each([
+  ['razorpay_payment_id', { end: 'result', ...IDS }, { kind: 'paid', id: 'pay_1' }, { plan: 'pay_1' }],
+  ['razorpay_order_id', { end: 'result', ...IDS }, { kind: 'paid', id: 'order_1' }, { plan: 'order_1' }],
+  ['razorpay_payment_id', { end: 'result', razorpay_order_id: 'order_1' }, { kind: 'no id' }, {}],
+  ['razorpay_payment_id', { end: 'rejected', ...IDS }, { kind: 'rejected' }, {}],
+  ['razorpay_payment_id', { end: 'dismissed' }, { kind: 'dismissed' }, {}],
+] as const)('who waits for %s and hears %j from the page gets %j', async (field, report, end, stored) => {
+  const { endAfter } = await startPaying(field);
+  act(() => page()?.onResult({ height: 400 }));
+  expect(await endAfter(() => page()?.onResult(report))).toEqual(end);
+  expect(page()).toBeUndefined();
+  expect(await getUnconfirmedPayments(41)).toEqual(stored);
+});
+
+test('a second press opens nothing, and closing the page is a dismissal', async () => {
+  const { endAfter, payAgain } = await startPaying();
+  expect(await payAgain()).toBeUndefined();
+  expect(page()?.url).toMatch(/\/checkout\?order_id=order_1&amount=25000&currency=INR&name=Kirovo$/);
+  const close = screen.getByRole('button', { name: /close/i });
+  expect(await endAfter(() => fireEvent.press(close))).toEqual({ kind: 'dismissed' });
+});
+
+test('a screen that was left waits for no page and opens none', async () => {
+  const { end, payAgain } = await startPaying();
+  screen.unmount();
+  expect(await end).toBeUndefined();
+  expect(await payAgain()).toBeUndefined();
+});
+
+test("with a key the gateway's own checkout opens, and its id is kept though the screen has gone", async () => {
+  Config.RZP_KEY = 'test key';
+  let answer = (_: typeof IDS) => {};
+  gateway.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const { end } = await startPaying();
+  expect(page()).toBeUndefined();
+  expect(gateway).toHaveBeenCalledWith({
+    key: 'test key',
+    order_id: 'order_1',
+    amount: 25000,
+    currency: 'INR',
+    name: 'Kirovo',
+    image: expect.stringContaining('app_icon'),
+    prefill: { email: Config.OPERATIONS_EMAIL, contact: '919876543210', name: 'Asha Stores' },
+    theme: { color: '#2b2ba0' },
+    modal: { escape: false, confirm_close: true },
+  });
+  screen.unmount();
+  answer(IDS);
+  await end;
+  expect(await getUnconfirmedPayments(41)).toEqual({ plan: 'pay_1' });
+});
+
+test("closing the gateway's own checkout is a rejection", async () => {
+  Config.RZP_KEY = 'test key';
+  expect(await (await startPaying()).end).toEqual({ kind: 'rejected' });
+});
+
+test('a stored id counts for its shop and purpose alone', async () => {
+  await Promise.all([
+    setUnconfirmedPayment(41, 'cart 7', 'order_1'),
+    setUnconfirmedPayment(41, 'plan', 'pay_2'),
+    setUnconfirmedPayment(42, 'plan', 'pay_3'),
+    setUnconfirmedPayment('41', 'plan', null),
+  ]);
+  expect(await getUnconfirmedPayments(41)).toEqual({ 'cart 7': 'order_1' });
+  expect(await getUnconfirmedPayments(42)).toEqual({ plan: 'pay_3' });
+});

@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react';
+import { getParams } from '@/core/api/http';
+import type { Profile } from '@/core/api/types/account';
+import { Config, OUTSIDE_SERVICES } from '@/core/config';
+import { Kirovo } from '@/core/constants/Kirovo';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useMain } from '@/core/state/hooks';
+import { type PaymentPurpose, setUnconfirmedPayment } from '@/core/storage/appStorage';
+import { type CheckoutAnswer, type CheckoutOptions, openNativeCheckout } from '@/platform/checkout';
+import { COLORS } from '../theme';
+
+/** An order that the marketplace has opened at the payment gateway. */
+export interface GatewayOrder extends Pick<CheckoutOptions, 'order_id' | 'amount' | 'currency' | 'name'> {
+  purpose: PaymentPurpose;
+}
+
+export type CheckoutEnd =
+  /** So the gateway says. Only the marketplace's answer for this id proves it. */
+  { kind: 'paid'; id: string } | { kind: 'no id' } | { kind: 'rejected' } | { kind: 'dismissed' };
+
+/** The gateway's page while it is open. */
+export interface OpenPage {
+  url: string;
+  end: (answer: CheckoutAnswer) => void;
+}
+
+/**
+ * Takes a payment through the gateway; the screen draws `<CheckoutPage page={page} />`. `idField` is the id of
+ * the gateway's result by which the marketplace is asked. That id is stored before `pay` answers, also when the
+ * screen has gone: look in `getUnconfirmedPayments` before opening an order, and drop the id once it is settled.
+ */
+export function useCheckout(idField: 'razorpay_payment_id' | 'razorpay_order_id') {
+  const profile = useMain((main) => main.profile);
+  const [page, setPage] = useState<OpenPage | null>(null);
+  const isOpen = useIsOpen();
+  const { runAlone } = useOneAtATime<'pay'>();
+
+  // A page that goes with its screen leaves nobody waiting.
+  useEffect(() => () => page?.end({ kind: 'dismissed' }), [page]);
+
+  async function open(options: CheckoutOptions): Promise<CheckoutAnswer> {
+    if (openNativeCheckout && options.key) return openNativeCheckout(options);
+    if (!OUTSIDE_SERVICES.paymentGateway) return { kind: 'rejected' };
+    const answer = await new Promise<CheckoutAnswer>((end) => setPage({ url: pageAddress(options), end }));
+    setPage(null);
+    return answer;
+  }
+
+  async function take({ purpose, ...order }: GatewayOrder, shop: Profile): Promise<CheckoutEnd> {
+    const answer = await open(checkoutOptions(order, shop));
+    if (answer.kind !== 'result') return answer;
+    const id = answer.result[idField];
+    if (!id || typeof id !== 'string') return { kind: 'no id' };
+    await setUnconfirmedPayment(shop.code, purpose, id);
+    return { kind: 'paid', id };
+  }
+
+  /** Undefined when there is nothing to tell: the screen was left, or a checkout is open already. */
+  async function pay(order: GatewayOrder): Promise<CheckoutEnd | undefined> {
+    if (!isOpen.current || !profile) return undefined;
+    const end = await runAlone('pay', () => take(order, profile));
+    return isOpen.current ? end : undefined;
+  }
+
+  return { pay, page };
+}
+
+function checkoutOptions(order: Omit<GatewayOrder, 'purpose'>, shop: Profile): CheckoutOptions {
+  return {
+    ...order,
+    key: Config.RZP_KEY,
+    image: Kirovo.appIcon,
+    prefill: {
+      email: shop.email || Config.OPERATIONS_EMAIL,
+      contact: shop.phoneNumber ? `91${shop.phoneNumber}` : '',
+      name: shop.displayName ?? '',
+    },
+    theme: { color: COLORS.BLUE },
+    modal: { escape: false, confirm_close: true },
+  };
+}
+
+/** Without the retailer's name, number and e-mail address: addresses end up in logs. */
+function pageAddress({ key, order_id, amount, currency, name }: CheckoutOptions): string {
+  return `${OUTSIDE_SERVICES.paymentGateway}/checkout?${getParams({ key, order_id, amount, currency, name })}`;
+}
