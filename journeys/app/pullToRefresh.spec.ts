@@ -1,0 +1,42 @@
+import { expect, test } from '@playwright/test';
+import { button, pullDown } from '../controls';
+import { signIn } from '../retailer';
+
+for (const by of ['touch', 'mouse'] as const) {
+  test(`a list and a page load again when they are pulled by ${by}`, async ({ page }) => {
+    const world = await signIn(page, { orders: [{ status: 'DELIVERED', customer: { name: 'Asha' } }] });
+    const loads = async (path: string) => (await world.requests(path, 'GET')).length;
+    await page.goto('/orders?orderStatus=closed');
+    const row = button(page, /Asha/);
+    await expect(row).toBeVisible();
+
+    let listLoads = 0;
+    let release = () => {};
+    const held = new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    await page.route(/\/closed\?/, async (route) => {
+      listLoads += 1;
+      await held;
+      await route.continue();
+    });
+    await pullDown(row, by, 40);
+    await expect(page.getByRole('progressbar')).toBeHidden();
+    await pullDown(row, by);
+    await expect(page.getByRole('progressbar')).toBeVisible();
+    release();
+    await expect(page.getByRole('progressbar')).toBeHidden();
+    // The short pull asked for nothing, and neither opened the row that it began on.
+    expect(listLoads).toBe(1);
+    await expect(page).not.toHaveURL(/orders\/\d/);
+
+    await row.click();
+    const order = `/${world.shops[0]?.orders[0]?.orderId}`;
+    const customer = page.getByText('Asha').filter({ visible: true }).first();
+    await expect(row).toBeHidden();
+    await expect(customer).toBeVisible();
+    const before = await loads(order);
+    await pullDown(customer, by);
+    await expect.poll(() => loads(order)).toBe(before + 1);
+  });
+}
