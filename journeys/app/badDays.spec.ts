@@ -2,7 +2,9 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { createServer } from 'node:net';
 import { expect, type Locator, type Page, test } from '@playwright/test';
+import { button } from '../controls';
 import { keepSession, signIn } from '../retailer';
+import { makeWorld, type World } from '../world';
 
 /** How long the app waits for an answer. */
 const TIMEOUT_MS = 30_000;
@@ -15,7 +17,6 @@ const BAD_DAYS = {
   'the answer gets lost': { breakOff: true },
 };
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const press = (name: string | RegExp) => (page: Page) => button(page, name).click();
 
 interface Operation {
@@ -24,7 +25,7 @@ interface Operation {
   /** What goes wrong on the way. */
   request: { method: string; path: string };
   /** Leads to where it can be asked for, and answers the retailer's world. */
-  begin: (page: Page) => Promise<string>;
+  begin: (page: Page) => Promise<World>;
   ask: (page: Page) => Promise<void>;
   /** How it is asked for after a failure, where that differs. */
   askAgain?: (page: Page) => Promise<void>;
@@ -40,17 +41,17 @@ interface Operation {
   takesCode?: boolean;
 }
 
-async function makeWorld(page: Page, wish: object) {
-  const { world, phoneNumber } = await (await page.request.post('/demo/worlds', { data: wish })).json();
+async function enterNumber(page: Page, wish: object) {
+  const world = await makeWorld(page, wish);
   await page.goto('/');
-  await page.getByLabel('Enter mobile number').fill(phoneNumber);
-  return world as string;
+  await page.getByLabel('Enter mobile number').fill(world.phoneNumber);
+  return world;
 }
 
 /** Signs in to a shop of its own and opens a page there. */
 const openShop =
   (wish: object, path: string, prepare?: (page: Page) => Promise<unknown>) => async (page: Page) => {
-    const { world } = await signIn(page, wish);
+    const world = await signIn(page, wish);
     await page.goto(path);
     await prepare?.(page);
     return world;
@@ -104,7 +105,7 @@ const operations: Operation[] = [
   {
     name: 'asking for a code',
     request: { method: 'POST', path: '/auth/send-otp' },
-    begin: (page) => makeWorld(page, { sample: 'new' }),
+    begin: (page) => enterNumber(page, { sample: 'new' }),
     ask: press('NEXT'),
     kept: (page) => expect(page.getByLabel('Enter mobile number')).toHaveValue(/^\d{10}$/),
     done: (page) => page.getByLabel('OTP', { exact: true }),
@@ -113,7 +114,7 @@ const operations: Operation[] = [
     name: 'signing in',
     request: { method: 'POST', path: '/auth/login' },
     begin: async (page) => {
-      const world = await makeWorld(page, {});
+      const world = await enterNumber(page, {});
       await button(page, 'NEXT').click();
       await page.getByLabel('OTP', { exact: true }).fill('1234');
       return world;
@@ -194,8 +195,7 @@ const operations: Operation[] = [
     begin: openShop({ orders: closedOrders }, '/orders?orderStatus=closed', (page) =>
       expect(button(page, /Customer 1\b/)).toBeVisible(),
     ),
-    ask: (page) =>
-      scrollDown(page, () => page.getByRole('button', { name: 'RETRY' }).or(page.getByRole('progressbar'))),
+    ask: (page) => scrollDown(page, () => button(page, 'RETRY').or(page.getByRole('progressbar'))),
     askAgain: press('RETRY'),
     look: (page) => page.mouse.wheel(0, 600),
     kept: (page) => expect(button(page, /Customer \d/).first()).toBeVisible(),
@@ -215,7 +215,7 @@ const operations: Operation[] = [
     begin: openOrder({}),
     ask: async (page) => {
       await button(page, /Confirm Order/).click();
-      await page.getByRole('dialog').getByRole('button', { name: 'Confirm Order' }).click();
+      await button(page.getByRole('dialog'), 'CONFIRM ORDER').click();
     },
     askAgain: press(/Confirm Order/),
     done: (page) => button(page, 'Mark as Dispatched'),
@@ -229,14 +229,14 @@ const operations: Operation[] = [
       'new',
       async (page) => {
         await button(page, 'Qty +').click();
-        await button(page, 'Continue').click();
+        await button(page, 'CONTINUE').click();
       },
     ),
     ask: async (page) => {
-      await button(page, 'Submit Changes').click();
-      await button(page, 'Confirm Order').click();
+      await button(page, /Submit Changes/).click();
+      await button(page, /Confirm Order/i).click();
     },
-    askAgain: press('Submit Changes'),
+    askAgain: press(/Submit Changes/),
     kept: (page) => expect(page.getByText('₹150', { exact: true })).toBeVisible(),
     done: (page) => page.getByText('Waiting for customer’s approval'),
     isOnce: true,
@@ -252,7 +252,7 @@ const operations: Operation[] = [
       const reason = page.getByRole('textbox', { name: 'What’s the reason?' });
       if ((await reason.inputValue()) === '') await reason.fill('The road is flooded');
       await expect(reason).toHaveValue('The road is flooded');
-      await page.getByRole('button', { name: 'REJECT ORDER', exact: true }).click();
+      await button(page, 'REJECT ORDER').click();
       await button(page, 'I KNOW THE RISK').click();
     },
     done: (page) => page.getByText('ORDER CANCELLED', { exact: true }),
@@ -312,19 +312,19 @@ test.describe('whoever has a bad line is told, can try again and loses nothing',
     } = operation;
     test(name, async ({ page }) => {
       await page.clock.install();
-      const faults = `/demo/worlds/${await begin(page)}/faults`;
+      const world = await begin(page);
       let attempt = ask;
       for (const [badDay, fault] of Object.entries(BAD_DAYS)) {
         if (operation.takesCode && 'breakOff' in fault) break;
         await test.step(badDay, async () => {
-          await page.request.post(faults, { data: { ...request, ...fault } });
+          await world.fault({ ...request, ...fault });
           await attempt(page);
           await expect(async () => {
             if ('hang' in fault) await page.clock.fastForward(TIMEOUT_MS);
             await operation.look?.(page);
             await expect(page.getByText(told).first()).toBeInViewport({ timeout: 2000 });
           }).toPass();
-          await page.request.delete(faults);
+          await world.endFaults();
           if (!(operation.isOnce && 'breakOff' in fault)) await kept?.(page);
           attempt = askAgain;
         });

@@ -1,7 +1,7 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
+import { button } from '../controls';
 import { signIn } from '../retailer';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const step = (page: Page, name: string) => page.getByRole('dialog', { name });
 
 /** A retailer who has been welcomed, on a phone that has explained no screen yet. */
@@ -71,9 +71,8 @@ test('a step never lies over the re-activation of a delisted shop', async ({ pag
 });
 
 test('a call that could not be asked for is not promised while its dialog slides away', async ({ page }) => {
-  const { world } = await signIn(page, { isVerificationCallDue: true });
-  const fault = { path: '/homedelivery/v1/shopsignupcallverification/*', method: 'POST', status: 500 };
-  await page.request.post(`/demo/worlds/${world}/faults`, { data: fault });
+  const { fault } = await signIn(page, { isVerificationCallDue: true });
+  await fault({ path: '/homedelivery/v1/shopsignupcallverification/*', method: 'POST', status: 500 });
   await page.goto('/orders?orderStatus=new');
   await button(page, 'Support').click();
   await button(page, 'Get Verification Call').click();
@@ -88,7 +87,7 @@ test('a call that could not be asked for is not promised while its dialog slides
     });
     return texts;
   });
-  await dialog.getByRole('button', { name: 'Close' }).click();
+  await button(dialog, 'Close').click();
   await expect(page.getByText('Get Support')).toBeHidden();
   await expect(dialog).toBeHidden();
   expect((await told.jsonValue()).join()).not.toContain('You will get a verification call');

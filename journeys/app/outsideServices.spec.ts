@@ -1,25 +1,22 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, test } from '@playwright/test';
+import { button } from '../controls';
 import { signIn } from '../retailer';
 
-/** What one of the outside services has heard of the world's shop, in order. */
-async function heardBy(page: Page, world: string, service: string): Promise<object[]> {
-  const posts = await (await page.request.get(`/demo/worlds/${world}/events?service=${service}`)).json();
-  return posts.flatMap(({ body }: { body: { events: object[] } }) => body.events);
-}
-
 test('every service learns which shop is at work, and hears of an accepted order', async ({ page }) => {
-  const { world, shops } = await signIn(page, { orders: [{}] });
+  const { events, shops } = await signIn(page, { orders: [{}] });
   const userId = String(shops[0]?.code);
   const orderId = shops[0]?.orders[0]?.orderId;
   await page.goto('/orders');
-  await page.getByRole('button', { name: new RegExp(String(orderId)) }).click();
+  await button(page, new RegExp(String(orderId))).click();
   const accepted = page.waitForResponse(/retailer\/accept/);
-  await page.getByRole('button', { name: /Confirm Order/ }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Confirm Order' }).click();
+  await button(page, /Confirm Order/).click();
+  await button(page.getByRole('dialog'), 'CONFIRM ORDER').click();
   const { totalBill } = (await (await accepted).json()).data;
-  await expect(page.getByRole('button', { name: 'Mark as Dispatched' })).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(button(page, 'Mark as Dispatched')).toBeVisible();
+  await button(page, 'Back').click();
 
+  const heardBy = async (service: string) =>
+    (await events<{ events: object[] }>(service)).flatMap((post) => post.events);
   const event = (name: string, properties: object) => ({ operation: 'event', name, properties });
   const tap = { button: 'Confirm Order', screen: 'Orders Details' };
   const expected: Record<string, object[]> = {
@@ -42,7 +39,7 @@ test('every service learns which shop is at work, and hears of an accepted order
   };
   for (const [service, reports] of Object.entries(expected)) {
     await expect
-      .poll(() => heardBy(page, world, service), { message: service })
+      .poll(() => heardBy(service), { message: service })
       .toEqual(
         expect.arrayContaining(reports.map((report) => expect.objectContaining({ ...report, userId }))),
       );

@@ -1,11 +1,11 @@
 import { expect, type Page, type Request, test } from '@playwright/test';
+import { button } from '../controls';
 import { signIn } from '../retailer';
 
 const TOKEN_REFRESH_MS = 600_000;
 const COUNT_MS = 30_000;
 const HOUR_MS = 3_600_000;
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const orders = (page: Page) => page.getByRole('tab', { name: /Orders/ });
 const phoneNumber = (page: Page) => page.getByLabel('Enter mobile number');
 
@@ -70,8 +70,7 @@ test('the orders tab counts what is open, and nothing is asked any more after th
   page,
 }) => {
   await page.clock.install();
-  const { world } = await signIn(page, { orderCounts: { newOrders: 3, inProgress: 4 } });
-  const change = (data: object) => page.request.patch(`/demo/worlds/${world}`, { data });
+  const { change } = await signIn(page, { orderCounts: { newOrders: 3, inProgress: 4 } });
   await page.goto('/');
   await expect(orders(page)).toContainText('07');
   await change({ orderCounts: { newOrders: 60, inProgress: 40 } });
@@ -188,9 +187,8 @@ test('a push message shows once, in front and in the background', async ({ page,
     };
     Object.assign(window, { shown, Notification: Shown });
   });
-  const { world } = await signIn(page, {});
-  const send = (heading: string) =>
-    page.request.post(`/demo/worlds/${world}/push`, { data: { data: { heading, text: '₹250' } } });
+  const { act } = await signIn(page, {});
+  const send = (heading: string) => act('/push', { data: { heading, text: '₹250' } });
   const shown = () => page.evaluate(() => (window as unknown as { shown: string[] }).shown);
   const listening = page.waitForResponse(/\/outside\/push/);
   await page.goto('/');

@@ -1,14 +1,11 @@
 import { expect, type Page, test } from '@playwright/test';
+import { button } from '../controls';
 import { signIn } from '../retailer';
+import type { World } from '../world';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const earnedCoins = (page: Page) => page.getByRole('status').filter({ hasText: '+5' });
 /** No order has waited so long that the home asks about it. */
 const quiet = { orderCounts: { tatBreached: 0 } };
-
-async function failOnce(page: Page, world: string, fault: { path: string; method: string }) {
-  await page.request.post(`/demo/worlds/${world}/faults`, { data: { ...fault, times: 1, status: 500 } });
-}
 
 test('a delisted shop that wants to see its coins is led to its re-activation, and comes back', async ({
   page,
@@ -26,8 +23,8 @@ test('a delisted shop that wants to see its coins is led to its re-activation, a
 for (const { title, fail } of [
   {
     title: 'Something went wrong!',
-    fail: (page: Page, world: string) =>
-      failOnce(page, world, { path: '/order/store/*/pending', method: 'GET' }),
+    fail: (_: Page, world: World) =>
+      world.fault({ path: '/order/store/*/pending', method: 'GET', times: 1, status: 500 }),
   },
   {
     title: 'Connection Error!',
@@ -39,7 +36,7 @@ for (const { title, fail } of [
   },
 ]) {
   test(`after "${title}" the orders come with one press and one request`, async ({ page }) => {
-    const { world, requests } = await signIn(page, {
+    const world = await signIn(page, {
       ...quiet,
       orders: [{ customer: { name: 'Asha Rao' } }],
     });
@@ -50,7 +47,7 @@ for (const { title, fail } of [
     await expect(page.getByText(title)).toBeVisible();
 
     await page.unrouteAll();
-    const lists = async () => (await requests()).filter(({ path }) => path.includes('/pending')).length;
+    const lists = async () => (await world.requests('/pending')).length;
     const before = await lists();
     await button(page, 'RETRY').click();
     await expect(button(page, /Asha Rao/)).toBeVisible();
@@ -77,13 +74,13 @@ test('a shared card earns coins, which show for four seconds wherever the retail
   await page.clock.runFor(100);
   await expect(earnedCoins(page)).toBeHidden();
   await expect(button(page, 'Get Coins: 45')).toBeVisible();
-  const claims = (await requests()).filter(({ path }) => path.includes('/wallet/redeem/'));
+  const claims = await requests('/wallet/redeem/');
   expect(claims.map(({ body }) => body)).toEqual([{ eventCode: 'card_share' }]);
 });
 
 test('a card is shared without coins when the wallet refuses them', async ({ page }) => {
-  const { world } = await signIn(page, { ...quiet, coins: 40 });
-  await failOnce(page, world, { path: '/store/wallet/redeem/*', method: 'POST' });
+  const { fault } = await signIn(page, { ...quiet, coins: 40 });
+  await fault({ path: '/store/wallet/redeem/*', method: 'POST', times: 1, status: 500 });
   await page.goto('/my-shop');
   const refusal = page.waitForResponse('**/wallet/redeem/*');
   await button(page, /^SHARE/)
@@ -133,8 +130,13 @@ test('every control of the header takes a touch within 44 points', async ({ page
 });
 
 test('a verification call that could not be asked for is asked for again', async ({ page }) => {
-  const { world, requests } = await signIn(page, { isVerificationCallDue: true });
-  await failOnce(page, world, { path: '/homedelivery/v1/shopsignupcallverification/*', method: 'POST' });
+  const { fault, requests } = await signIn(page, { isVerificationCallDue: true });
+  await fault({
+    path: '/homedelivery/v1/shopsignupcallverification/*',
+    method: 'POST',
+    times: 1,
+    status: 500,
+  });
   await page.goto('/orders?orderStatus=new');
   await button(page, 'Support').click();
   await button(page, 'Get Verification Call').click();
@@ -142,8 +144,7 @@ test('a verification call that could not be asked for is asked for again', async
   await button(page, 'RETRY').click();
   await expect(page.getByText('You will get a verification call shortly.')).toBeVisible();
 
-  const calls = (await requests()).filter(({ path }) => path.includes('/shopsignupcallverification/'));
-  expect(calls.filter(({ method }) => method === 'POST')).toHaveLength(2);
+  expect(await requests('/shopsignupcallverification/', 'POST')).toHaveLength(2);
   await button(page, 'Okay').click();
   await expect(page.getByRole('dialog')).toBeHidden();
 });

@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { button } from '../controls';
 import { signIn } from '../retailer';
 
 const HOUR_MS = 3_600_000;
@@ -13,11 +14,8 @@ const newShop = { displayName: 'Asha Stores', ownerName: 'Asha Rao', kyc: { stat
 /** Nobody waits for the shop's answer. */
 const quiet = { orderCounts: { tatBreached: 0 } };
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const tab = (page: Page, name: RegExp) => page.getByRole('tab', { name });
-const addFault = (page: Page, world: string, fault: object) =>
-  page.request.post(`/demo/worlds/${world}/faults`, { data: fault });
 
 test('a new owner is welcomed once and led into the set-up', async ({ page }) => {
   await signIn(page, { sample: 'new', profile: newShop });
@@ -35,7 +33,7 @@ test('a new owner is welcomed once and led into the set-up', async ({ page }) =>
 test('a shop is launched once its owner says so, and a failed launch can be tried again', async ({
   page,
 }) => {
-  const { world, requests } = await signIn(page, {
+  const { fault, requests } = await signIn(page, {
     sample: 'new',
     profile: { ...newShop, setupStages: allSteps },
   });
@@ -50,7 +48,7 @@ test('a shop is launched once its owner says so, and a failed launch can be trie
   await button(page, 'Close').click();
   expect(await launches()).toBe(0);
 
-  await addFault(page, world, { path: '/homedelivery/v1/store/*', method: 'PATCH', status: 500, times: 3 });
+  await fault({ path: '/homedelivery/v1/store/*', method: 'PATCH', status: 500, times: 3 });
   await button(page, 'LAUNCH MY ONLINE SHOP').click();
   await button(page, 'LAUNCH').click();
   await expect(page.getByRole('status')).toHaveText('Error Occurred');
@@ -90,9 +88,9 @@ test('orders that wait too long are told of again after six hours', async ({ pag
 });
 
 test('a shop that is offline comes back with one press, once the server takes it', async ({ page }) => {
-  const { world } = await signIn(page, { ...quiet, profile: { isDelivering: false } });
+  const { fault } = await signIn(page, { ...quiet, profile: { isDelivering: false } });
   await page.goto('/');
-  await addFault(page, world, { path: '/homedelivery/v1/store/*', method: 'PATCH', status: 500, times: 1 });
+  await fault({ path: '/homedelivery/v1/store/*', method: 'PATCH', status: 500, times: 1 });
   const goOnline = button(page, 'Turn Your Shop Online');
   await goOnline.click();
   await expect(page.getByRole('status')).toHaveText('Error Occurred');

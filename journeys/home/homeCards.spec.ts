@@ -1,4 +1,5 @@
 import { expect, test } from '@playwright/test';
+import { button } from '../controls';
 import { signIn } from '../retailer';
 
 const BANNER_MS = 5000;
@@ -8,7 +9,7 @@ test('the banners of the home turn by themselves, and the last leads back to the
   await page.clock.install();
   await signIn(page, { orders: [] });
   await page.goto('/my-shop');
-  const banners = page.getByRole('button', { name: 'Banner' });
+  const banners = button(page, 'Banner');
   await banners.first().scrollIntoViewIfNeeded();
   await expect(banners).toHaveCount(2);
   await expect(banners.last()).not.toBeInViewport();
@@ -23,7 +24,7 @@ test('a free SMS of the home is the one that customers are chosen for', async ({
   await signIn(page, { orders: [] });
   await page.goto('/my-shop');
   await expect(page.getByText('New & popular')).toBeVisible();
-  await page.getByRole('button', { name: 'SEND' }).nth(1).click();
+  await button(page, 'SEND').nth(1).click();
   await expect(page).toHaveURL(/selectedTemplateId=2/);
 });
 
@@ -31,9 +32,9 @@ test('a banner opens its link wherever it is pressed, also on its dots', async (
   await page.clock.install();
   await signIn(page, { orders: [] });
   await page.goto('/my-shop');
-  const banner = page.getByRole('button', { name: 'Banner' }).first();
+  const banner = button(page, 'Banner').first();
   await banner.click({ position: { x: 172, y: 105 } });
-  await expect(page.getByRole('button', { name: 'Copy Link' })).toBeVisible();
+  await expect(button(page, 'Copy Link')).toBeVisible();
 });
 
 test('a bank reminder that was put away stays away for a while', async ({ page }) => {
@@ -42,7 +43,7 @@ test('a bank reminder that was put away stays away for a while', async ({ page }
   await page.goto('/my-shop');
   const reminder = page.getByRole('heading', { name: 'Bank Details Missing!' });
   await expect(reminder).toBeVisible();
-  await page.getByRole('button', { name: 'Close' }).click();
+  await button(page, 'Close').click();
   await expect(reminder).toBeHidden();
 
   await page.reload();
@@ -51,7 +52,7 @@ test('a bank reminder that was put away stays away for a while', async ({ page }
 
   await page.clock.fastForward(HOUR_MS);
   await page.reload();
-  await page.getByRole('button', { name: 'Add Bank Details' }).click();
+  await button(page, 'Add Bank Details').click();
   await expect(page).toHaveURL(/bank/i);
 });
 
@@ -60,7 +61,7 @@ test('the call to create an offer is gone when the retailer returns with one', a
   await page.route(offers, (route) => route.fulfill({ json: { count: 0, results: [] } }));
   await signIn(page, { orders: [] });
   await page.goto('/my-shop');
-  await page.getByRole('button', { name: 'Create Offer' }).click();
+  await button(page, 'Create Offer').click();
   await expect(page).toHaveURL(/offers\?addingOffer=true/);
 
   await page.unroute(offers);

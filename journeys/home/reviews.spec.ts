@@ -1,7 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, test } from '@playwright/test';
+import { button } from '../controls';
 import { signIn } from '../retailer';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 test('a compliment goes to customers as a picture, with a link to the shop', async ({ page }) => {
   await page.addInitScript(() => {
@@ -34,11 +33,10 @@ test('a complaint asks the retailer to get in touch, and is not there to be shar
 });
 
 test('reviews come on a retry, and anew whenever the retailer returns to them', async ({ page }) => {
-  const { world, requests } = await signIn(page, {});
-  const asked = async (path: string) =>
-    (await requests()).filter((request) => request.path.includes(path)).length;
+  const { fault, requests } = await signIn(page, {});
+  const asked = async (path: string) => (await requests(path)).length;
   for (const path of ['/homedelivery/v1/storereviewsummary/*', '/papi/v1/partners/*/reviews/']) {
-    await page.request.post(`/demo/worlds/${world}/faults`, { data: { path, times: 3, status: 500 } });
+    await fault({ path, times: 3, status: 500 });
   }
   await page.goto('/reviews');
   await expect(page.getByText('Something went wrong!')).toBeVisible();

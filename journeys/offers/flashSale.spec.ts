@@ -1,9 +1,8 @@
 import { expect, type Page, test } from '@playwright/test';
+import { button } from '../controls';
 import { signIn } from '../retailer';
 
 const REMOVAL = '/homedelivery/v1/flashsalemeta/*';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** The page of all flash sales, as the retailer comes to it from the home. */
 async function openFlashSales(page: Page) {
@@ -13,12 +12,9 @@ async function openFlashSales(page: Page) {
   const heading = page.getByRole('heading', { name: 'Flash Sale' });
   // The smallest part of the home with both.
   const section = page.locator('div').filter({ has: heading }).filter({ has: seeAll }).last();
-  await section.getByRole('button', { name: 'SEE ALL' }).click();
+  await button(section, 'SEE ALL').click();
   await expect(button(page, 'DELETE').first()).toBeVisible();
-  const fault = (data: object) => page.request.post(`/demo/worlds/${retailer.world}/faults`, { data });
-  const removals = async () =>
-    (await retailer.requests()).filter(({ path }) => path.includes('flashsalemeta'));
-  return { ...retailer, section, fault, removals };
+  return { ...retailer, section, removals: () => retailer.requests('flashsalemeta') };
 }
 
 test('a sale whose removal lost its answer is gone, and is not removed twice', async ({ page }) => {

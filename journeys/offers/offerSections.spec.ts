@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { button } from '../controls';
 import { signIn } from '../retailer';
 
 const sharePicture = '**/pictures/card/2b2ba0/**';
@@ -23,20 +24,19 @@ async function openHome(page: Page) {
 
 test('a coupon goes out as a poster, with its code in the text', async ({ page }) => {
   const { coupons } = await openHome(page);
-  await coupons
-    .getByRole('button', { name: /^SHARE/ })
+  await button(coupons, /^SHARE/)
     .first()
     .click();
   const sheet = page.getByRole('dialog');
   await expect(sheet.getByText('Apply NAMASTE50')).toBeVisible();
-  await sheet.getByRole('button', { name: 'WhatsApp' }).click();
+  await button(sheet, /WhatsApp/i).click();
   await expect(page).toHaveTitle(/^image\/png Apply NAMASTE50 .*utm_campaign=kv_offers/);
   await expect(sheet).toBeHidden();
 });
 
 test('an offer whose picture is lost on the way is not sent, and can be shared again', async ({ page }) => {
   const { values } = await openHome(page);
-  const whatsApp = values.getByRole('button', { name: 'Share on WhatsApp' }).first();
+  const whatsApp = button(values, 'Share on WhatsApp').first();
   await page.route(sharePicture, (route) => route.abort());
   await whatsApp.click();
   await expect(page.getByText('Error Occurred')).toBeVisible();
@@ -50,6 +50,6 @@ test('an offer whose picture is lost on the way is not sent, and can be shared a
 test('the home shows some of the combos, and leads to all of them', async ({ page }) => {
   const { combos } = await openHome(page);
   await expect(combos.getByText('6 Offers')).toBeVisible();
-  await combos.getByRole('button', { name: 'SEE ALL' }).click();
+  await button(combos, 'SEE ALL').click();
   await expect(page).toHaveURL(/\/products\/offers\?offerType=bogo/);
 });

@@ -2,9 +2,9 @@ import { expect, type Page, test } from '@playwright/test';
 import type { TextKey } from '../../src/core/texts';
 import en from '../../src/core/texts/en.json';
 import mr from '../../src/core/texts/mr.json';
+import { button } from '../controls';
 import { signIn } from '../retailer';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const numberOf = (document: TextKey, texts: typeof en) =>
   texts.PLEASE_ENTER_YOUR_ID_NUMBER_STR.replace('{businessKycId}', texts[document]);
 
@@ -123,7 +123,7 @@ test('whatever document a shop has is looked up, and what differs from it is sho
     'FSSAI Certificate',
     'Udyam Aadhar Certificate',
   ]) {
-    await page.getByRole('button', { name: /^Choose a document/ }).click();
+    await button(page, /^Choose a document/).click();
     await page.getByRole('radio', { name: document }).click();
     if (document.startsWith('Shop')) {
       await button(page, 'Select your state').click();
@@ -149,7 +149,7 @@ test('an owner whose Aadhaar fails, and whose card bears another name, can ask f
   await choosePhotos(page);
 
   await button(page, 'Use Aadhar Card Number').click();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Let the verification fail' }).click();
+  await button(page.frameLocator('iframe'), 'Let the verification fail').click();
   await expect(page.frameLocator('iframe').getByText('Done.')).toBeVisible();
   await button(page, 'Close').click();
   await expect(page.getByText('Aadhar Card verification failed')).toBeVisible();

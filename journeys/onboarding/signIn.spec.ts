@@ -1,20 +1,9 @@
 import { expect, type Page, test } from '@playwright/test';
+import { button } from '../controls';
 import { signIn } from '../retailer';
+import { makeWorld, type World } from '../world';
 
 const TOKEN_REFRESH_MS = 600_000;
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-
-interface World {
-  world: string;
-  phoneNumber: string;
-  code: string;
-}
-
-/** A retailer who has not signed in yet. */
-async function makeWorld({ request }: Page, wish: object): Promise<World> {
-  return (await request.post('/demo/worlds', { data: wish })).json();
-}
 
 async function enter(page: Page, { phoneNumber, code }: World) {
   await page.getByLabel('Enter mobile number').fill(phoneNumber);
@@ -54,8 +43,7 @@ test('a number that the server refuses and a server in trouble are told apart', 
   await button(page, 'NEXT').click();
   await expect(page.getByRole('alert')).toHaveText('Please enter a valid mobile number');
 
-  const faults = `/demo/worlds/${retailer.world}/faults`;
-  await page.request.post(faults, { data: { path: '/auth/send-otp', status: 500, times: 1 } });
+  await retailer.fault({ path: '/auth/send-otp', status: 500, times: 1 });
   await page.getByLabel('Enter mobile number').fill(retailer.phoneNumber);
   await button(page, 'NEXT').click();
   await expect(page.getByRole('alert')).toHaveText('Oops! Something went wrong');
@@ -96,9 +84,7 @@ test('whoever has two shops chooses one, and finds the other one’s orders and 
   const submit = button(page, 'Switch Shop');
   await expect(submit).toBeDisabled();
   await page.getByRole('radio', { name: /Asha Sweets/ }).click();
-  const faults = `/demo/worlds/${retailer.world}/faults`;
-  const fault = { path: '/homedelivery/v1/store/*', method: 'GET', status: 500, times: 3 };
-  await page.request.post(faults, { data: fault });
+  await retailer.fault({ path: '/homedelivery/v1/store/*', method: 'GET', status: 500, times: 3 });
   await submit.click();
   await expect(page.getByRole('status')).toHaveText('Error Occurred');
   await expect(button(page, 'Get Coins: 11')).toBeVisible();
@@ -127,14 +113,14 @@ test('whoever waits for the review sees the decision come, and a session that th
 }) => {
   await page.clock.install();
   const profile = { displayName: 'Asha Stores', kyc: { status: 'PENDING' } };
-  const { world } = await signIn(page, { sample: 'new', profile });
+  const { act, change } = await signIn(page, { sample: 'new', profile });
   await page.goto('/');
   await expect(page.getByRole('heading', { name: 'Thank you for submitting details' })).toBeVisible();
-  await page.request.post(`/demo/worlds/${world}/review`, { data: { status: 'APPROVED' } });
+  await act('/review', { status: 'APPROVED' });
   await page.clock.fastForward(TOKEN_REFRESH_MS);
   await expect(page.getByRole('heading', { name: 'Verification successful!' })).toBeVisible();
 
-  await page.request.patch(`/demo/worlds/${world}`, { data: { endSessions: true } });
+  await change({ endSessions: true });
   await page.clock.fastForward(TOKEN_REFRESH_MS);
   await expect(page.getByLabel('Enter mobile number')).toBeVisible();
   await page.reload();
@@ -142,7 +128,7 @@ test('whoever waits for the review sees the decision come, and a session that th
 });
 
 test('a delisted shop opens again after four pledges and a code, and works at once', async ({ page }) => {
-  const { world } = await signIn(page, { sample: 'delisted' });
+  const { fault } = await signIn(page, { sample: 'delisted' });
   await page.goto('/change-language');
   await button(page, 'Change').click();
   await expect(page.getByRole('heading', { name: 'Activate Your Shop' })).toBeVisible();
@@ -153,8 +139,7 @@ test('a delisted shop opens again after four pledges and a code, and works at on
   await button(page, 'Submit').click();
   await expect(page.getByRole('status')).toHaveText('Please accept all the terms of agreement!');
   await pledges.nth(3).click();
-  const fault = { path: '/store/store-relisting/*', status: 500, times: 1 };
-  await page.request.post(`/demo/worlds/${world}/faults`, { data: fault });
+  await fault({ path: '/store/store-relisting/*', status: 500, times: 1 });
   await button(page, 'Submit').click();
   await expect(page.getByRole('status')).toHaveText('Error Occurred: Oops! Something went wrong');
 

@@ -1,7 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
+import { button } from '../controls';
 import { signIn } from '../retailer';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** Signs in to a shop with this one order of Asha's and opens it from the list. */
 async function openOrder(page: Page, order: object, list = 'new') {
@@ -11,27 +10,22 @@ async function openOrder(page: Page, order: object, list = 'new') {
     .first()
     .click();
   await expect(page.getByRole('heading', { name: 'Order Details' })).toBeVisible();
-  const sent = async (path: string) => (await retailer.requests()).filter((sent) => sent.path.includes(path));
-  const act = async (what: object) => {
-    const id = new URL(page.url()).pathname.split('/').pop();
-    const acted = await page.request.post(`/demo/worlds/${retailer.world}/orders/${id}`, { data: what });
-    expect(acted.ok()).toBe(true);
-  };
-  return { ...retailer, sent, act };
+  const act = (what: object) => retailer.act(`/orders/${retailer.shops[0]?.orders[0]?.orderId}`, what);
+  return { ...retailer, act };
 }
 
 const toorDal = { name: 'Toor Dal', quantity: 2, sellingPrice: 50, mrp: 60 };
 
 test('a new order is accepted after a warning, and earns five coins', async ({ page }) => {
-  const { sent } = await openOrder(page, {});
+  const { requests } = await openOrder(page, {});
   await button(page, /Confirm Order/).click();
   await expect(page.getByText('Important!')).toBeVisible();
-  expect(await sent('/accept')).toEqual([]);
-  await page.getByRole('dialog').getByRole('button', { name: 'Confirm Order' }).click();
+  expect(await requests('/accept')).toEqual([]);
+  await button(page.getByRole('dialog'), 'CONFIRM ORDER').click();
   await expect(page.getByRole('status').getByText('+5')).toBeVisible();
   await expect(button(page, 'Mark as Dispatched')).toBeVisible();
-  expect(await sent('/accept')).toHaveLength(1);
-  expect(await sent('/wallet/redeem')).toMatchObject([{ body: { eventCode: 'accept_order' } }]);
+  expect(await requests('/accept')).toHaveLength(1);
+  expect(await requests('/wallet/redeem')).toMatchObject([{ body: { eventCode: 'accept_order' } }]);
   await button(page, 'Back').click();
   await page.getByRole('tab', { name: 'In-Progress' }).click();
   await expect(button(page, /Asha Rao/)).toBeVisible();
@@ -43,7 +37,7 @@ test('the warning before an order is confirmed comes three times in all, also ov
   await openOrder(page, {});
   for (let showing = 1; showing <= 3; showing += 1) {
     await button(page, /Confirm Order/).click();
-    await button(page, 'Dismiss').click();
+    await button(page, /Dismiss/i).click();
     await page.reload();
   }
   await button(page, /Confirm Order/).click();
@@ -53,31 +47,31 @@ test('the warning before an order is confirmed comes three times in all, also ov
 test('a changed quantity outlives a refused and an unchanged price, a visit elsewhere, and is sent once', async ({
   page,
 }) => {
-  const { sent } = await openOrder(page, {
+  const { requests } = await openOrder(page, {
     retailer_products: [toorDal],
     isPrescription: true,
     prescriptions: [],
   });
   await button(page, 'Qty +').click();
-  await button(page, 'Continue').click();
+  await button(page, 'CONTINUE').click();
   await expect(page.getByText('₹150', { exact: true })).toBeVisible();
 
   const price = page.getByLabel('Selling Price (₹)');
   await button(page, /price/i).click();
   await expect(price).toBeFocused();
   await price.fill('99');
-  await button(page, 'Update').click();
+  await button(page, /Update/i).click();
   await expect(page.getByText(/should not be greater than MRP/)).toBeVisible();
   await button(page, /price/i).click();
   await expect(price).toHaveValue('50');
-  await button(page, 'Update').click();
+  await button(page, /Update/i).click();
 
-  await button(page, 'View Prescriptions').click();
+  await button(page, /View Prescriptions/i).click();
   await page.goBack();
-  await button(page, 'Submit Changes').click();
-  await button(page, 'Confirm Order').click();
+  await button(page, /Submit Changes/).click();
+  await button(page, /Confirm Order/i).click();
   await expect(page.getByText('Waiting for customer’s approval')).toBeVisible();
-  const modifications = await sent('/modifications');
+  const modifications = await requests('/modifications');
   expect(modifications).toMatchObject([{ body: { retailerProducts: [{ quantity: 3, sellingPrice: 50 }] } }]);
 });
 
@@ -85,14 +79,14 @@ test('what a change adds to a paid order is paid late, and then the order goes o
   const order = { retailer_products: [toorDal], payment: { mode: 'DIGITAL', status: 'PAID' } };
   const { act } = await openOrder(page, order);
   await button(page, 'Qty +').click();
-  await button(page, 'Continue').click();
-  await button(page, 'Submit Changes').click();
-  await button(page, 'Confirm Order').click();
-  await button(page, 'Okay').click();
-  await expect(button(page, 'Awaiting Approval')).toBeDisabled();
+  await button(page, 'CONTINUE').click();
+  await button(page, /Submit Changes/).click();
+  await button(page, /Confirm Order/i).click();
+  await button(page, /Okay/i).click();
+  await expect(button(page, /Awaiting Approval/i)).toBeDisabled();
   await act({ customer: 'approve' });
   await page.reload();
-  await expect(button(page, 'Waiting for Payment')).toBeDisabled();
+  await expect(button(page, /Waiting for Payment/i)).toBeDisabled();
   await act({ customer: 'pay' });
   await page.reload();
   await expect(page.getByText(/₹150/).first()).toBeVisible();
@@ -106,43 +100,42 @@ test('an order that the customer cancelled meanwhile is not changed any more', a
     prescriptions: [],
   });
   await button(page, 'Qty +').click();
-  await button(page, 'Continue').click();
+  await button(page, 'CONTINUE').click();
   await act({ customer: 'cancel' });
-  await button(page, 'View Prescriptions').click();
+  await button(page, /View Prescriptions/i).click();
   await page.goBack();
   await expect(page.getByText('This order has changed.')).toBeVisible();
-  await button(page, 'Okay').click();
+  await button(page, /Okay/i).click();
   await expect(page.getByText('ORDER CANCELLED', { exact: true })).toBeVisible();
 });
 
 test('a custom item needs a price before the order can go on', async ({ page }) => {
-  const { sent } = await openOrder(page, { custom_products: [{ name: 'Fresh coconut' }] });
-  await button(page, 'Got It!').click();
-  await expect(button(page, 'Submit Changes')).toBeDisabled();
-  await button(page, 'Add Price').click();
+  const { requests } = await openOrder(page, { custom_products: [{ name: 'Fresh coconut' }] });
+  await button(page, /Got It!/i).click();
+  await expect(button(page, /Submit Changes/)).toBeDisabled();
+  await button(page, /Add Price/i).click();
   await page.getByLabel(/^Selling Price/).fill('45');
   await page.getByLabel(/^Unit/).fill('1 piece');
-  await button(page, 'Update').click();
-  await button(page, 'Submit Changes').click();
-  await button(page, 'Confirm Order').click();
+  await button(page, /Update/i).click();
+  await button(page, /Submit Changes/).click();
+  await button(page, /Confirm Order/i).click();
   await expect(page.getByText('Waiting for customer’s approval')).toBeVisible();
-  expect(await sent('/modifications')).toMatchObject([
+  expect(await requests('/modifications')).toMatchObject([
     { body: { customRetailerProducts: [{ quantity: 1, sellingPrice: 45 }] } },
   ]);
 });
 
 test('the shop’s own rider brings an order to the customer', async ({ page }) => {
-  const { sent, world } = await openOrder(page, { status: 'READY TO SHIP' }, 'progress');
+  const { requests, events } = await openOrder(page, { status: 'READY TO SHIP' }, 'progress');
   await button(page, 'Mark as Dispatched').click();
   await expect(page.getByText('Order Dispatched')).toBeVisible();
   await button(page, 'Mark as Delivered').click();
   await expect(page.getByText('SUCCESSFULLY DELIVERED')).toBeVisible();
-  expect((await sent('/status/update')).map(({ body }) => body?.deliveryStatus)).toEqual([
+  expect((await requests('/status/update')).map(({ body }) => body?.deliveryStatus)).toEqual([
     'OUT FOR DELIVERY',
     'DELIVERED',
   ]);
-  const reported = async () =>
-    (await page.request.get(`/demo/worlds/${world}/events?service=attribution`)).text();
+  const reported = async () => JSON.stringify(await events('attribution'));
   await expect.poll(reported).toMatch(/Marked_As_Dispatched.*Order_Delivered/s);
 });
 
@@ -151,7 +144,7 @@ test('a delivery partner who could not be found at first fetches the order', asy
   const order = { status: 'READY TO SHIP', deliveryDetails };
   const { act } = await openOrder(page, order, 'progress');
   await expect(page.getByText('Could not find a delivery partner')).toBeVisible();
-  await button(page, 'Keep Searching').click();
+  await button(page, /Keep Searching/i).click();
   await expect(page.getByText('We will notify you once a delivery partner is available')).toBeVisible();
   await act({ partner: 'assigned', etaMinutes: 12 });
   await page.reload();

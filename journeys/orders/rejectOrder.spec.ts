@@ -1,4 +1,5 @@
 import { expect, test } from '@playwright/test';
+import { button } from '../controls';
 import { signIn } from '../retailer';
 
 test('an order whose products are missing is cancelled once the marketplace agrees', async ({ page }) => {
@@ -6,34 +7,30 @@ test('an order whose products are missing is cancelled once the marketplace agre
     customer: { name: 'Asha Rao' },
     retailer_products: [{ name: 'Toor Dal' }, { name: 'Sugar' }],
   };
-  const { world, requests } = await signIn(page, { orders: [order] });
+  const { fault, requests } = await signIn(page, { orders: [order] });
   const refusal = { errors: [{ message: 'The order is locked' }, { message: 'Try again later' }] };
-  await page.request.post(`/demo/worlds/${world}/faults`, {
-    data: { path: '/order/*/retailer/reject', method: 'POST', times: 1, status: 400, body: refusal },
-  });
-  const marked = async () => (await requests()).filter(({ path }) => path.includes('/store-product-oos/'));
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await fault({ path: '/order/*/retailer/reject', method: 'POST', times: 1, status: 400, body: refusal });
+  const marked = () => requests('/store-product-oos/');
 
   await page.goto('/orders');
-  await page
-    .getByRole('button', { name: /Asha Rao/ })
+  await button(page, /Asha Rao/)
     .first()
     .click();
-  await button('Reject').click();
-  await button('CANCEL ORDER').click();
+  await button(page, 'Reject').click();
+  await button(page, 'CANCEL ORDER').click();
   await page.getByRole('radio', { name: 'Products are out of stock' }).click();
-  await button('Reject Order').click();
+  await button(page, 'Reject Order').click();
   await page.getByRole('checkbox', { name: /Sugar/ }).click();
 
-  await button('SUBMIT').click();
+  await button(page, 'SUBMIT').click();
   await expect(page.getByText(/The order is locked.*Try again later/)).toBeVisible();
   await expect(page.getByText('Order Cancelled')).toBeHidden();
   expect(await marked()).toEqual([]);
 
-  await button('SUBMIT').click();
+  await button(page, 'SUBMIT').click();
   await expect(page.getByText(/are now marked/)).toBeVisible();
   expect(await marked()).toMatchObject([{ method: 'PATCH', body: { productIds: [expect.any(Number)] } }]);
-  await button('Back to Orders').click();
+  await button(page, 'Back to Orders').click();
   await page.getByRole('tab', { name: /Closed/ }).click();
-  await expect(page.getByRole('button', { name: /Asha Rao.*CANCELLED/ }).first()).toBeVisible();
+  await expect(button(page, /Asha Rao.*CANCELLED/).first()).toBeVisible();
 });

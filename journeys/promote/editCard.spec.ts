@@ -1,7 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, test } from '@playwright/test';
+import { button } from '../controls';
 import { signIn } from '../retailer';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('customers get a card with the words that the shop has just written', async ({ page }) => {
   await signIn(page, {});
@@ -14,7 +13,7 @@ test('customers get a card with the words that the shop has just written', async
     await button(page, 'Share').click();
     await expect(sheet.getByText(/happy festival.*utm_campaign=custom_cards/s)).toBeVisible();
     const picture = await sheet.locator('img[src^="data:image/png"]').getAttribute('src');
-    await sheet.getByRole('button', { name: 'Close' }).click();
+    await button(sheet, 'Close').click();
     await expect(sheet).toBeHidden();
     return picture;
   };
@@ -32,7 +31,7 @@ test('a shop sees its page as customers do, also when it only comes at the secon
   const shopPage = '**/web/india/new%20delhi/**';
   await page.route(shopPage, (route) => route.abort());
   await page.goto('/store-preview');
-  await page.getByRole('button', { name: 'RETRY' }).waitFor();
+  await button(page, 'RETRY').waitFor();
   await page.unroute(shopPage);
   await button(page, 'RETRY').click();
   const seen = page.frameLocator('iframe[title="Store Page View"]');

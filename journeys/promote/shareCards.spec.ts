@@ -1,7 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
+import { button } from '../controls';
 import { signIn } from '../retailer';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 interface Handed {
   text: string;
@@ -66,12 +65,9 @@ test('a picture of another shape than its card is cut for the customers, not squ
 });
 
 test('a share is counted, also when the first count gets lost', async ({ page }) => {
-  const { world, requests } = await signIn(page, {});
-  const counts = async () =>
-    (await requests()).filter(({ method, path }) => method === 'POST' && path.includes('/offercards/'));
-  await page.request.post(`/demo/worlds/${world}/faults`, {
-    data: { path: '/homedelivery/v1/offercards/', method: 'POST', times: 1, status: 500 },
-  });
+  const { fault, requests } = await signIn(page, {});
+  const counts = () => requests('/offercards/', 'POST');
+  await fault({ path: '/homedelivery/v1/offercards/', method: 'POST', times: 1, status: 500 });
   await page.goto('/share/weekend-offer');
   const { text } = await share(page);
   expect(text).toMatch(/^This weekend[\s\S]*utm_medium=SWC&utm_campaign=KV_Offers\n/);
@@ -88,10 +84,10 @@ test('a picture that cannot be fetched is neither shared nor counted', async ({ 
   await expect(button(page, 'Others')).toBeHidden();
 
   await page.goto('/swc-card/weekend-offer');
-  await button(page, 'Share').click();
+  await button(page, /Share/i).click();
   await expect(page.getByText('Error Occurred')).toBeVisible();
   await expect(button(page, 'Others')).toBeHidden();
-  const counts = (await requests()).filter(({ path }) => path.includes('/offercards/'));
+  const counts = await requests('/offercards/');
   expect(counts.every(({ method }) => method === 'GET')).toBe(true);
 
   await page.unroute('**/pictures/basket/**');
@@ -110,10 +106,10 @@ test('a card that the shop adapts first opens in the editor', async ({ page }) =
 test('a card that is gone leads to the others, one that failed to load comes with a retry', async ({
   page,
 }) => {
-  const { world } = await signIn(page, {});
+  const { fault } = await signIn(page, {});
   await page.goto('/coupon/99');
   await expect(page.getByText('This card is no longer available.')).toBeVisible();
-  await button(page, 'Promote Your Shop').click();
+  await button(page, /Promote Your Shop/i).click();
   await expect(page.getByRole('heading', { name: 'Promote Your Shop' }).first()).toBeVisible();
 
   for (const [path, request] of [
@@ -122,9 +118,7 @@ test('a card that is gone leads to the others, one that failed to load comes wit
     ['/coupon/17', 'coupon/17'],
     ['/share-card', 'offercards/'],
   ] as const) {
-    await page.request.post(`/demo/worlds/${world}/faults`, {
-      data: { path: `/homedelivery/v1/${request}`, method: 'GET', times: 1, status: 500 },
-    });
+    await fault({ path: `/homedelivery/v1/${request}`, method: 'GET', times: 1, status: 500 });
     await page.goto(path);
     await button(page, 'RETRY').click();
     await expect(button(page, /^share$/i).first()).toBeVisible();
