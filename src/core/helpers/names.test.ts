@@ -5,6 +5,7 @@ test.each([
   ['Asha', 'A'],
   ['गणेश किराणा', ''],
   ['', ''],
+  [null, ''],
 ])('the initials of %s are %s', (name, initials) => {
   expect(getInitials(name)).toBe(initials);
 });

@@ -2,10 +2,10 @@ import type { Profile } from '@/core/api/types/account';
 import type { Strings } from '@/core/api/types/app';
 import type {
   CatalogueSyncMeta,
-  ProductCategory,
-  ProductOverview,
+  StoreCategory,
+  CategoryOverview,
   RecommendationStats,
-  StoreProductEntry,
+  StoreProduct,
 } from '@/core/api/types/catalogue';
 import type { HomeBanner, StoreReview, Stories } from '@/core/api/types/home';
 import type { Coupon, FlashSaleItem, OfferCard } from '@/core/api/types/offers';
@@ -41,11 +41,11 @@ export interface MainState {
   orderStats: null;
   orderCountStats: OrderCountStats | null;
   /** Category id to that category's overview. */
-  productOverview: Record<string, ProductOverview>;
-  archivedProducts: MonolithPage<StoreProductEntry> | null;
+  productOverview: Record<string, CategoryOverview>;
+  archivedProducts: MonolithPage<StoreProduct> | null;
   recommendationStats: RecommendationStats | null;
-  storeProducts: MonolithPage<StoreProductEntry> | null;
-  storeCategories: ProductCategory[] | null;
+  storeProducts: MonolithPage<StoreProduct> | null;
+  storeCategories: StoreCategory[] | null;
   storeReviews: StoreReview[] | null;
   Strings: Strings | null;
   addedProductCount: number;
@@ -64,5 +64,3 @@ export interface MainState {
 }
 
 export type { MonolithPage, SOAPage } from '@/core/api/types/pages';
-
-export type { Profile, Shop, Strings };

@@ -145,6 +145,7 @@ test.each<[string, Order, Edit[], Partial<ReturnType<typeof changesOf>>]>([
   ['all lines removed', order, removeAll, { hasChanges: false, isEmpty: true }],
   ['all removed, one added', order, [...removeAll, add(11)], { hasLineChanges: true, isEmpty: false }],
   ['changes of an earlier visit', accepted, [], { hasChanges: false, needsApproval: false, isEmpty: false }],
+  ['lines sent as null', { ...order, retailer_products: null }, [], { hasLineChanges: false }],
   ['a new order with a written item', withItem, [], { hasLineChanges: false, hasChanges: true }],
   ['the same order, accepted', { ...withItem, status: 'READY TO SHIP' }, [], { needsApproval: false }],
 ])('changes: %s', (_, from, edits, expected) => {
