@@ -1,15 +1,10 @@
+import { drawPack } from './packs';
 import { type Drawing, ellipse, label, polygon, rect, type Shape, shade } from './shapes';
 
 type Draw = (colour: string, name: string) => Shape[];
 
 const INK = '#22313f';
 const PAPER = '#ffffff';
-
-/** The white label on a pack, with the product's name. */
-const tag = (name: string, x: number, y: number, width: number, height: number): Shape[] => [
-  rect(PAPER, x, y, width, height, 3),
-  ...label(INK, name, x + width / 2, y + height / 2, width - 4, 8),
-];
 
 const page = (colour: string): Shape[] => [
   rect(shade(colour, 0.75), 0, 0, 100, 100),
@@ -22,75 +17,8 @@ const lines = (from: number, count: number): Shape[] =>
     rect('#c8d0da', 28, from + line * 8, line % 3 === 2 ? 28 : 44, 3, 1.5),
   );
 
-/** One small drawing for each kind of pack and each other thing that needs a picture. */
+/** One small drawing for each thing but a product that needs a picture. */
 const drawings: Record<string, Draw> = {
-  sack: (colour, name) => [
-    polygon(shade(colour, -0.15), [36, 8], [64, 8], [60, 18], [40, 18]),
-    rect(colour, 20, 17, 60, 77, 9),
-    rect(shade(colour, -0.25), 38, 15, 24, 4, 2),
-    ...tag(name, 26, 38, 48, 34),
-  ],
-  pouch: (colour, name) => [
-    rect(colour, 22, 8, 56, 84, 4),
-    rect(shade(colour, -0.2), 22, 8, 56, 7, 2),
-    rect(shade(colour, -0.2), 22, 85, 56, 7, 2),
-    ellipse(shade(colour, 0.35), 50, 27, 9),
-    ...tag(name, 27, 42, 46, 32),
-  ],
-  box: (colour, name) => [
-    polygon(shade(colour, 0.3), [16, 24], [30, 12], [88, 12], [74, 24]),
-    polygon(shade(colour, -0.25), [74, 24], [88, 12], [88, 76], [74, 88]),
-    rect(colour, 16, 24, 58, 64),
-    ...tag(name, 21, 38, 48, 34),
-  ],
-  bottle: (colour, name) => [
-    rect(shade(colour, -0.35), 42, 4, 16, 10, 2),
-    rect(shade(colour, 0.2), 44, 13, 12, 12),
-    rect(colour, 30, 22, 40, 74, 10),
-    ...tag(name, 30, 42, 40, 34),
-  ],
-  jar: (colour, name) => [
-    rect(shade(colour, -0.35), 28, 10, 44, 13, 3),
-    rect(colour, 23, 21, 54, 72, 9),
-    ...tag(name, 23, 40, 54, 32),
-  ],
-  tube: (colour, name) => [
-    polygon(colour, [24, 8], [76, 8], [66, 80], [34, 80]),
-    rect(shade(colour, -0.25), 24, 5, 52, 6, 1),
-    rect(shade(colour, -0.35), 39, 80, 22, 14, 2),
-    ...tag(name, 33, 26, 34, 34),
-  ],
-  strip: (colour, name) => [
-    rect('#cfd6de', 14, 10, 72, 80, 5),
-    ...Array.from({ length: 8 }, (_, pill) =>
-      ellipse(shade(colour, 0.2), 26 + (pill % 4) * 16, pill < 4 ? 23 : 77, 6, 8),
-    ),
-    rect(colour, 14, 36, 72, 28),
-    ...label(PAPER, name, 50, 50, 68, 9),
-  ],
-  fruit: (colour, name) => [
-    ellipse(shade(colour, -0.12), 34, 46, 22),
-    ellipse(shade(colour, -0.05), 66, 46, 22),
-    ellipse(colour, 50, 36, 24),
-    ellipse(shade(colour, 0.35), 42, 28, 6, 4),
-    ellipse('#3a8f3a', 56, 11, 8, 3.5, 0.9),
-    ...label(INK, name, 50, 85, 92, 10),
-  ],
-  leaf: (colour, name) => [
-    ...[-0.08, -0.04, 0, 0.04, 0.08].flatMap((turn, index) => [
-      rect(shade(colour, -0.2), 48 + index, 40, 2, 34),
-      ellipse(shade(colour, index % 2 ? 0.15 : 0), 50 + turn * 280, 30 + Math.abs(turn) * 60, 9, 24, turn),
-    ]),
-    rect('#b5651d', 42, 62, 18, 5, 2),
-    ...label(INK, name, 50, 86, 92, 10),
-  ],
-  loaf: (colour, name) => [
-    rect(shade(colour, -0.15), 16, 26, 68, 64, 6),
-    ellipse(shade(colour, -0.15), 50, 32, 38, 20),
-    rect(shade(colour, 0.45), 22, 32, 56, 53, 5),
-    ellipse(shade(colour, 0.45), 50, 36, 31, 14),
-    ...label(INK, name, 50, 60, 50, 9),
-  ],
   shop: (colour, name) => [
     rect(shade(colour, 0.8), 0, 0, 100, 100),
     rect(PAPER, 12, 40, 76, 52),
@@ -207,6 +135,9 @@ const drawings: Record<string, Draw> = {
 const WIDTHS: Record<string, number> = { banner: 300, cartons: 164 };
 
 export function draw(motif: string, colour: string, name: string): Drawing | undefined {
-  const shapes = Object.hasOwn(drawings, motif) ? drawings[motif]?.(colour, name.slice(0, 120)) : undefined;
+  const text = name.slice(0, 120);
+  const shapes = Object.hasOwn(drawings, motif)
+    ? drawings[motif]?.(colour, text)
+    : drawPack(motif, colour, text);
   return shapes && { width: WIDTHS[motif] ?? 100, shapes };
 }

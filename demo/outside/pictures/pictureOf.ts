@@ -1,6 +1,6 @@
-/** What the picture of a product looks like. */
-export type Pack = 'sack' | 'pouch' | 'box' | 'bottle' | 'jar' | 'tube' | 'strip' | 'fruit' | 'leaf' | 'loaf';
-/** What else the marketplace has pictures of. */
+import type { Pack } from './packs';
+
+/** What the marketplace has pictures of. */
 type Motif =
   | Pack
   | 'shop'

@@ -1,172 +1,201 @@
+import type { CustomProductCreateBody, FullVariantPatch, NewVariant } from '@/core/api/types/catalogue';
 import { Refusal } from '../../http/refusals';
+import { kept } from '../../worlds/kept';
 import { nextProductId } from '../../worlds/numbers';
-import type { Shop } from '../../worlds/world';
-import { libraryOf, type Product, type ProductVariant } from './products';
+import { recordsIn, type Shop } from '../../worlds/world';
+import { type Place, placeOf } from './categories';
+import { copyOf, libraries, type Product, type ProductVariant, packsOf, withPacks } from './products';
 
-/** The marketplace's library. Its products and packs have ids of their own, which no shop's product shares. */
-const libraries = {
-  grocery: libraryOf('grocery'),
-  pharmacy: libraryOf('pharmacy'),
-  sweets: libraryOf('sweets'),
-};
+/** The shop's products that aren't archived. */
+export const onSale = ({ products }: Shop) => products.filter(({ status }) => status !== 'ARCHIVED');
 
-/** What the library has for the shop that it doesn't sell yet. */
-export function libraryFor({ kind, products }: Shop): Product[] {
-  const own = new Set(products.map(({ libraryProductId }) => libraryProductId));
-  return libraries[kind].filter(({ libraryProductId }) => !own.has(libraryProductId));
-}
+export const outOfStock = (shop: Shop) => onSale(shop).filter(({ inStock }) => !inStock);
 
-/** Every pack of a product; one without packs is its own only one. */
-export const packsOf = (product: Product): ProductVariant[] =>
-  product.variants.length > 0 ? product.variants : [product];
-
-/** The shop begins to sell a product of the library. */
-export function takeFromLibrary(shop: Shop, libraryProductId: number): Product {
-  const own = shop.products.find((product) => product.libraryProductId === libraryProductId);
-  if (own) return own;
-  const found = libraries[shop.kind].find((product) => product.libraryProductId === libraryProductId);
-  if (!found) throw new Refusal(400, 'The library has no such product');
-  const variants = found.variants.map((pack) => ({ ...pack, id: nextProductId() }));
-  const product = { ...found, id: variants[0]?.id ?? nextProductId(), variants };
-  shop.products.push(product);
-  return product;
-}
-
-const isSamePack = (a: ProductVariant, b: ProductVariant) => a.unit === b.unit && a.uom === b.uom;
-
-/** A product of the library as the shop may add it, with what it has of it already. */
-export function libraryRow(shop: Shop, product: Product) {
-  const own = shop.products.find(({ libraryProductId }) => libraryProductId === product.libraryProductId);
-  const row = (pack: ProductVariant) => {
-    const ownPack = own && packsOf(own).find((each) => isSamePack(each, pack));
-    const { id, unit, uom, mrp, mrpApplicable } = pack;
-    return {
-      id,
-      unit,
-      uom,
-      mrp,
-      mrpApplicable,
-      sellingPrice: ownPack?.sellingPrice ?? pack.sellingPrice,
-      alreadyMapped: Boolean(ownPack),
-    };
-  };
-  return {
-    ...row(packsOf(product)[0] ?? product),
-    displayName: product.displayName,
-    imageUrl: product.imageUrl,
-    primaryCategories: [product.primaryCategory],
-    variants: product.variants.map(row),
-  };
-}
-
-export const libraryRows = (shop: Shop) => libraries[shop.kind].map((product) => libraryRow(shop, product));
-
-function inLibrary(shop: Shop, packId: number): { product: Product; pack: ProductVariant } | undefined {
-  for (const product of libraries[shop.kind]) {
-    // A recommendation goes by the id of the product, which stands for its first pack.
-    const pack = packsOf(product).find(({ id }) => id === packId || product.libraryProductId === packId);
-    if (pack) return { product, pack };
-  }
-  return undefined;
-}
-
-/** Adds packs of the library at the retailer's prices, or gives packs that the shop has these prices. */
-export function addPacks(shop: Shop, sent: { id: number; sellingPrice?: number; mrp?: number }[]) {
-  for (const { id, sellingPrice, mrp } of sent) {
-    const found = inLibrary(shop, Number(id));
-    if (!found) throw new Refusal(400, `The library has no product ${id}`);
-    const own = takeFromLibrary(shop, found.product.libraryProductId);
-    for (const pack of packsOf(own).filter((each) => isSamePack(each, found.pack))) {
-      changePack(pack, { sellingPrice, mrp, inStock: true });
-    }
-    syncWithPacks(own);
-  }
-}
-
-/** Takes products out of the shop, named by its own ids or by the library's. */
-export function removeProducts(shop: Shop, ids: number[]) {
-  const gone = new Set(ids.map((id) => inLibrary(shop, id)?.product.libraryProductId));
-  shop.products = shop.products.filter(
-    (product) => !ids.includes(product.id) && !gone.has(product.libraryProductId),
-  );
-}
-
-const isPrice = (value: unknown) => typeof value === 'number' && value >= 0;
-
-export interface PackChange {
-  id?: number;
-  sellingPrice?: number;
-  mrp?: number;
-  unit?: number;
-  unitOfMeasurement?: string;
-  inStock?: boolean;
-  status?: Product['status'];
-  deleted?: boolean;
-}
-
-function changePack(pack: ProductVariant, change: PackChange) {
-  const { sellingPrice = pack.sellingPrice, mrp = pack.mrp, inStock = pack.inStock } = change;
-  if (!isPrice(sellingPrice) || !isPrice(mrp)) throw new Refusal(400, 'Please check the prices');
-  if (sellingPrice > mrp) throw new Refusal(400, 'Selling Price should not be greater than MRP');
-  Object.assign(pack, { sellingPrice, mrp, inStock });
-  if (change.unit !== undefined) pack.unit = Number(change.unit);
-  if (change.unitOfMeasurement !== undefined) pack.uom = change.unitOfMeasurement;
-}
-
-/** A product shows the figures of its first pack, and is in stock while one of its packs is. */
-function syncWithPacks(product: Product) {
-  const [first] = product.variants;
-  if (!first) return;
-  const { unit, uom, mrp, sellingPrice } = first;
-  Object.assign(product, {
-    unit,
-    uom,
-    mrp,
-    sellingPrice,
-    inStock: product.variants.some((pack) => pack.inStock),
-  });
-}
+export const hasPack = (id: number) => (product: Product) =>
+  product.id === id || product.variants.some((pack) => pack.id === id);
 
 export function findProduct(shop: Shop, id: number): Product {
-  const product = shop.products.find(
-    (each) => each.id === id || each.variants.some((pack) => pack.id === id),
-  );
+  const product = shop.products.find(hasPack(id));
   if (!product) throw new Refusal(404, 'Your shop has no such product');
   return product;
 }
 
-/** Changes packs of one product, named by their ids. */
+/** Gives a product these packs, and notes when that changes a price. */
+export function setPacks(product: Product, packs: ProductVariant[], by: 'RETAILER' | 'KIROVO' = 'RETAILER') {
+  const isRepriced = packsOf(product).some((old) =>
+    packs.some(
+      ({ id, mrp, sellingPrice }) => id === old.id && (mrp !== old.mrp || sellingPrice !== old.sellingPrice),
+    ),
+  );
+  if (isRepriced) product.lastPriceChange = { at: new Date().toISOString(), by };
+  return Object.assign(product, withPacks(product, packs));
+}
+
+const isAmount = (value: unknown) => Number.isFinite(value) && Number(value) > 0;
+
+export function checked(pack: ProductVariant): ProductVariant {
+  if (!isAmount(pack.sellingPrice) || !isAmount(pack.mrp)) throw new Refusal(400, 'Please check the prices');
+  if (pack.sellingPrice > pack.mrp) throw new Refusal(400, 'Selling Price should not be greater than MRP');
+  if (!isAmount(pack.unit) || !pack.uom) throw new Refusal(400, 'Please check the size of the pack');
+  return pack;
+}
+
+function knownPlace(id: unknown): Place {
+  const place = placeOf(id);
+  if (!place) throw new Refusal(400, `There is no category ${id}`);
+  return place;
+}
+
+export type PackChange = Partial<FullVariantPatch & Pick<Product, 'status'>>;
+
+function changedPack(pack: ProductVariant, change: PackChange = {}): ProductVariant {
+  const { mrp = pack.mrp, sellingPrice = pack.sellingPrice, unit = pack.unit } = change;
+  const { unitOfMeasurement: uom = pack.uom, status } = change;
+  const inStock = status ? status !== 'ARCHIVED' : (change.inStock ?? pack.inStock);
+  return checked({ ...pack, mrp, sellingPrice, unit, uom, inStock });
+}
+
+/** Changes packs of one product, named by their ids: all of them, or none when one is refused. */
 export function changeProduct(shop: Shop, id: number, changes: PackChange[]): Product {
   const product = findProduct(shop, id);
-  for (const change of changes) {
-    const pack = packsOf(product).find((each) => each.id === Number(change.id));
-    if (!pack) throw new Refusal(400, `The product has no pack ${change.id}`);
-    changePack(pack, change);
-    if (change.status) product.status = change.status;
-    if (change.deleted) product.variants = product.variants.filter((each) => each !== pack);
+  const unknown = changes.find((change) => !hasPack(Number(change.id))(product));
+  if (unknown) throw new Refusal(400, `The product has no pack ${unknown.id}`);
+  const changeOf = (pack: { id: number }) => changes.find((change) => Number(change.id) === pack.id);
+  if (changeOf(product)?.deleted) throw new Refusal(400, 'A product keeps its own variant');
+  const packs = packsOf(product)
+    .filter((pack) => !changeOf(pack)?.deleted)
+    .map((pack) => changedPack(pack, changeOf(pack)));
+
+  const [{ status, name, imageUrl, ingredientType, category } = {}] = changes;
+  if (product.isCustomProduct && name) {
+    Object.assign(product, knownPlace(category), { displayName: name, imageUrl, ingredientType });
   }
-  syncWithPacks(product);
-  return product;
+  if (status) product.status = status === 'ARCHIVED' ? 'ARCHIVED' : 'PENDING';
+  return setPacks(product, packs);
 }
 
-export function addVariants(shop: Shop, id: number, added: PackChange[]): Product {
+export const newPack = ({ mrp, sellingPrice, unit, unitOfMeasurement }: NewVariant<number | string>) =>
+  checked({
+    id: nextProductId(),
+    libraryProductId: nextProductId(),
+    unit: Number(unit),
+    uom: unitOfMeasurement,
+    mrp,
+    mrpApplicable: true,
+    sellingPrice,
+    inStock: true,
+  });
+
+/** Sent twice, they are there twice: the marketplace doesn't look whether it has a size already. */
+export function addVariants(shop: Shop, id: number, added: NewVariant[]): Product {
   const product = findProduct(shop, id);
-  const packs = product.variants.length > 0 ? product.variants : [packOf(product)];
-  for (const change of added) {
-    const pack = { ...packOf(product), id: nextProductId(), mrp: Number(change.mrp) };
-    changePack(pack, change);
-    packs.push(pack);
-  }
-  product.variants = packs;
+  return setPacks(product, [...packsOf(product), ...added.map(newPack)]);
+}
+
+/** Custom products that wait for the marketplace's word. Until then they are in no list. */
+export const inReviewOf = kept((_: Shop): Product[] => []);
+
+export function submitCustomProduct(shop: Shop, body: Partial<CustomProductCreateBody>): Product {
+  const { displayName, imageUrl = '', ingredientType, categories } = body;
+  const packs = recordsIn<NewVariant<string>>(body.variants, 'variants').map(newPack);
+  if (!displayName || packs.length === 0) throw new Refusal(400, 'A product needs a name and a price');
+  const about = {
+    ...knownPlace(categories?.[0]),
+    displayName: String(displayName),
+    imageUrl,
+    ingredientType,
+  };
+  const product = withPacks({ ...about, status: 'PENDING', isCustomProduct: true }, packs);
+  inReviewOf(shop).push(product);
   return product;
 }
 
-const packOf = ({ id, unit, uom, mrp, mrpApplicable, sellingPrice, inStock }: Product): ProductVariant => ({
-  id,
-  unit,
-  uom,
-  mrp,
-  mrpApplicable,
-  sellingPrice,
-  inStock,
-});
+/** The one with that id goes live, or without an id all that wait. */
+export function releaseCustomProducts(shop: Shop, id?: number): Product[] {
+  const waiting = inReviewOf(shop);
+  const released = waiting.filter((product) => id === undefined || product.id === id);
+  if (released.length === 0) throw new Refusal(404, 'No such product is in review');
+  for (const product of released) waiting.splice(waiting.indexOf(product), 1);
+  shop.products.unshift(...released);
+  return released;
+}
+
+/** The packs that the shop sells, by their ids in the library. */
+export function carriedBy({ products }: Shop) {
+  return new Map(
+    products.flatMap((product) => packsOf(product).map((pack) => [pack.libraryProductId, { product, pack }])),
+  );
+}
+
+export type Carried = ReturnType<typeof carriedBy>;
+
+/** The shop's product that holds some pack of this one of the library. */
+export const ownOf = (carried: Carried, inLibrary: Product) =>
+  packsOf(inLibrary)
+    .map(({ id }) => carried.get(id)?.product)
+    .find(Boolean);
+
+/** What the library has for the shop that it doesn't sell yet. */
+export function libraryFor(shop: Shop, among = libraries[shop.kind].all): Product[] {
+  const carried = carriedBy(shop);
+  return among.filter((product) => !ownOf(carried, product));
+}
+
+function inLibrary(shop: Shop, id: number): Product {
+  const product = libraries[shop.kind].all.find(hasPack(id));
+  if (!product) throw new Refusal(400, `The library has no product ${id}`);
+  return product;
+}
+
+/** The shop begins to sell a product of the library, in all its packs. */
+export function takeFromLibrary(shop: Shop, libraryProductId: number): Product {
+  const found = inLibrary(shop, libraryProductId);
+  const own = ownOf(carriedBy(shop), found);
+  if (own) return own;
+  const product = copyOf(found);
+  shop.products.push(product);
+  return product;
+}
+
+/** Takes those of the products that the shop lacks, at the library's prices or at their MRPs. */
+export function takeAll(shop: Shop, products: Product[], price: 'sellingPrice' | 'mrp' = 'sellingPrice') {
+  for (const product of libraryFor(shop, products)) {
+    const packs = packsOf(product).map((pack) => ({ ...pack, sellingPrice: pack[price] }));
+    shop.products.push(copyOf(product, packs));
+  }
+}
+
+/** Adds single packs of the library at the retailer's prices, or gives packs that the shop has these prices. */
+export function addPacks(shop: Shop, sent: { id: unknown; sellingPrice: unknown; mrp: unknown }[]) {
+  const wanted = sent.flatMap(({ id, sellingPrice, mrp }) => {
+    const found = inLibrary(shop, Number(id));
+    const prices = { sellingPrice: Number(sellingPrice), mrp: Number(mrp) };
+    return packsOf(found)
+      .filter((pack) => pack.id === Number(id))
+      .map((pack) => ({ found, prices, pack: checked({ ...pack, ...prices }) }));
+  });
+  for (const { found, prices, pack } of wanted) {
+    const carried = carriedBy(shop);
+    const own = ownOf(carried, found);
+    if (!own) {
+      shop.products.push(copyOf(found, [pack]));
+    } else if (carried.has(pack.id)) {
+      setPacks(
+        own,
+        packsOf(own).map((each) => (each.libraryProductId === pack.id ? { ...each, ...prices } : each)),
+      );
+    } else {
+      // Whoever adds a pack wants to sell it, also of a product that was archived.
+      own.status = 'PENDING';
+      setPacks(own, [...packsOf(own), { ...pack, id: nextProductId() }]);
+    }
+  }
+}
+
+/** Takes single packs out of the shop, named by the library's ids. A product goes with its last pack. */
+export function removePacks(shop: Shop, ids: number[]) {
+  shop.products = shop.products.flatMap((product) => {
+    const left = packsOf(product).filter(({ libraryProductId }) => !ids.includes(libraryProductId));
+    return left.length > 0 ? [setPacks(product, left)] : [];
+  });
+}

@@ -4,7 +4,7 @@ import { inDays } from '../../samples/days';
 import { kept } from '../../worlds/kept';
 import { nextNumber } from '../../worlds/numbers';
 import type { Shop } from '../../worlds/world';
-import { type Product, unitLabel } from '../catalogue/products';
+import { type Product, productAsPack, unitLabel } from '../catalogue/products';
 
 /** An offer of the shop. It is created under a shorter kind than it is kept under. */
 export type Offer = ShopOffer & { libraryProductId1?: unknown; libraryProductId2?: unknown };
@@ -13,7 +13,7 @@ export type Offer = ShopOffer & { libraryProductId1?: unknown; libraryProductId2
 export const offersOf = kept((shop: Shop) => ({ all: shop.isEstablished ? sampleOffers(shop) : [] }));
 
 const byLibraryId = ({ products }: Pick<Shop, 'products'>, id: unknown): Product | undefined =>
-  products.find(({ libraryProductId }) => libraryProductId === Number(id));
+  productAsPack(products, Number(id));
 
 /** Keeps an offer as the app has sent it, with what the marketplace adds. */
 export function makeOffer(shop: Pick<Shop, 'products'>, body: Record<string, unknown>): Offer {

@@ -6,19 +6,33 @@ import {
   DATA_LIST,
   type Data,
   type Id,
+  RECORD,
   RESULTS,
   sendMonolith,
   sendSOA,
 } from './services';
 import type {
+  AddAllProductsOffer,
+  BulkAddBody,
+  BulkAddRequest,
+  BulkRequestStatus,
   CatalogueSyncMeta,
+  CataloguingJobRequest,
+  CataloguingJobStatus,
+  CategoryOverview,
+  CustomProductCreateBody,
+  GroupBulkAddBody,
+  LibraryProduct,
   OutOfStockBody,
   OutOfStockProducts,
-  ProductCategories,
-  ProductOverview,
-  ProductPatchBody,
   RequestedProducts,
-  StoreProductEntry,
+  StoreCategories,
+  StoreProduct,
+  StoreSearchProduct,
+  UpdatedCategories,
+  UpdatedPriceQuery,
+  UpdatedProducts,
+  VariantPatchBody,
 } from './types/catalogue';
 import type { MonolithPage, SOAPage } from './types/pages';
 
@@ -30,7 +44,7 @@ export async function productCategory(
   signal?: AbortSignal,
 ) {
   const ofStore = withStore ? { storeId: await getStoreCode(), addOutOfStock: true } : {};
-  return sendMonolith<ProductCategories>(method, '/storecategory/', {
+  return sendMonolith<StoreCategories>(method, '/storecategory/', {
     query: { ...query, ...ofStore },
     signal,
     needs: RESULTS,
@@ -40,7 +54,7 @@ export async function productCategory(
 /** The shop's products of one category, in groups. */
 export async function productsOverview(method: Method, categoryId: Id, signal?: AbortSignal) {
   const storeCode = await getStoreCode();
-  return sendMonolith<ProductOverview>(method, path`/retailerproductoverview/${categoryId}`, {
+  return sendMonolith<CategoryOverview>(method, path`/retailerproductoverview/${categoryId}`, {
     query: { storeCode },
     signal,
     needs: RESULTS,
@@ -50,13 +64,13 @@ export async function productsOverview(method: Method, categoryId: Id, signal?: 
 /** GET answers a page of the shop's products, PATCH the changed product. */
 export async function productVariant<Verb extends Method>(
   method: Verb,
-  body?: ProductPatchBody,
+  body?: VariantPatchBody & { storeId?: Id },
   query: Query = {},
   productId?: Id,
   signal?: AbortSignal,
 ) {
   const code = await getStoreCode();
-  return sendMonolith<ByMethod<Verb, MonolithPage<StoreProductEntry>, StoreProductEntry>>(
+  return sendMonolith<ByMethod<Verb, MonolithPage<StoreProduct>, StoreProduct>>(
     method,
     path`/retailerproductvariant/${productId}`,
     {
@@ -68,42 +82,39 @@ export async function productVariant<Verb extends Method>(
   );
 }
 
+const SEARCH_ENVELOPES = { GET: DATA_LIST, PATCH: DATA, POST: undefined };
+
+type SearchAnswers = { GET: SOAPage<StoreSearchProduct>; PATCH: Data<StoreProduct>; POST: unknown };
+
 /** GET searches the shop's products, POST creates a custom one, PATCH changes one. */
-export async function newProductVariant<Verb extends Method>(
+export async function newProductVariant<Verb extends keyof typeof SEARCH_ENVELOPES>(
   method: Verb,
-  body?: ProductPatchBody,
+  body?: Verb extends 'POST' ? CustomProductCreateBody : VariantPatchBody,
   query: Query = {},
   id?: Id,
   signal?: AbortSignal,
 ) {
   const code = await getStoreCode();
-  return sendSOA<ByMethod<Verb, SOAPage<StoreProductEntry>, Data<StoreProductEntry>>>(
-    method,
-    `/search/retailerproductvariant${id ? path`/${id}` : ''}`,
-    {
-      query: method === 'GET' ? { ...query, storeCode: code } : query,
-      body: method === 'PATCH' ? body : { ...body, storeId: code },
-      signal,
-      needs: method === 'GET' ? DATA_LIST : DATA,
-    },
-  );
+  return sendSOA<SearchAnswers[Verb]>(method, `/search/retailerproductvariant${id ? path`/${id}` : ''}`, {
+    query: method === 'GET' ? { ...query, storeCode: code } : query,
+    body: method === 'PATCH' ? body : { ...body, storeId: code },
+    signal,
+    needs: SEARCH_ENVELOPES[method],
+  });
 }
 
 /** The marketplace's library of products, from which a shop picks its own. */
-export async function libraryProduct<LibraryProduct>(
-  method: Method,
-  query: Query = {},
-  signal?: AbortSignal,
-) {
+export async function libraryProduct(method: Method, query: Query = {}, signal?: AbortSignal) {
   const storeCode = await getStoreCode();
   return sendMonolith<MonolithPage<LibraryProduct>>(method, '/libraryproductvariant/', {
     query: { ...query, storeCode },
     signal,
+    needs: RESULTS,
   });
 }
 
 /** The shop's product that goes with one of the library; an empty answer when it has none. */
-export async function libraryStoreProduct<Product = unknown>(
+export async function libraryStoreProduct(
   method: Method,
   body?: object,
   query: Query = {},
@@ -111,7 +122,7 @@ export async function libraryStoreProduct<Product = unknown>(
   signal?: AbortSignal,
 ) {
   const code = await getStoreCode();
-  return sendMonolith<Product>(method, path`/librarystoreproduct/${id}`, {
+  return sendMonolith<Partial<StoreProduct> | null>(method, path`/librarystoreproduct/${id}`, {
     query: { ...query, storeCode: code },
     body: { storeId: code, ...body },
     signal,
@@ -123,17 +134,23 @@ export async function customProduct(method: Method, id: Id, body: { url: string 
   return sendMonolith<{ url: string }>(method, path`/customproduct/${id}`, { body, needs: { url: 'value' } });
 }
 
-export async function bulkAddProducts(method: Method, body: object, signal?: AbortSignal) {
+/** Adds packs of the library to the shop, or gives those it has new prices. */
+export async function bulkAddProducts(method: Method, body: BulkAddBody, signal?: AbortSignal) {
   const storeCode = await getStoreCode();
   return sendMonolith(method, '/bulkadd/product/', { body: { ...body, storeCode }, signal });
 }
 
-export async function bulkRemoveProducts(method: Method, body: object, signal?: AbortSignal) {
+/** Takes packs out of the shop, named by the library's ids. */
+export async function bulkRemoveProducts(method: Method, body: { products: number[] }, signal?: AbortSignal) {
   const storeCode = await getStoreCode();
   return sendMonolith(method, '/bulkremove/product/', { body: { ...body, storeCode }, signal });
 }
 
-export async function bulkAddRecommendedCatagory(method: Method, body: object, signal?: AbortSignal) {
+export async function bulkAddRecommendedCatagory(
+  method: Method,
+  body: { categoryId: Id },
+  signal?: AbortSignal,
+) {
   const storeCode = await getStoreCode();
   return sendMonolith(method, '/bulkadd/category/', { body: { ...body, storeCode }, signal });
 }
@@ -148,38 +165,54 @@ export async function retailerRequest(method: Method, body: { productIds: Id[] }
 }
 
 /** The offer to add all products that suit the shop at once. */
-export async function addAllProducts<Offer = unknown>(method: Method, body?: object, signal?: AbortSignal) {
-  return sendMonolith<Offer>(method, path`/addallproducts/${await getStoreCode()}`, { body, signal });
+export async function addAllProducts(method: Method, body?: undefined, signal?: AbortSignal) {
+  return sendMonolith<AddAllProductsOffer>(method, path`/addallproducts/${await getStoreCode()}`, {
+    body,
+    signal,
+    needs: RECORD,
+  });
 }
 
-export async function groupProductBulkAdd(method: Method, body: object) {
-  return sendMonolith<{ requestId: Id; status: string }>(method, '/groupproductbulkadd/', { body });
+export async function groupProductBulkAdd(method: Method, body: GroupBulkAddBody) {
+  return sendMonolith<BulkAddRequest>(method, '/groupproductbulkadd/', {
+    body,
+    needs: { requestId: 'value', status: 'value' },
+  });
 }
 
-export async function bulkUploadRequest(method: Method, id: Id, body?: object, signal?: AbortSignal) {
-  return sendMonolith<{ status: string }>(method, path`/bulkuploadrequest/${id}`, { body, signal });
+export async function bulkUploadRequest(method: Method, id: Id, body?: undefined, signal?: AbortSignal) {
+  return sendMonolith<BulkRequestStatus>(method, path`/bulkuploadrequest/${id}`, {
+    body,
+    signal,
+    needs: { status: 'value' },
+  });
 }
 
 /** GET tells a category's discount and how far its job is, POST starts a job. */
-export async function retailerCataloguingJobs<T = unknown>(
-  method: Method,
-  query: Query = {},
-  body?: object,
+export async function retailerCataloguingJobs<Verb extends Method>(
+  method: Verb,
+  query: { primaryCategoryCode?: Id } = {},
+  body?: CataloguingJobRequest,
   signal?: AbortSignal,
 ) {
   const code = await getStoreCode();
-  return sendMonolith<T>(method, path`/retailercataloguingjob/${method === 'GET' ? code : ''}`, {
-    query: { ...query, storeCode: code },
-    body: { ...body, storeId: code },
-    signal,
-  });
+  return sendMonolith<ByMethod<Verb, CataloguingJobStatus, unknown>>(
+    method,
+    path`/retailercataloguingjob/${method === 'GET' ? code : ''}`,
+    {
+      query: { ...query, storeCode: code },
+      body: { ...body, storeId: code },
+      signal,
+      needs: method === 'GET' ? RECORD : undefined,
+    },
+  );
 }
 
 /** GET answers the products that are out of stock, PATCH marks some that turned out to be. */
 export async function storeProductsOos<Verb extends Method>(
   method: Verb,
   body?: OutOfStockBody,
-  page?: number,
+  page?: number | string,
   signal?: AbortSignal,
 ) {
   if (method !== 'GET' && method !== 'PATCH') throw new Error('Unsupported method');
@@ -190,20 +223,31 @@ export async function storeProductsOos<Verb extends Method>(
       query: method === 'GET' ? { page } : {},
       body,
       signal,
-      needs: method === 'GET' ? DATA : undefined,
+      needs: method === 'GET' ? { data: { products: 'list' } } : undefined,
     },
   );
 }
 
 /** Products whose prices have changed of late. */
-export async function updatedCatalogueProducts<Product>(query: Query = {}, signal?: AbortSignal) {
+export async function updatedCatalogueProducts(
+  query: UpdatedPriceQuery & { offset?: number; limit?: number } = {},
+  signal?: AbortSignal,
+) {
   const resource = path`/store/store-catalogue-product/${await getStoreCode()}`;
-  return sendSOA<Data<{ products: Product[] }>>('GET', resource, { query, signal });
+  return sendSOA<Data<UpdatedProducts>>('GET', resource, {
+    query,
+    signal,
+    needs: { data: { products: 'list' } },
+  });
 }
 
-export async function updatedCatalogueCategories<Category>(query: Query = {}, signal?: AbortSignal) {
+export async function updatedCatalogueCategories(query: UpdatedPriceQuery = {}, signal?: AbortSignal) {
   const resource = path`/store/store-catalogue-category/${await getStoreCode()}`;
-  return sendSOA<Data<{ categories: Category[] }>>('GET', resource, { query, signal });
+  return sendSOA<Data<UpdatedCategories>>('GET', resource, {
+    query,
+    signal,
+    needs: { data: { categories: 'list' } },
+  });
 }
 
 export async function catalogueSyncMeta(signal?: AbortSignal) {

@@ -46,12 +46,12 @@ test.each<[string, Call]>([
     () => apiClient.uploadShopPhoto('S2', { shopLogo: 'u' }),
   ],
   [
-    'PATCH https://main/…/retailerproductvariant/9?storeCode=S1 {"storeId":"own"}',
-    () => apiClient.productVariant('PATCH', { storeId: 'own' }, {}, 9),
+    'PATCH https://main/…/retailerproductvariant/9?storeCode=S1 {"storeId":"own","products":[]}',
+    () => apiClient.productVariant('PATCH', { storeId: 'own', products: [] }, {}, 9),
   ],
   [
     'GET https://main/…/retailerproductvariant/?offset=0&storeCode=S1',
-    () => apiClient.productVariant('GET', {}, { offset: '0' }),
+    () => apiClient.productVariant('GET', undefined, { offset: '0' }),
   ],
   [
     'GET https://main/…/storecategory/?storeTypeId=-1',
@@ -73,15 +73,22 @@ test.each<[string, Call]>([
   // What the method changes
   [
     'GET https://new/search/retailerproductvariant?page=1&storeCode=S1',
-    () => apiClient.newProductVariant('GET', {}, { page: 1 }),
+    () => apiClient.newProductVariant('GET', undefined, { page: 1 }),
   ],
   [
-    'POST https://new/search/retailerproductvariant {"mrp":5,"storeId":"S1"}',
-    () => apiClient.newProductVariant('POST', { mrp: 5 }),
+    'POST https://new/search/retailerproductvariant {"displayName":"Poli","imageUrl":"u","ingredientType":"VEG","categories":["c"],"variants":[],"storeId":"S1"}',
+    () =>
+      apiClient.newProductVariant('POST', {
+        displayName: 'Poli',
+        imageUrl: 'u',
+        ingredientType: 'VEG',
+        categories: ['c'],
+        variants: [],
+      }),
   ],
   [
-    'PATCH https://new/search/retailerproductvariant/9 {"mrp":5}',
-    () => apiClient.newProductVariant('PATCH', { mrp: 5 }, {}, 9),
+    'PATCH https://new/search/retailerproductvariant/9 {"products":[]}',
+    () => apiClient.newProductVariant('PATCH', { products: [] }, {}, 9),
   ],
   [
     'GET https://new/store/store-product-oos/S1?page=2',

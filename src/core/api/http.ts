@@ -15,9 +15,9 @@ export type Query = Record<string, unknown>;
 
 /**
  * The fields without which an answer is of no use: `{ data: 'record' }`, `{ results: 'list' }`, `{ url: 'value' }`.
- * `{}` asks for a record and no more.
+ * `{}` asks for a record and no more; one envelope may stand in another.
  */
-export type Envelope = Record<string, keyof typeof IS_KIND>;
+export type Envelope = { [field: string]: keyof typeof IS_KIND | Envelope };
 
 const IS_KIND = {
   record: (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value),
@@ -87,7 +87,12 @@ export async function send<T>(method: Method, url: string, options: RequestOptio
 
 function fits(body: unknown, needs: Envelope): boolean {
   const fields = body as Record<string, unknown>;
-  return IS_KIND.record(body) && Object.entries(needs).every(([name, kind]) => IS_KIND[kind](fields[name]));
+  return (
+    IS_KIND.record(body) &&
+    Object.entries(needs).every(([name, kind]) =>
+      typeof kind === 'string' ? IS_KIND[kind](fields[name]) : fits(fields[name], kind),
+    )
+  );
 }
 
 /** The value of a JSON text, null for no text, the text itself when it is plain words, undefined for a broken one. */

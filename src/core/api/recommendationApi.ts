@@ -1,71 +1,97 @@
 import { type Method, path, type Query } from './http';
 import { getStoreCode } from './requestHeaders';
-import { type Id, RECORD, sendMonolith, sendSOA } from './services';
-import type { RecommendationStats } from './types/catalogue';
-import type { MonolithPage, SOAPage } from './types/pages';
+import {
+  type ById,
+  type ByMethod,
+  DATA_LIST,
+  type Id,
+  RECORD,
+  RESULTS,
+  sendMonolith,
+  sendSOA,
+} from './services';
+import type {
+  AcceptAllBody,
+  PriceRecommendation,
+  ProductRecommendation,
+  RecommendationAnswer,
+  RecommendationStats,
+  RecommendedCategoryList,
+  RecommendedCategoryOverview,
+  RecommendedProductsPage,
+} from './types/catalogue';
+import type { MonolithPage } from './types/pages';
 
 /** Categories worth adding, or with an id the products of one of them. */
-export async function recommnededCatagory<T = unknown>(
+export async function recommnededCatagory<Key extends Id | undefined = undefined>(
   method: Method,
-  categoryId?: Id,
+  categoryId?: Key,
   query: Query = {},
   signal?: AbortSignal,
 ) {
   const storeCode = await getStoreCode();
-  return sendMonolith<T>(method, path`/recommendedcategory/${categoryId}`, {
-    query: { ...query, storeCode },
-    signal,
-  });
+  return sendMonolith<ById<Key, RecommendedCategoryOverview, RecommendedCategoryList>>(
+    method,
+    path`/recommendedcategory/${categoryId}`,
+    {
+      query: { ...query, storeCode },
+      signal,
+      needs: categoryId === undefined ? { categories: 'list' } : RESULTS,
+    },
+  );
 }
 
-export async function newRecommendedProducts<Product>(
-  method: Method,
-  query: Query = {},
-  signal?: AbortSignal,
-) {
+export async function newRecommendedProducts(method: Method, query: Query = {}, signal?: AbortSignal) {
   const store_id = await getStoreCode();
-  return sendSOA<SOAPage<Product>>(method, '/search/recommendedproduct', {
+  return sendSOA<RecommendedProductsPage>(method, '/search/recommendedproduct', {
     query: { ...query, store_id },
     signal,
+    needs: DATA_LIST,
   });
 }
 
 /** GET answers a page of recommended prices, PATCH accepts them all. */
-export async function catalogPriceRecommendation<Recommendation>(
-  method: Method,
+export async function catalogPriceRecommendation<Verb extends Method>(
+  method: Verb,
   query: Query = {},
-  body: object = {},
+  body?: AcceptAllBody,
   signal?: AbortSignal,
 ) {
   const storeCode = await getStoreCode();
-  return sendMonolith<MonolithPage<Recommendation>>(method, '/productpricerecommendation/', {
-    query: { ...query, storeCode },
-    body,
-    signal,
-  });
+  return sendMonolith<ByMethod<Verb, MonolithPage<PriceRecommendation>, unknown>>(
+    method,
+    '/productpricerecommendation/',
+    {
+      query: { ...query, storeCode },
+      body,
+      signal,
+      needs: method === 'GET' ? RESULTS : undefined,
+    },
+  );
 }
 
 /** GET answers a page of recommended products, PATCH accepts them all. */
-export async function catalogProductsRecommendation<Recommendation>(
-  method: Method,
+export async function catalogProductsRecommendation<Verb extends Method>(
+  method: Verb,
   query: Query = {},
-  body: object = {},
+  body?: AcceptAllBody,
   signal?: AbortSignal,
 ) {
   const storeCode = await getStoreCode();
-  return sendMonolith<MonolithPage<Recommendation>>(method, '/productrecommendation/', {
-    query: { ...query, storeCode },
-    body,
-    signal,
-  });
+  return sendMonolith<ByMethod<Verb, MonolithPage<ProductRecommendation>, unknown>>(
+    method,
+    '/productrecommendation/',
+    {
+      query: { ...query, storeCode },
+      body,
+      signal,
+      needs: method === 'GET' ? RESULTS : undefined,
+    },
+  );
 }
 
 /** Accepts or rejects one recommendation. A price goes by the id of its library product. */
-export async function catalogRecommendation(
-  method: Method,
-  id: Id,
-  body: { type: 'PRODUCT' | 'PRICE'; status: 'ACCEPTED' | 'REJECTED' },
-) {
+export async function catalogRecommendation(method: Method, id: Id, body: RecommendationAnswer) {
   const storeCode = await getStoreCode();
   return sendMonolith(method, path`/catalogrecommendation/${id}`, { body: { ...body, storeCode } });
 }

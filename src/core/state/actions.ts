@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { Failure as HttpFailure } from '@/core/api/http';
 import type { Profile } from '@/core/api/types/account';
-import type { ProductPatchBody } from '@/core/api/types/catalogue';
+import type { FullVariantPatch, VariantPatch, VariantPatchBody } from '@/core/api/types/catalogue';
 import type { FlashSaleRemovalBody } from '@/core/api/types/offers';
 import type { DataOf, MainFamily } from './mainFamilies';
 import type { CallbackDescriptor } from './requests';
@@ -67,21 +67,21 @@ export const storiesLoadRequest = (
 /** The whole body of a product's patch; answered like a patch of its variants. */
 export const patchProductRequest = (
   productId: Id,
-  data: ProductPatchBody,
+  data: VariantPatchBody,
   onSuccess?: Success<'PATCH_VARIANTS'>,
   onFailure?: Failure,
 ) => request('PATCH_PRODUCT', { productId, data, onSuccess, onFailure });
 
 export const patchVariantsRequest = (
   productId: Id,
-  variants: unknown[],
+  variants: (VariantPatch | FullVariantPatch)[],
   onSuccess?: Success<'PATCH_VARIANTS'>,
   onFailure?: Failure,
 ) => request('PATCH_VARIANTS', { productId, variants, onSuccess, onFailure });
 
 export const newPatchVariantsRequest = (
   productId: Id,
-  variants: unknown[],
+  variants: (VariantPatch | FullVariantPatch)[],
   onSuccess?: Success<'NEW_PATCH_VARIANTS'>,
   onFailure?: Failure,
 ) => request('NEW_PATCH_VARIANTS', { productId, variants, onSuccess, onFailure });

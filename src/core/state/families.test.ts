@@ -42,14 +42,22 @@ test('the server’s texts are there at the next start, in every language that i
 describe('products', () => {
   const load = (offset: number, status?: string) =>
     actions.productLoadRequest('rice', offset, 20, undefined, undefined, undefined, status);
-  const page = (count: number, id: number) => ({ count, results: [{ id }] });
+  const rice = (id: number) => ({
+    id,
+    libraryProductId: id,
+    displayName: 'Rice',
+    mrp: 100,
+    sellingPrice: 95,
+    inStock: true,
+  });
+  const page = (count: number, id: number) => ({ count, results: [rice(id)] });
 
   test('the first page replaces the list, a later one follows it, and archived ones stay apart', async () => {
     const { ask, main } = open({ storeProducts: page(1, 9) });
     expect(await ask(load(0), page(2, 1))).toContain('offset=0');
     await ask(load(20), page(3, 2));
     await ask(load(0, 'ARCHIVED'), page(1, 7));
-    expect(main().storeProducts).toEqual({ count: 3, results: [{ id: 1 }, { id: 2 }] });
+    expect(main().storeProducts).toEqual({ count: 3, results: [rice(1), rice(2)] });
     expect(main().archivedProducts).toEqual(page(1, 7));
   });
 
@@ -59,23 +67,32 @@ describe('products', () => {
     expect(main()).toMatchObject({ storeProducts: null, requestsFailure: { PRODUCT_LOAD_REQUEST: true } });
   });
 
-  const patched = { id: 1, name: 'Basmati', mrp: 90, sellingPrice: 80, inStock: false, variants: [] };
+  const patched = {
+    ...rice(1),
+    displayName: 'Basmati',
+    mrp: 90,
+    sellingPrice: 80,
+    inStock: false,
+    variants: [],
+  };
   test.each([
     ['its variants', actions.patchVariantsRequest(1, []), patched],
     ['its variants at the newer service', actions.newPatchVariantsRequest(1, []), { data: patched }],
-    ['a whole product', actions.patchProductRequest(1, {}), patched],
+    ['a whole product', actions.patchProductRequest(1, { products: [] }), patched],
   ])('a patch of %s shows in the overviews and in the list', async (_name, action, body) => {
-    const products = [{ id: 1, name: 'Rice', mrp: 100 }, { id: 2 }];
+    const products = [rice(1), rice(2)];
     const { ask, main } = open({
-      productOverview: { rice: { results: [{ products }] } },
+      productOverview: {
+        rice: { count: 1, results: [{ categoryId: 'rice', displayName: 'Rice', productCount: 2, products }] },
+      },
       storeProducts: { count: 2, results: products },
     });
     await ask(action, body);
     expect(main().productOverview.rice?.results[0]?.products).toEqual([
-      { ...patched, name: 'Rice' },
-      { id: 2 },
+      { ...patched, displayName: 'Rice' },
+      rice(2),
     ]);
-    expect(main().storeProducts?.results).toEqual([patched, { id: 2 }]);
+    expect(main().storeProducts?.results).toEqual([patched, rice(2)]);
   });
 });
 

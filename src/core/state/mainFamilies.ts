@@ -3,7 +3,12 @@ import type { Answer } from '@/core/api/http';
 import { getOrderCountStat } from '@/core/api/orderApi';
 import type { Profile } from '@/core/api/types/account';
 import type { Strings } from '@/core/api/types/app';
-import type { ProductPatchBody, StoreProductEntry } from '@/core/api/types/catalogue';
+import type {
+  FullVariantPatch,
+  StoreProduct,
+  VariantPatch,
+  VariantPatchBody,
+} from '@/core/api/types/catalogue';
 import type { FlashSaleRemovalBody } from '@/core/api/types/offers';
 import type { Shop } from '@/core/api/types/signIn';
 import { rewardsLoad, rewardsRedeem } from '@/core/api/walletApi';
@@ -27,11 +32,11 @@ export interface StoredValues {
   coachMarks?: CoachMarks | null;
 }
 
-function patchedProduct(state: MainState, { data: product }: { data: StoreProductEntry }) {
+function patchedProduct(state: MainState, { data: product }: { data: StoreProduct }) {
   const { id, mrp, sellingPrice, inStock, variants } = product;
   for (const overview of Object.values(state.productOverview)) {
     for (const group of overview.results) {
-      for (const entry of group.products) {
+      for (const entry of group.products ?? []) {
         if (entry.id === id) Object.assign(entry, { mrp, sellingPrice, inStock, variants });
       }
     }
@@ -154,12 +159,23 @@ export const mainFamilies = {
   }),
 
   PATCH_VARIANTS: family({
-    load: ({ productId, variants }: { productId: string | number; variants: unknown[] }) =>
-      whole(apiClient.productVariant('PATCH', { products: variants }, undefined, productId)),
+    load: ({
+      productId,
+      variants,
+    }: {
+      productId: string | number;
+      variants: (VariantPatch | FullVariantPatch)[];
+    }) => whole(apiClient.productVariant('PATCH', { products: variants }, undefined, productId)),
     keep: patchedProduct,
   }),
   NEW_PATCH_VARIANTS: family({
-    load: ({ productId, variants }: { productId: string | number; variants: unknown[] }) =>
+    load: ({
+      productId,
+      variants,
+    }: {
+      productId: string | number;
+      variants: (VariantPatch | FullVariantPatch)[];
+    }) =>
       inner(
         apiClient.newProductVariant(
           'PATCH',
@@ -276,7 +292,7 @@ export const mainFamilies = {
 export const quietFamilies = {
   PATCH_PRODUCT: family({
     answersAs: 'PATCH_VARIANTS',
-    load: ({ productId, data }: { productId: string | number; data: ProductPatchBody }) =>
+    load: ({ productId, data }: { productId: string | number; data: VariantPatchBody }) =>
       whole(apiClient.productVariant('PATCH', data, undefined, productId)),
   }),
   STORE_PERF_MATRIX_LOAD: family({ load: () => inner(apiClient.storePerfIndicators()) }),

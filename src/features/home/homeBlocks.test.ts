@@ -35,7 +35,7 @@ const everything: HomeState = {
   bogoOffers: page,
   freeGiftOffers: page,
   dailyReviewSummary: { count: 1, results: [], positiveCount: 1, negativeCount: 0 },
-  storeCategories: [{ categoryId: 1 }],
+  storeCategories: [{ categoryId: 1, displayName: 'Dairy' }],
   coupons: page,
   flashSale: page,
   banners: [{ uid: 'a', banner_image_url: 'a.png' }],
