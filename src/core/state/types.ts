@@ -2,9 +2,9 @@ import type { Profile } from '@/core/api/types/account';
 import type { Strings } from '@/core/api/types/app';
 import type {
   CatalogueSyncMeta,
-  StoreCategory,
   CategoryOverview,
   RecommendationStats,
+  StoreCategory,
   StoreProduct,
 } from '@/core/api/types/catalogue';
 import type { HomeBanner, StoreReview, Stories } from '@/core/api/types/home';
@@ -62,5 +62,3 @@ export interface MainState {
   signOuts: number;
   shopChanges: number;
 }
-
-export type { MonolithPage, SOAPage } from '@/core/api/types/pages';
