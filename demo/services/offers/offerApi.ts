@@ -103,11 +103,14 @@ const SALE_TIMES_MS = [3 * MINUTE_MS, 7 * HOUR_MS, DAY_MS + 5 * HOUR_MS, 3 * DAY
 
 const flashSalesOf = kept((_: Shop) => ({ start: Date.now(), stopped: new Set<number>() }));
 
+const MOST_FLASH_SALES = 5;
+
 /** Products that the marketplace sells cheaper for a while, and pays the difference. They start when first seen. */
 function flashSaleOf(shop: Shop) {
   const { start, stopped } = flashSalesOf(shop);
   return shop.products
     .filter(({ inStock }, index) => inStock && index % 11 === 2)
+    .slice(0, MOST_FLASH_SALES)
     .map(
       (product, index) =>
         ({

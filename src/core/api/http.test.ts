@@ -78,6 +78,8 @@ test.each<[Envelope, string, boolean]>([
   [{ results: 'list' }, '{}', false],
   [{ id: 'value', url: 'value' }, '{"id":0,"url":"/a"}', true],
   [{ id: 'value', url: 'value' }, '{"id":1,"url":""}', false],
+  [{ data: { products: 'list' } }, '{"data":{"products":[]}}', true],
+  [{ data: { products: 'list' } }, '{"data":{}}', false],
   [{}, '{}', true],
   [{}, 'null', false],
   [{}, 'Done', false],

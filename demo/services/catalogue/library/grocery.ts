@@ -123,12 +123,12 @@ export const grocery: Table = {
     'Biscuits & Cookies': {
       brands: ['Kurkut', 'Bakewadi', 'Chaisaathi'],
       rows: [
-        ['Glucose Biscuits', 'box', 'e8b04a', '250g 30'],
+        ['Digestive Biscuits', 'box', '2d6a8e', '250g 65'],
         ['Butter Cookies', 'box', '9c5a3c', '200g 45'],
         ['Marie Biscuits', 'box', 'c0504d', '300g 40'],
         ['Chocolate Cream Biscuits', 'bar', '5b3a29', '60g 10, 150g 35'],
         ['Salted Crackers', 'bar', 'd9a520', '200g 35'],
-        ['Digestive Biscuits', 'box', '2d6a8e', '250g 65'],
+        ['Glucose Biscuits', 'box', 'e8b04a', '250g 30'],
         ['Milk Rusk', 'pouch', 'c98b3b', '200g 38, 400g 72'],
         ['Jeera Khari', 'box', 'b08d57', '200g 55'],
         ['Nankhatai', 'tub', 'd9a066', '250g 90'],
