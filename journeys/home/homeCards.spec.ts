@@ -69,3 +69,51 @@ test('the call to create an offer is gone when the retailer returns with one', a
   await expect(page.getByRole('heading', { name: 'Combo Offers' })).toBeVisible();
   await expect(page.getByText('No Offers Running')).toBeHidden();
 });
+
+test('an idle home draws no cards and moves only what is in sight, without script', async ({ page }) => {
+  await page.addInitScript(() => {
+    const { getContext } = HTMLCanvasElement.prototype;
+    HTMLCanvasElement.prototype.getContext = function (this: HTMLCanvasElement, ...wish: ['2d']) {
+      document.documentElement.setAttribute('data-captured', '');
+      return getContext.apply(this, wish);
+    } as typeof getContext;
+  });
+  await page.clock.install();
+  await signIn(page, { orders: [] });
+  await page.goto('/my-shop');
+  const offers = page.getByRole('heading', { name: 'Combo Offers' });
+  await offers.waitFor();
+  const moving = () =>
+    page.evaluate(() =>
+      document.getAnimations().map(({ effect }) => {
+        const { top, bottom } = ((effect as KeyframeEffect).target as Element).getBoundingClientRect();
+        return top < innerHeight && bottom > 0 ? 'in sight' : 'out of sight';
+      }),
+    );
+  await expect.poll(async () => [...new Set(await moving())]).toEqual(['in sight']);
+
+  // Script would move things by their styles.
+  const watch = await page.evaluateHandle(() => {
+    const changes: MutationRecord[] = [];
+    const styles = new MutationObserver((records) => changes.push(...records));
+    styles.observe(document.body, { subtree: true, attributeFilter: ['style'] });
+    return changes;
+  });
+  await expect(async () => {
+    await watch.evaluate((changes) => changes.splice(0));
+    await page.clock.runFor(1000);
+    expect(await watch.evaluate((changes) => changes.length)).toBe(0);
+  }).toPass();
+  const businessCards = page.getByRole('group', { name: 'Business Card' });
+  await expect(page.locator('html[data-captured]')).toHaveCount(0);
+
+  await page.getByRole('group', { name: 'Good Morning' }).hover();
+  await expect(async () => {
+    await page.mouse.wheel(400, 0);
+    await expect(businessCards.first()).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await expect(page.locator('html[data-captured]')).toHaveCount(1);
+
+  await button(page, 'Account').click();
+  await expect.poll(moving).toEqual([]);
+});

@@ -10,6 +10,7 @@ export type BrowserHalves = [
   Half<typeof import('./device'), typeof import('./device.web')>,
   Half<typeof import('./files'), typeof import('./files.web')>,
   Half<typeof import('./links'), typeof import('./links.web')>,
+  Half<typeof import('./LoopingView'), typeof import('./LoopingView.web')>,
   Half<typeof import('./notifications'), typeof import('./notifications.web')>,
   Half<typeof import('./PullControl'), typeof import('./PullControl.web')>,
   Half<typeof import('./secrets'), typeof import('./secrets.web')>,

@@ -1,20 +1,27 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useNavigator } from '@/core/navigation/routes';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
 import { storiesLoadRequest } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
+import type { Motion } from '@/platform/motion';
 import { showToast } from '@/platform/toast';
 import { AppImage } from './AppImage';
 import { KirovoLogo } from './drawings/KirovoLogo';
-import { useLoop } from './drawings/parts/useLoop';
+import { MovingPart } from './drawings/parts/MovingPart';
 import { Touchable } from './Touchable';
 import { COLORS } from './theme';
 import { useText } from './useText';
 
 const TURN_MS = 15_000;
+const turn: Motion = {
+  rotate: [
+    [0, 0],
+    [1, 360],
+  ],
+};
 
 interface Props {
   screen: string;
@@ -57,7 +64,7 @@ export function HeaderStoriesButton({ screen, disableKVLogo }: Props) {
   const icon = (stories.meta as { commonIcon?: string } | undefined)?.commonIcon;
   return (
     <View style={hasNew && styles.ringed}>
-      {hasNew && <TurningRing />}
+      {hasNew && <MovingPart motion={turn} durationMs={TURN_MS} style={styles.ring} />}
       <Touchable aria-label={text('NEW_STORIES')} isPicture style={styles.circle} onPress={open}>
         {hasUnseen && (
           <LinearGradient colors={[COLORS.PINK, COLORS.ORANGE, COLORS.YELLOW]} style={styles.gradient} />
@@ -66,12 +73,6 @@ export function HeaderStoriesButton({ screen, disableKVLogo }: Props) {
       </Touchable>
     </View>
   );
-}
-
-function TurningRing() {
-  const turn = useLoop({ durationMs: TURN_MS, playing: true, restAt: 0 });
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
-  return <Animated.View style={[styles.ring, { transform: [{ rotate }] }]} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,15 +1,23 @@
 import type { ComponentType } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useNavigator } from '@/core/navigation/routes';
+import type { Motion } from '@/platform/motion';
 import { AppText } from './AppText';
 import { PlayCircleIcon } from './drawings/PlayCircleIcon';
-import { useLoop } from './drawings/parts/useLoop';
+import { MovingPart } from './drawings/parts/MovingPart';
 import { Touchable } from './Touchable';
 import { COLORS, SPACERS } from './theme';
 import { useText } from './useText';
 
 const TILE_SIZE = 60;
 const PULSE_MS = 2400;
+const pulse: Motion = {
+  scale: [
+    [0, 1],
+    [0.5, 1.12],
+    [1, 1],
+  ],
+};
 
 interface HelpVideo {
   videoId: string;
@@ -47,8 +55,6 @@ export function SectionHeader({ title, subtitle, helpVideo }: Props) {
 function HelpTile({ heading, videoId, Picture, onPress }: HelpVideo & { heading: string }) {
   const navigator = useNavigator();
   const text = useText();
-  const pulse = useLoop({ durationMs: PULSE_MS, playing: true, restAt: 0 });
-  const scale = pulse.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 1.12, 1] });
 
   function play() {
     onPress?.();
@@ -57,9 +63,9 @@ function HelpTile({ heading, videoId, Picture, onPress }: HelpVideo & { heading:
 
   return (
     <Touchable aria-label={`${text('HELP_VIDEO')}: ${heading}`} isPicture style={styles.tile} onPress={play}>
-      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ scale }] }]}>
+      <MovingPart motion={pulse} durationMs={PULSE_MS}>
         <Picture width={TILE_SIZE} height={TILE_SIZE} />
-      </Animated.View>
+      </MovingPart>
       <View>
         <PlayCircleIcon width={32} height={32} pathFill={COLORS.GREY_DARK} />
       </View>

@@ -46,9 +46,10 @@ function couponDrawing(coupon: Coupon, profile: Profile): Drawing {
 
 /**
  * The shop's business and coupon cards, as pictures that the app draws itself. A list is null until its first
- * card is there; a card whose picture can't be had is left out. `next` is the one to be made now.
+ * card is there; a card whose picture can't be had is left out. `next` is the one to be made now:
+ * none until they are wanted, since each picture holds up a slow phone.
  */
-export function useDrawnCards() {
+export function useDrawnCards(isWanted: boolean) {
   const profile = useMain((main) => main.profile);
   const coupons = useMain((main) => main.coupons);
   const [hasStarted, setHasStarted] = useState(false);
@@ -63,9 +64,10 @@ export function useDrawnCards() {
 
   const business = profile ? businessDrawings(profile) : [];
   const offered = profile && coupons ? coupons.results.map((coupon) => couponDrawing(coupon, profile)) : [];
-  const next = hasStarted
-    ? [...business, ...offered].find(({ content }) => pictures[content] === undefined)
-    : undefined;
+  const next =
+    hasStarted && isWanted
+      ? [...business, ...offered].find(({ content }) => pictures[content] === undefined)
+      : undefined;
 
   function keep(content: string, picture: string | null) {
     if (picture) kept = { ...kept, [content]: picture };

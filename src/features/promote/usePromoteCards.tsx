@@ -34,15 +34,18 @@ async function toWhatsApp(message: string, picture: string) {
   tellShareOutcome(await shareToApp('whatsapp', { message, picture }));
 }
 
-/** The cards with which the retailer promotes the shop, and their ways to the customers. */
-export function usePromoteCards(place: PromotePlace): PromoteCards {
+/**
+ * The cards with which the retailer promotes the shop, and their ways to the customers. The business and coupon
+ * cards are made only while `drawsCards` is true.
+ */
+export function usePromoteCards(place: PromotePlace, drawsCards = true): PromoteCards {
   const navigator = useNavigator();
   const profile = useMain((main) => main.profile);
   const language = useMain((main) => main.language);
   const offerBanners = useMain((main) => main.offerBanners) ?? [];
   const isInFront = useIsInFront();
   const { window } = shareCardStyles(useWindowDimensions().width);
-  const { businessCards, couponCards, next, keep } = useDrawnCards();
+  const { businessCards, couponCards, next, keep } = useDrawnCards(drawsCards);
   const sharing = useShare();
   /** The daily card that gets the shop's name under its picture before it is shared. */
   const [branding, setBranding] = useState<{ card: PromoteCard; direct: boolean } | null>(null);

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Profile } from '@/core/api/types/account';
 import { demoVideos } from '@/core/constants/demoVideos';
@@ -25,7 +26,18 @@ export function PromoteBlock({ profile, launch }: Props) {
   const navigator = useNavigator();
   const text = useText();
   const language = useMain((main) => main.language) as LanguageCode;
-  const { dailyCards, businessCards, couponCards, share, shareOnWhatsApp, studio } = usePromoteCards('home');
+  const mayGetDailyCards = useMain(
+    ({ offerBanners, requestsFailure }) =>
+      !offerBanners && !requestsFailure.OFFER_BANNERS_LOAD_REQUEST && !requestsFailure.PROFILE_LOAD_REQUEST,
+  );
+  // The cards that the app draws stand behind the daily ones, and are made when the retailer gets near them.
+  const [areDrawnCardsNear, setAreDrawnCardsNear] = useState(false);
+  const { dailyCards, businessCards, couponCards, share, shareOnWhatsApp, studio } = usePromoteCards(
+    'home',
+    areDrawnCardsNear,
+  );
+  const areTheyFirst = dailyCards.length === 0 && !(profile.onHomeDelivery && mayGetDailyCards);
+  if (areTheyFirst && !areDrawnCardsNear) setAreDrawnCardsNear(true);
   const cards = [...dailyCards, ...(businessCards ?? []), ...(couponCards ?? [])];
 
   function reportVideo() {
@@ -60,7 +72,12 @@ export function PromoteBlock({ profile, launch }: Props) {
           onPress: reportVideo,
         }}
       />
-      <PromoteCardList cards={cards} share={share} shareOnWhatsApp={shareOnWhatsApp} />
+      <PromoteCardList
+        cards={cards}
+        share={share}
+        shareOnWhatsApp={shareOnWhatsApp}
+        onEndNear={() => setAreDrawnCardsNear(true)}
+      />
       <View style={styles.foot}>
         <SeeAllButton onPress={seeAll} />
       </View>

@@ -16,10 +16,12 @@ interface Props {
   /** A press on a card or on its SHARE. */
   share: (card: PromoteCard) => void;
   shareOnWhatsApp: (card: PromoteCard) => void;
+  /** The last card is less than the list's width away. */
+  onEndNear?: () => void;
 }
 
 /** Cards to share, side by side. */
-export function PromoteCardList({ cards, share, shareOnWhatsApp }: Props) {
+export function PromoteCardList({ cards, share, shareOnWhatsApp, onEndNear }: Props) {
   return (
     <FlatList
       horizontal
@@ -30,6 +32,8 @@ export function PromoteCardList({ cards, share, shareOnWhatsApp }: Props) {
       keyExtractor={({ type, uid }) => `${type} ${uid}`}
       initialNumToRender={2}
       windowSize={5}
+      onEndReached={onEndNear}
+      onEndReachedThreshold={1}
       renderItem={({ item: card }) => (
         <View role="group" aria-label={card.title}>
           <Card card={card} onPress={() => share(card)} />

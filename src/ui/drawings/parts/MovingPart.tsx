@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
-import { Animated, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { LoopingView, type LoopingViewProps } from '@/platform/LoopingView';
+import { useIsInFront } from '../../useIsInFront';
 
 /** The inputs that all moving pictures share. */
 export interface MovingPictureProps {
@@ -9,12 +10,13 @@ export interface MovingPictureProps {
   playing?: boolean;
 }
 
-interface Props {
-  style: Animated.WithAnimatedObject<Pick<ViewStyle, 'opacity' | 'transform'>>;
-  children: ReactNode;
-}
+type Props = Omit<LoopingViewProps, 'playing' | 'restAt'> & Partial<LoopingViewProps>;
 
-/** One layer of a moving picture. It fills the picture's box. */
-export function MovingPart({ style, children }: Props) {
-  return <Animated.View style={[StyleSheet.absoluteFill, style]}>{children}</Animated.View>;
+/**
+ * Whatever moves without end: one layer of a picture, which fills the picture's box unless it has a style. It
+ * rests out of sight, and while its screen is covered.
+ */
+export function MovingPart({ playing = true, restAt = 0, style = StyleSheet.absoluteFill, ...part }: Props) {
+  const isInFront = useIsInFront();
+  return <LoopingView {...part} playing={playing && isInFront} restAt={restAt} style={style} />;
 }

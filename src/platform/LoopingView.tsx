@@ -1,0 +1,77 @@
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
+import { Animated, Dimensions, Easing, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { inBackground } from './animations';
+import { type Motion, momentsOf, poseAt } from './motion';
+
+const LOOKS_EVERY_MS = 500;
+
+export interface LoopingViewProps {
+  motion: Motion;
+  durationMs: number;
+  playing: boolean;
+  /** The moment of the round at which it stands while it doesn't play. */
+  restAt: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Moves round after round without the app's own code, and rests while it is scrolled out of sight. */
+export function LoopingView({ motion, durationMs, playing, restAt, style, children }: LoopingViewProps) {
+  const view = useRef<View>(null);
+  const [progress] = useState(() => startingAtZero(restAt));
+  const isMoving = useIsInSight(view, playing) && playing;
+
+  useEffect(() => {
+    if (!isMoving) return;
+    progress.setValue(0);
+    const once = { toValue: 1, duration: durationMs, easing: Easing.linear, ...inBackground };
+    const loop = Animated.loop(Animated.timing(progress, once));
+    loop.start();
+    return () => {
+      loop.stop();
+      progress.setValue(restAt);
+    };
+  }, [isMoving, progress, durationMs, restAt]);
+
+  const inputRange = momentsOf(motion);
+  const poses = inputRange.map((moment) => poseAt(motion, moment));
+  const follow = (part: keyof Motion) =>
+    progress.interpolate({ inputRange, outputRange: poses.map((pose) => pose[part]) });
+  const transform = [
+    { translateX: follow('translateX') },
+    { translateY: follow('translateY') },
+    { scale: follow('scale') },
+    { rotate: progress.interpolate({ inputRange, outputRange: poses.map(({ rotate }) => `${rotate}deg`) }) },
+  ];
+
+  return (
+    <Animated.View ref={view} style={[style, { opacity: follow('opacity'), transform }]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+/** Android tells no view that it was scrolled away, so it has to look. */
+function useIsInSight(view: RefObject<View | null>, isWatching: boolean): boolean {
+  const [isInSight, setIsInSight] = useState(false);
+
+  useEffect(() => {
+    if (!isWatching) return;
+    const look = () =>
+      view.current?.measureInWindow((_left, top, _width, height) =>
+        setIsInSight(top < Dimensions.get('window').height && top + height >= 0),
+      );
+    look();
+    const looking = setInterval(look, LOOKS_EVERY_MS);
+    return () => clearInterval(looking);
+  }, [view, isWatching]);
+
+  return isInSight;
+}
+
+/** Each round of a loop begins at the number the value was made with. */
+function startingAtZero(current: number) {
+  const value = new Animated.Value(0);
+  value.setValue(current);
+  return value;
+}
