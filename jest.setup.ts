@@ -34,3 +34,5 @@ jest.mock('react-native-razorpay', () => ({
   __esModule: true,
   default: { open: jest.fn(() => Promise.reject({ code: 0, description: 'Payment cancelled' })) },
 }));
+/** A retailer who never answers the phone's dialog for a day or a time. */
+jest.mock('@react-native-community/datetimepicker', () => ({ DateTimePickerAndroid: { open: jest.fn() } }));

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { uploadImage } from '@/core/api/apiClient';
 import { errorToast } from '@/core/helpers/errorToast';
-import { currentText } from '@/core/texts/currentText';
-import { type Picture, takePicture } from '@/platform/pictures';
+import { pickPicture } from '@/core/helpers/pickPicture';
+import type { Picture } from '@/platform/pictures';
 import { useLatestRequest } from './useLatestRequest';
 
 export type PictureUpload =
@@ -37,10 +37,8 @@ export function usePicture({ maxSize = 700, onUploaded }: Options) {
   }
 
   async function take(fromLibrary: boolean) {
-    const outcome = await takePicture(fromLibrary ? 'gallery' : 'camera', maxSize);
-    if (outcome.kind === 'taken') send(outcome.picture);
-    if (outcome.kind === 'no permission') errorToast(currentText('PERMISSION_DENIED'));
-    if (outcome.kind === 'failed') errorToast(outcome.message);
+    const picture = await pickPicture(fromLibrary, maxSize);
+    if (picture) send(picture);
   }
 
   function retry() {

@@ -15,15 +15,27 @@ interface Props {
   /** Of the thumb while it is on. */
   color?: ColorName;
   style?: StyleProp<ViewStyle>;
+  /** It keeps working in a delisted shop. */
+  isActivateStore?: boolean;
 }
 
-export function Switch({ label, showLabel, value, onValueChange, disabled, color = 'GREEN', style }: Props) {
+export function Switch({
+  label,
+  showLabel,
+  value,
+  onValueChange,
+  disabled,
+  color = 'GREEN',
+  style,
+  isActivateStore,
+}: Props) {
   return (
     <Touchable
       role="switch"
       aria-label={label}
       aria-checked={value}
       disabled={disabled}
+      isActivateStore={isActivateStore}
       style={[styles.row, style]}
       onPress={() => onValueChange(!value)}
     >

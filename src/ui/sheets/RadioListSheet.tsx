@@ -22,6 +22,7 @@ interface Submit {
   onSubmit: () => void;
   displayText: string;
   isSubmitting?: boolean;
+  color?: 'BLUE' | 'RED';
   buttonStyles?: StyleProp<ViewStyle>;
   textStyles?: Pick<AppTextProps, 'size' | 'weight' | 'color' | 'align'>;
 }
@@ -88,7 +89,7 @@ export function RadioListSheet<Row extends RadioRow>({
       {submitMeta && (
         <View style={styles.footer}>
           <Button
-            color="BLUE"
+            color={submitMeta.color ?? 'BLUE'}
             label={submitMeta.displayText}
             disabled={!selectedItem}
             isBusy={isSubmitting}
