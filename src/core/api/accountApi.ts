@@ -10,6 +10,7 @@ import type {
   VerificationCall,
   VerificationPage,
 } from './types/account';
+import type { RetailerBio, RetailerBioAnswer, StoryAnswer, WholeStory } from './types/shopStory';
 
 /**
  * The chosen shop, unless a code names another one. A PATCH carries only the changed fields. Both answer the
@@ -32,18 +33,23 @@ export async function storeReferral<T = unknown>(method: Method, query: Query = 
   return sendMonolith<T>(method, '/storereferral/', { query, body });
 }
 
-export async function uploadShopPhoto(code: Id, body: { shopLogo?: string }) {
-  return sendSOA<Data<{ shopLogo?: string }>>('PATCH', path`/retailer/store/data/${code}`, { body });
+export async function uploadShopPhoto(code: Id, body: { shopLogo: string }) {
+  return sendSOA<Data<{ shopLogo: string }>>('PATCH', path`/retailer/store/data/${code}`, {
+    body,
+    needs: { data: { shopLogo: 'value' } },
+  });
 }
 
 /** The shop's story, question by question, or a `message` for a shop without one. */
-export async function retailerBioGet<Story>(query: Query = {}, signal?: AbortSignal) {
+export async function retailerBioGet(query: Query = {}, signal?: AbortSignal) {
   const resource = path`/retailer/store/bio/${await getStoreCode()}`;
-  return sendSOA<Data<Story & { message?: string }>>('GET', resource, { query, signal });
+  return sendSOA<RetailerBioAnswer>('GET', resource, { query, signal, needs: {} });
 }
 
-export async function retailerBioPatch<Story>(query: Query, body: object) {
-  return sendSOA<Data<Story>>('PATCH', path`/retailer/store/bio/${await getStoreCode()}`, { query, body });
+/** One answer, or all seven with `saveWholeStory`. Answers the whole story. */
+export async function retailerBioPatch(query: { saveWholeStory?: boolean }, body: StoryAnswer | WholeStory) {
+  const resource = path`/retailer/store/bio/${await getStoreCode()}`;
+  return sendSOA<Data<RetailerBio>>('PATCH', resource, { query, body, needs: { data: 'record' } });
 }
 
 export async function deleteRetailerAccount(body: { deletionReason: string }) {

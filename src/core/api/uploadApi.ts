@@ -28,7 +28,11 @@ export async function uploadImage(method: Method, image: UploadFile, signal?: Ab
 }
 
 export async function uploadVideo(video: UploadFile, signal?: AbortSignal) {
-  return sendSOA<{ url: string }>('POST', '/videoupload', { form: formOf('video', video), signal });
+  return sendSOA<{ url: string }>('POST', '/videoupload', {
+    form: formOf('video', video),
+    signal,
+    needs: { url: 'value' },
+  });
 }
 
 /** Hands in a file with the shop's catalogue, which the catalogue team then works through. */

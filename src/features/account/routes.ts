@@ -1,4 +1,5 @@
 import type { RouteTable } from '@/core/navigation/routes';
+import { lazyScreen } from '@/ui/lazyScreen';
 import { NotBuiltScreen } from '@/ui/NotBuiltScreen';
 
 declare module '@/core/navigation/routes' {
@@ -14,10 +15,12 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+const AccountScreen = lazyScreen(() => import('./page/AccountScreen'), 'AccountScreen');
+
 /** The account, and the shop's details, address, delivery and story. */
 export const accountRoutes = {
-  Account: { screen: NotBuiltScreen, link: 'account' },
-  InAppTrainingReq: { screen: NotBuiltScreen, link: 'training-request' },
+  Account: { screen: AccountScreen, link: 'account' },
+  InAppTrainingReq: { screen: AccountScreen, link: 'training-request' },
   BusinessDetails: {
     screen: NotBuiltScreen,
     link: {
@@ -31,5 +34,7 @@ export const accountRoutes = {
   UpdateLocation: { screen: NotBuiltScreen },
   DeliverySettings: { screen: NotBuiltScreen, link: 'delivery-settings' },
   MyStory: { screen: NotBuiltScreen, link: 'my-profile', initialParams: { storyFillReminder: false } },
-  AccountPrivacy: { screen: NotBuiltScreen },
+  AccountPrivacy: {
+    screen: lazyScreen(() => import('./privacy/AccountPrivacyScreen'), 'AccountPrivacyScreen'),
+  },
 } satisfies RouteTable;

@@ -12,8 +12,21 @@ export interface Kyc {
   [field: string]: unknown;
 }
 
+/** Whether the shop takes orders. */
+export interface ShopStatusFields {
+  setupCompleted?: boolean;
+  /** It is approved and listed for customers. */
+  onHomeDelivery?: boolean;
+  isDelivering?: boolean;
+  isDelistedStore?: boolean;
+  turnOffReason?: string | null;
+  isPermanentlyClose?: boolean;
+  /** When an offline shop comes back, in seconds since the epoch. */
+  shopTurnOnDate?: number | null;
+}
+
 /** The chosen shop. A new shop lacks most of this, so everything but the code may be absent. */
-export interface Profile {
+export interface Profile extends ShopStatusFields {
   code: string | number;
   displayName?: string | null;
   ownerName?: string | null;
@@ -25,7 +38,7 @@ export interface Profile {
   alternatePhoneNumber?: string | null;
   additionalNumber?: string | null;
   website?: string | null;
-  storeType?: { id: number; displayName: string } | null;
+  storeType?: (ShopCategory & { description?: string | null }) | null;
   language_selected?: string | null;
   address?: string | null;
   completeAddress?: string | null;
@@ -40,9 +53,6 @@ export interface Profile {
   longitude?: number | string | null;
   storeAddress?: unknown;
   setupStages?: SetupStages | null;
-  setupCompleted?: boolean;
-  onHomeDelivery?: boolean;
-  isDelivering?: boolean;
   isDelivering24hrs?: boolean;
   deliveryTiming?: unknown;
   isDeliverySupportOpted?: boolean;
@@ -59,8 +69,6 @@ export interface Profile {
   rating?: number | null;
   ratingsCount?: number | null;
   createdOn?: string | null;
-  isDelistedStore?: boolean;
-  isPermanentlyClosed?: boolean;
   hasDemoTestOrder?: boolean;
   newFeedAvailable?: boolean;
   bdeLead?: unknown;

@@ -1,0 +1,61 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { logTranning } from '@/core/api/apiClient';
+import type { Profile } from '@/core/api/types/account';
+import { renderInApp } from '@/ui/testing';
+import { AccountScreen } from './AccountScreen';
+
+jest.mock('@/core/api/apiClient', () => ({
+  logTranning: jest.fn(async () => ({ ok: true, status: 200, data: { status: true } })),
+  stories: () => new Promise(() => undefined),
+  verificationCall: async () => ({ ok: true, status: 200, data: null }),
+}));
+
+jest.mock('@/core/api/walletApi', () => ({ rewardsLoad: () => new Promise(() => undefined) }));
+
+const LIVE = { code: 7, setupCompleted: true, onHomeDelivery: true, isDelivering: true };
+const button = (name: string | RegExp) => screen.queryByRole('button', { name });
+
+async function open(profile: Profile | null, params?: object) {
+  const app = renderInApp(<AccountScreen />, { main: { profile }, params });
+  await act(async () => undefined);
+  return app;
+}
+
+beforeEach(() => jest.mocked(logTranning).mockClear());
+
+test.each([
+  [{}, 'Online', { checked: true, disabled: false }],
+  [{ isDelivering: false }, 'Offline', { checked: false, disabled: false }],
+  [{ onHomeDelivery: false }, 'Shop in Review', { checked: false, disabled: true }],
+  [{ onHomeDelivery: false, setupCompleted: false }, 'Online', { checked: false, disabled: true }],
+])('a shop with %j reads %s', async (fields, label, position) => {
+  const profile = { ...LIVE, ...fields };
+  await open(profile);
+  expect(screen.getByText(label)).toBeTruthy();
+  expect(screen.getByRole('switch', position)).toBeTruthy();
+  expect(button(/Invite Friends/) !== null).toBe(profile.onHomeDelivery);
+  expect(button(/Request Training/) !== null).toBe(profile.setupCompleted);
+  expect(logTranning).not.toHaveBeenCalled();
+});
+
+test('the link that asks for a training sends the request once', async () => {
+  await open(LIVE, { requestTrainingViaDeeplink: 'yes' });
+  expect(logTranning).toHaveBeenCalledTimes(1);
+});
+
+test('before a shop is chosen, only what needs none is offered', async () => {
+  const { navigated } = await open(null);
+  const offered = [
+    'Back',
+    'Change Language',
+    'Chat With Us',
+    'About Kirovo',
+    'Privacy Policy',
+    'Logout',
+    'Terms and Condition',
+  ];
+  expect(screen.getAllByRole('button')).toHaveLength(offered.length);
+  for (const name of offered) expect(button(name)).toBeTruthy();
+  await userEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(navigated).toMatchObject([{ type: 'REPLACE', payload: { name: 'StoreList' } }]);
+});

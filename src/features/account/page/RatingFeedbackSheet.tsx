@@ -1,0 +1,144 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { userFeedback } from '@/core/api/apiClient';
+import { Kirovo } from '@/core/constants/Kirovo';
+import { errorToast } from '@/core/helpers/errorToast';
+import { openUrl } from '@/core/helpers/openUrl';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { logButtonClick } from '@/core/services/engagementTracking';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { weLogEvent } from '@/core/services/marketingTracking';
+import { trackTap } from '@/core/services/trackTap';
+import { useMain } from '@/core/state/hooks';
+import { type LanguageCode, stringsTable, type TextKey } from '@/core/texts';
+import { AppModal, AppModalType } from '@/ui/AppModal';
+import { AppText } from '@/ui/AppText';
+import { AppTextInput } from '@/ui/AppTextInput';
+import { Button } from '@/ui/Button';
+import { StarIcon } from '@/ui/drawings/StarIcon';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+
+const STARS = [1, 2, 3, 4, 5];
+const BEST = 5;
+const screen = screenNames.ACCOUNT_PAGE;
+
+interface Props {
+  onClose: () => void;
+  /** The feedback has arrived. */
+  handleStatusBar: () => void;
+}
+
+/** Five stars lead to the app's store page, fewer ask what to improve. It is drawn anew for each opening. */
+export function RatingFeedbackSheet({ onClose, handleStatusBar }: Props) {
+  const language = useMain((main) => main.language) as LanguageCode;
+  const isOpen = useIsOpen();
+  const { running, runAlone } = useOneAtATime<'submitting'>();
+  const [rating, setRating] = useState(BEST);
+  const [content, setContent] = useState('');
+  const [error, setError] = useState(false);
+  // The server's texts don't reach this sheet.
+  const text = (key: TextKey) => stringsTable[key][language];
+  const isBest = rating === BEST;
+
+  function rateOnStore() {
+    onClose();
+    void openUrl(Kirovo.playStoreLink);
+    logButtonClick({ button: buttonNames.RATE_ON_PLAY_STORE, screen });
+    weLogEvent({ BUTTON: buttonNames.RATE_ON_PLAY_STORE, screen });
+  }
+
+  async function submit() {
+    const feedback = { feedbackContent: content, feedbackRating: rating };
+    setError(false);
+    trackTap({ button: buttonNames.SUBMIT_RATING_FEEDBACK, screen, ...feedback });
+    const { ok } = await userFeedback('POST', feedback);
+    if (ok) {
+      if (isOpen.current) onClose();
+      handleStatusBar();
+    } else if (isOpen.current) setError(true);
+    else errorToast();
+  }
+
+  const size = isBest ? 48 : 32;
+  const body = (
+    <>
+      <View style={styles.form}>
+        <View role="radiogroup" style={[styles.stars, isBest && styles.centred]}>
+          {STARS.map((star) => (
+            <Touchable
+              key={star}
+              role="radio"
+              aria-label={`${star} / ${BEST}`}
+              aria-checked={star === rating}
+              style={styles.star}
+              onPress={() => setRating(star)}
+            >
+              <StarIcon width={size} height={size} color={COLORS.BLUE} isHollow={star > rating} />
+            </Touchable>
+          ))}
+        </View>
+        {!isBest && (
+          <AppTextInput
+            autoFocus
+            multiline
+            numberOfLines={4}
+            textAlignVertical="top"
+            aria-label={text('TELL_US_HOW_TO_IMPROVE')}
+            placeholder={text('TELL_US_HOW_TO_IMPROVE')}
+            value={content}
+            style={styles.input}
+            onChangeText={setContent}
+          />
+        )}
+      </View>
+      <View style={styles.foot}>
+        {!isBest && error && (
+          <AppText role="alert" size="SM" color="RED">
+            {text('OOPS_SOMETHING_WENT_WRONG')}
+          </AppText>
+        )}
+        {isBest ? (
+          <Touchable style={styles.storeButton} onPress={rateOnStore}>
+            <AppText weight="BOLD" color="GREEN_DARK_1" align="center">
+              {text('RATE_ON_PLAY_STORE')}
+            </AppText>
+          </Touchable>
+        ) : (
+          <Button
+            color="BLUE"
+            label={text('SUBMIT_FEEDBACK').toUpperCase()}
+            isBusy={running !== null}
+            onPress={() => runAlone('submitting', submit)}
+          />
+        )}
+      </View>
+    </>
+  );
+  return (
+    <AppModal
+      type={AppModalType.BOTTOM_SHEET}
+      heading={text(isBest ? 'GIVE_US_5_STARS_ON_PLAY_STORE' : 'SHARE_YOUR_FEEDBACK')}
+      closeButton
+      onClose={onClose}
+      body={body}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: SPACERS[3], padding: SPACERS[4] },
+  stars: { flexDirection: 'row' },
+  centred: { justifyContent: 'center' },
+  star: { padding: 6, borderRadius: 30 },
+  input: { minHeight: 104, borderRadius: 8, borderColor: COLORS.BLUE },
+  foot: { gap: SPACERS[2], padding: SPACERS[4], borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
+  storeButton: {
+    justifyContent: 'center',
+    minHeight: 48,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: COLORS.GREEN,
+  },
+});

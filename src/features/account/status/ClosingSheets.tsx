@@ -1,0 +1,170 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useMain } from '@/core/state/hooks';
+import { AppModal, AppModalType } from '@/ui/AppModal';
+import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
+import { BackArrowIcon } from '@/ui/drawings/BackArrowIcon';
+import { Input } from '@/ui/form/FormField';
+import { DateDialog } from '@/ui/sheets/DateDialog';
+import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
+import { RadioListSheet } from '@/ui/sheets/RadioListSheet';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { closingDurationOptions, closingReasonOptions, endOf } from './closingOptions';
+import type { ClosingFlow } from './useClosingFlow';
+
+const SHORTEST_REASON = 10;
+const LONGEST_REASON = 60;
+
+interface Props {
+  flow: ClosingFlow;
+}
+
+/** The steps on the way to taking the shop offline. */
+export function ClosingSheets({ flow }: Props) {
+  const text = useText();
+  const sheet = flow.showCustomTimePicker ? null : flow.closingShopDialog;
+  const durations = closingDurationOptions.map(({ id, value, label }) => ({
+    id,
+    value,
+    displayText: text(label),
+    onClick: () => flow.chooseDuration(value),
+  }));
+
+  return (
+    <>
+      <RadioListSheet
+        show={sheet === 'duration'}
+        type={AppModalType.BOTTOM_SHEET}
+        heading={text('TURN_SHOP_ON_IN')}
+        closeButton
+        idField="id"
+        data={durations}
+        selectedItem={flow.openingTiming || null}
+        onSelectItem={() => undefined}
+        onClose={flow.clear}
+      />
+      {flow.showCustomTimePicker && <TimePicker flow={flow} />}
+      <ReasonSheet show={sheet === 'reason'} flow={flow} />
+      <OwnReasonSheet show={sheet === 'own reason'} flow={flow} />
+      <NoticeDialog
+        show={flow.turnShopOfflineDialog}
+        heading={text('ARE_YOU_SURE')}
+        backdropTappable={false}
+        buttons={[
+          { label: text('GO_BACK'), onPress: flow.goBack },
+          { label: text('TURN_OFFLINE'), color: 'RED', onPress: flow.turnOffline },
+        ]}
+        onClose={flow.closeQuestion}
+      >
+        {text('TURN_OFF_SHOP_DESCRIPTION')}
+      </NoticeDialog>
+    </>
+  );
+}
+
+function TimePicker({ flow }: Props) {
+  const text = useText();
+  const [now] = useState(() => new Date());
+  return (
+    <DateDialog
+      mode="datetime"
+      heading={text('SET_CUSTOM_DATE')}
+      value={new Date(Math.max(flow.openingTimingValue.getTime(), now.getTime()))}
+      earliest={now}
+      latest={endOf('ONE_MONTH', now)}
+      onPick={flow.pickTime}
+      onCancel={flow.clear}
+    />
+  );
+}
+
+function ReasonSheet({ show, flow }: Props & { show: boolean }) {
+  const text = useText();
+  const strings = useMain((main) => main.Strings);
+  const keys = closingReasonOptions[flow.openingTiming === 'PERMANENTLY' ? 'forGood' : 'forAWhile'];
+  const reasons = keys.map((key) => ({
+    id: key,
+    value: strings?.[key]?.en ?? '',
+    displayText: text(key),
+    onClick: key === 'OTHER' ? flow.askOwnReason : undefined,
+  }));
+
+  const heading = (
+    <Touchable disabled={flow.shopOfflineSubmitting} style={styles.back} onPress={flow.backToDurations}>
+      <BackArrowIcon color={COLORS.BLACK} />
+      <AppText weight="BLACK" style={styles.heading}>
+        {text('WHATS_THE_REASON')}
+      </AppText>
+    </Touchable>
+  );
+  return (
+    <RadioListSheet
+      show={show}
+      type={AppModalType.BOTTOM_SHEET}
+      heading={heading}
+      label={text('WHATS_THE_REASON')}
+      closeButton
+      idField="id"
+      data={reasons}
+      selectedItem={flow.closingReason}
+      submitMeta={{
+        color: 'RED',
+        displayText: text('TURN_SHOP_OFFLINE'),
+        isSubmitting: flow.shopOfflineSubmitting,
+        onSubmit: flow.askIfSure,
+      }}
+      onSelectItem={({ value }) => flow.chooseReason(value)}
+      onClose={flow.closeReasons}
+    />
+  );
+}
+
+function OwnReasonSheet({ show, flow }: Props & { show: boolean }) {
+  const text = useText();
+  const body = (
+    <>
+      <Input
+        multiline
+        numberOfLines={5}
+        textAlignVertical="top"
+        maxLength={LONGEST_REASON}
+        aria-label={text('WRITE_YOUR_REASON_HERE')}
+        placeholder={text('WRITE_YOUR_REASON_HERE')}
+        editable={!flow.shopOfflineSubmitting}
+        value={flow.closingReason}
+        style={styles.input}
+        onChangeText={flow.typeReason}
+      />
+      <View style={styles.foot}>
+        <Button
+          color="RED"
+          label={text('TURN_SHOP_OFFLINE')}
+          textStyles={{ weight: 'BLACK' }}
+          disabled={flow.closingReason.length < SHORTEST_REASON}
+          isBusy={flow.shopOfflineSubmitting}
+          onPress={flow.askIfSure}
+        />
+      </View>
+    </>
+  );
+  return (
+    <AppModal
+      show={show}
+      type={AppModalType.BOTTOM_SHEET}
+      heading={text('WHATS_THE_REASON')}
+      closeButton
+      onClose={flow.clear}
+      body={body}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  back: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[2], marginRight: SPACERS[4] },
+  heading: { flexShrink: 1 },
+  input: { minHeight: 120, margin: SPACERS[4] },
+  foot: { padding: SPACERS[4], borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
+});

@@ -1,0 +1,128 @@
+import { useState } from 'react';
+import type { Profile } from '@/core/api/types/account';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useRequestWithTries } from '@/core/hooks/useRequestWithTries';
+import { logEvent } from '@/core/services/engagementTracking';
+import { buttonNames, engagementEvents, screenNames } from '@/core/services/eventNames';
+import { weLogEvent } from '@/core/services/marketingTracking';
+import type { TrackingRecord } from '@/core/services/outsideClient';
+import { trackTap } from '@/core/services/trackTap';
+import { profileUpdateRequest } from '@/core/state/actions';
+import { type ClosingDuration, offlineUpdate } from './closingOptions';
+
+const TRIES = 3;
+
+interface Flow {
+  closingShopDialog: 'duration' | 'reason' | 'own reason' | null;
+  openingTiming: ClosingDuration | '';
+  openingTimingValue: Date;
+  closingReason: string;
+  /** The picker stands in for the sheet that follows it. */
+  showCustomTimePicker: boolean;
+  turnShopOfflineDialog: boolean;
+}
+
+const cleared = (): Flow => ({
+  closingShopDialog: null,
+  openingTiming: '',
+  openingTimingValue: new Date(),
+  closingReason: '',
+  showCustomTimePicker: false,
+  turnShopOfflineDialog: false,
+});
+
+export type ClosingFlow = ReturnType<typeof useClosingFlow>;
+
+/** What the shop's switch sets off: online at once; offline after for how long, why, and "are you sure?". */
+export function useClosingFlow({ code, displayName }: Profile) {
+  const request = useRequestWithTries();
+  const { running, runAlone } = useOneAtATime<'offline'>();
+  const [flow, setFlow] = useState(cleared);
+  const shopOfflineSubmitting = running !== null;
+  const shop = { storeId: code, storeName: displayName };
+
+  /** While the update is on its way, the sheet that sent it stays as it is. */
+  function change(changes: Partial<Flow>) {
+    if (!shopOfflineSubmitting) setFlow((last) => ({ ...last, ...changes }));
+  }
+
+  function track(event: string, Page: string, facts: TrackingRecord) {
+    const record = { 'Store Id': code, 'Store Name': displayName, ...facts };
+    logEvent(event, record);
+    weLogEvent({ BUTTON: event, Page, ...record });
+  }
+
+  async function save(update: Partial<Profile>) {
+    const isSaved = await request<{ data: Profile }>(TRIES, (onSuccess, onFailure) =>
+      profileUpdateRequest(update, onSuccess, onFailure),
+    );
+    if (!isSaved) errorToast();
+    return isSaved;
+  }
+
+  function moveSwitch(isOn: boolean) {
+    track(engagementEvents.SHOP_CLOSE_TIME, 'Shop Close Time', {
+      'Store Status': isOn,
+      'Previous Status': !isOn,
+    });
+    if (!isOn) return change({ closingShopDialog: 'duration', closingReason: '' });
+    weLogEvent({
+      BUTTON: buttonNames.TURN_SHOP_ONLINE,
+      Page: screenNames.ACCOUNT_PAGE,
+      storeStatus: true,
+      ...shop,
+    });
+    void save({ isDelivering: true });
+  }
+
+  function chooseDuration(openingTiming: ClosingDuration) {
+    track(engagementEvents.SHOP_CLOSE_TIME, 'Account', { 'Closing Option': openingTiming });
+    const showCustomTimePicker = openingTiming === 'CUSTOM_DATE';
+    change({ ...cleared(), openingTiming, showCustomTimePicker, closingShopDialog: 'reason' });
+  }
+
+  function chooseReason(closingReason: string) {
+    if (shopOfflineSubmitting) return;
+    change({ closingReason });
+    track(engagementEvents.SHOP_CLOSE_REASON, 'Shop Close Reason', {
+      'Closing Option': flow.openingTiming,
+      'Closing Reason': closingReason,
+      'Custom Date': flow.openingTiming === 'CUSTOM_DATE' ? flow.openingTimingValue.toISOString() : '',
+    });
+  }
+
+  function goBack() {
+    change(cleared());
+    trackTap({ button: buttonNames.GO_BACK, screen: screenNames.MY_SHOP });
+  }
+
+  async function turnOffline() {
+    const { openingTiming } = flow;
+    if (!openingTiming) return;
+    change({ turnShopOfflineDialog: false });
+    const update = offlineUpdate({ ...flow, openingTiming }, new Date());
+    if (!update) return change({ showCustomTimePicker: true });
+    if (!(await runAlone('offline', () => save(update)))) return;
+    trackTap({ button: buttonNames.TURN_SHOP_OFFLINE, screen: screenNames.ACCOUNT_PAGE, ...shop, ...update });
+    setFlow(cleared());
+  }
+
+  return {
+    ...flow,
+    shopOfflineSubmitting,
+    moveSwitch,
+    chooseDuration,
+    pickTime: (openingTimingValue: Date) => change({ openingTimingValue, showCustomTimePicker: false }),
+    backToDurations: () => change({ ...cleared(), closingShopDialog: 'duration' }),
+    chooseReason,
+    closeReasons: () => change({ closingShopDialog: null }),
+    askOwnReason: () => change({ closingShopDialog: 'own reason', closingReason: '' }),
+    typeReason: (closingReason: string) => change({ closingReason }),
+    askIfSure: () => change({ turnShopOfflineDialog: true }),
+    closeQuestion: () => change({ turnShopOfflineDialog: false }),
+    goBack,
+    turnOffline,
+    clear: () => change(cleared()),
+  };
+}
