@@ -11,6 +11,7 @@ const LOOKS = {
   GREEN: { pressed: 'GREEN_DARK', pale: 'GREEN_LIGHT', paleText: 'GREEN_DARK_2' },
   BLUE: { pressed: 'BLUE_DARK', pale: 'BLUE_LIGHTER', paleText: 'BLUE' },
   RED: { pressed: 'RED_NEW', pale: 'RED_LIGHT', paleText: 'RED' },
+  GREY: { pressed: 'GREY_LIGHTER', pale: 'GREY_LIGHT', paleText: 'GREY_DARK' },
   ORANGE_WARNING: { pressed: 'RED', pale: 'RED_WARNING', paleText: 'RED' },
 } as const;
 
