@@ -43,9 +43,13 @@ export function recommend(shop: Shop, { prices, products }: { prices?: number; p
 const toReprice = (shop: Shop) =>
   tooDear(shop).filter((each) => openOf(shop).PRICE.has(each.libraryProductId));
 
+/** Whether a product of the library has a recommendation that waits for its answer. */
+export const isRecommended = (shop: Shop, { libraryProductId }: Product) =>
+  openOf(shop).PRODUCT.has(libraryProductId);
+
 /** The products of the library that are recommended to the shop. */
 export const recommendedProducts = (shop: Shop) =>
-  libraryFor(shop).filter(({ libraryProductId }) => openOf(shop).PRODUCT.has(libraryProductId));
+  libraryFor(shop).filter((product) => isRecommended(shop, product));
 
 const lowered = (pack: ProductVariant) => Math.min(suggestedPrice(pack), pack.sellingPrice);
 
