@@ -10,6 +10,7 @@ import type {
   ReplacementsBody,
 } from './types/orders';
 import type { MonolithPage } from './types/pages';
+import type { GeoAddresses, PlaceDetails, PlacePredictions, Serviceability } from './types/places';
 
 /** GET answers a customer's orders, PATCH hands one order to a delivery partner or takes it back. */
 export async function order<Verb extends Method>(
@@ -43,38 +44,33 @@ export async function replaceOrderProducts(method: Method, body: ReplacementsBod
   return sendMonolith(method, '/replacedproducts/', { body });
 }
 
+/** Whether a delivery partner comes to where the shop stands. */
 export async function deliveryServiceability(method: Method, body?: object, signal?: AbortSignal) {
   const code = await getStoreCode();
   const resource = path`/deliveryserviceablity/${code}?storeCode=${code}`;
-  return sendMonolith<{ isServiceableByDeliveryPartner: boolean }>(method, resource, { body, signal });
-}
-
-export interface PlacePrediction {
-  place_id: string;
-  description: string;
-  structured_formatting: { main_text: string };
+  return sendMonolith<Serviceability>(method, resource, { body, signal, needs: RECORD });
 }
 
 export async function placesAutoComplete(method: Method, searchText: string, signal?: AbortSignal) {
-  return sendMonolith<{ predictions: PlacePrediction[] }>(method, '/placesautocomplete/', {
+  return sendMonolith<PlacePredictions>(method, '/placesautocomplete/', {
     query: { searchText },
     signal,
+    needs: { predictions: 'list' },
   });
 }
 
-export interface PlaceDetails {
-  formatted_address: string;
-  geometry: { location: { lat: number; lng: number } };
-}
-
 export async function placeDetails(method: Method, placeId: Id, signal?: AbortSignal) {
-  return sendMonolith<{ result: PlaceDetails }>(method, path`/placedetail/${placeId}`, { signal });
+  return sendMonolith<PlaceDetails>(method, path`/placedetail/${placeId}`, {
+    signal,
+    needs: { result: 'record' },
+  });
 }
 
 /** The address at "latitude, longitude". A public service answers, so it gets none of the app's headers. */
 export async function getGeoAddress(coordinates: string, signal?: AbortSignal) {
-  return send<{ results: { formatted_address: string }[] }>('GET', Config.GEOCODING_URL, {
+  return send<GeoAddresses>('GET', Config.GEOCODING_URL, {
     query: { latlng: coordinates, key: Config.GOOGLE_API_KEY },
     signal,
+    needs: RESULTS,
   });
 }

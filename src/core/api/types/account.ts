@@ -25,6 +25,32 @@ export interface ShopStatusFields {
   shopTurnOnDate?: number | null;
 }
 
+export interface PaymentMode {
+  code: string;
+  name?: string | null;
+  isEnabled?: boolean | null;
+}
+
+/** A further number under which the shop can be reached. */
+export interface AdditionalNumber {
+  name?: string | null;
+  phoneNumber?: string | number | null;
+}
+
+/** Only the time of day counts. The server sends date-time texts, and is sent milliseconds since the epoch. */
+export interface OpeningSlot {
+  startTime: string | number;
+  endTime: string | number;
+}
+
+/** The opening hours of one day of the week. In a change, the id -1 stands for all of them. */
+export interface DayTimings {
+  id: number;
+  displayText: string;
+  isClosed?: boolean | null;
+  slots?: OpeningSlot[] | null;
+}
+
 /** The chosen shop. A new shop lacks most of this, so everything but the code may be absent. */
 export interface Profile extends ShopStatusFields {
   code: string | number;
@@ -36,7 +62,7 @@ export interface Profile extends ShopStatusFields {
   isWhatsappNotificationOpted?: boolean;
   whatsappNumberValidityReason?: string | null;
   alternatePhoneNumber?: string | null;
-  additionalNumber?: string | null;
+  additionalNumber?: AdditionalNumber[] | null;
   website?: string | null;
   storeType?: (ShopCategory & { description?: string | null }) | null;
   language_selected?: string | null;
@@ -54,10 +80,13 @@ export interface Profile extends ShopStatusFields {
   storeAddress?: unknown;
   setupStages?: SetupStages | null;
   isDelivering24hrs?: boolean;
-  deliveryTiming?: unknown;
+  /** "10:00:00"; an empty text is a time that was never set. */
+  deliveryTiming?: { startTime?: string | null; endTime?: string | null } | null;
+  businessTimings?: DayTimings[] | null;
   isDeliverySupportOpted?: boolean;
   deliveryRadii?: { radius: number; amount: number }[] | null;
-  homeDeliveryMinAmount?: number | null;
+  /** Sent as it was typed. */
+  homeDeliveryMinAmount?: number | string | null;
   movSuggested?: number | null;
   minDeliveryPenalty?: number | null;
   deliveryClass?: string | null;
@@ -74,7 +103,7 @@ export interface Profile extends ShopStatusFields {
   bdeLead?: unknown;
   /** The owner's document, once the server has found it in order. */
   autoVerification?: { verified?: boolean; kycType?: string | null; photo?: string | null } | null;
-  paymentMode?: string | null;
+  paymentMode?: PaymentMode[] | null;
   isFraud?: boolean;
   knownRetailer?: boolean;
   isTestStore?: boolean;
