@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { demoVideos } from '@/core/constants/demoVideos';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator } from '@/core/navigation/routes';
+import { screenNames } from '@/core/services/eventNames';
+import { useMain } from '@/core/state/hooks';
+import type { LanguageCode } from '@/core/texts';
+import { AppHeader } from '@/ui/AppHeader';
+import { COLORS } from '@/ui/theme';
+
+interface Props {
+  /** Also the heading of the help video. */
+  title: string;
+  /** Runs once the header has gone back. */
+  onBack?: () => void;
+  /** False hides the help video. */
+  showImpNavigations?: boolean;
+}
+
+/** The page header of the catalogue and the offers. */
+export function ProductsHeader({ title, onBack, showImpNavigations = true }: Props) {
+  const navigator = useNavigator();
+  const language = useMain((main) => main.language) as LanguageCode;
+
+  function goBack() {
+    backHandler(navigator);
+    onBack?.();
+  }
+
+  return (
+    <View style={productsHeaderStyles.container}>
+      <AppHeader
+        screen={screenNames.PRODUCTS}
+        pageTitle={title}
+        videoHeading={title}
+        videoId={showImpNavigations ? demoVideos.home.promoteShop[language] : ''}
+        onPageBack={goBack}
+      />
+    </View>
+  );
+}
+
+const productsHeaderStyles = StyleSheet.create({
+  // The coins toast hangs from it, over the page.
+  container: { width: '100%', zIndex: 1, backgroundColor: COLORS.WHITE },
+});

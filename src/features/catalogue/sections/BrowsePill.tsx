@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import { AppText } from '@/ui/AppText';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { BrowseIcon } from '../drawings/BrowseIcon';
+
+/** What a list keeps free at its end, so that its last row can be scrolled out from under the pill. */
+export const ROOM_FOR_PILL = 80;
+
+interface Props {
+  label: string;
+  place: 'centre' | 'corner';
+  onPress: () => void;
+}
+
+/** Floats over the foot of a list and opens its sub-categories. */
+export function BrowsePill({ label, place, onPress }: Props) {
+  return (
+    <Touchable underlayColor={COLORS.BLUE_DARK} style={[styles.pill, styles[place]]} onPress={onPress}>
+      <BrowseIcon />
+      <AppText weight="BOLD" color="WHITE">
+        {label}
+      </AppText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    position: 'absolute',
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACERS[1],
+    padding: SPACERS[2],
+    paddingRight: SPACERS[4],
+    borderRadius: 20,
+    backgroundColor: COLORS.BLUE,
+  },
+  centre: { alignSelf: 'center', bottom: SPACERS[8] },
+  corner: { left: SPACERS[4], bottom: SPACERS[4] },
+});
