@@ -29,6 +29,10 @@ jest.mock('expo-contacts', () => ({
   getPermissionsAsync: jest.fn(async () => ({ granted: false, canAskAgain: true })),
   requestPermissionsAsync: jest.fn(async () => ({ granted: false, canAskAgain: true })),
 }));
+/** A retailer who leaves the list of documents without choosing one. */
+jest.mock('expo-document-picker', () => ({
+  getDocumentAsync: jest.fn(async () => ({ canceled: true, assets: null })),
+}));
 /** A retailer who closes the gateway's checkout, which it tells as a failure. */
 jest.mock('react-native-razorpay', () => ({
   __esModule: true,

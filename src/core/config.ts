@@ -34,6 +34,7 @@ const VALUES = {
   MAPS_KEY: process.env.EXPO_PUBLIC_MAPS_KEY,
   MAP_TILES_URL: process.env.EXPO_PUBLIC_MAP_TILES_URL,
   OPERATIONS_EMAIL: process.env.EXPO_PUBLIC_OPERATIONS_EMAIL,
+  CATALOGUE_EMAIL: process.env.EXPO_PUBLIC_CATALOGUE_EMAIL,
   RZP_KEY: process.env.EXPO_PUBLIC_RZP_KEY,
   APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL,
   FILES_URL: process.env.EXPO_PUBLIC_FILES_URL,
@@ -103,6 +104,8 @@ const settings: Settings = {
 export const Config = {
   ...settings,
   FLAVOR,
+  /** Empty in every flavour but `staging`. */
+  DEMO_URL: DEMO,
   VERSION_CODE: Number(VALUES.VERSION_CODE) || 1,
   VERSION_NAME: VALUES.VERSION_NAME || '1.0.0',
   /** Host of the partner links, the same in every flavour. */
@@ -114,6 +117,8 @@ export const Config = {
   MAP_TILES_URL: VALUES.MAP_TILES_URL || onDemo('/files/map-tiles/{z}/{x}/{y}'),
   /** Gets the payment gateway's receipt when the shop has no e-mail address. */
   OPERATIONS_EMAIL: VALUES.OPERATIONS_EMAIL || (DEMO && 'operations@kirovo.example'),
+  /** Where retailers can mail the list of their products. */
+  CATALOGUE_EMAIL: VALUES.CATALOGUE_EMAIL || (DEMO && 'catalogue@kirovo.example'),
   APP_STORE_URL: VALUES.APP_STORE_URL || onDemo('/web/app-store'),
   /** Where the brand's own pictures lie. */
   FILES_URL: VALUES.FILES_URL || onDemo('/files'),

@@ -12,7 +12,7 @@ export interface UploadFile {
 }
 
 /** The servers take a file as one text field that holds its record, so every platform can send it. */
-function formOf(field: 'img' | 'video' | 'file', { data, fileName, type }: UploadFile): FormData {
+function formOf(field: 'img' | 'video', { data, fileName, type }: UploadFile): FormData {
   const form = new FormData();
   form.append(field, JSON.stringify({ data, fileName, type }));
   return form;
@@ -36,10 +36,15 @@ export async function uploadVideo(video: UploadFile, signal?: AbortSignal) {
 }
 
 /** Hands in a file with the shop's catalogue, which the catalogue team then works through. */
-export async function productExports(method: Method, file: UploadFile, signal?: AbortSignal) {
-  const form = formOf('file', file);
+export async function productExports(
+  method: Method,
+  { data, type, fileName }: UploadFile,
+  signal?: AbortSignal,
+) {
+  const form = new FormData();
+  form.append('file', JSON.stringify({ data, type, fileName }));
   form.append('storeId', await getStoreCode());
   form.append('status', 'PENDING');
-  form.append('type', file.type);
+  form.append('type', type);
   return sendMonolith(method, '/productexports/', { form, signal });
 }
