@@ -161,9 +161,9 @@ export interface LibraryProduct extends LibraryProductVariant {
   rejected?: boolean;
 }
 
-/** Packs of the library, with the prices as they were typed. */
+/** Packs of the library, with the prices as they were typed, or as the marketplace told them. */
 export interface BulkAddBody {
-  products: { id: number; sellingPrice: string; mrp: string }[];
+  products: { id: number; sellingPrice: string | number; mrp: string | number }[];
 }
 
 /** The shop's ids for the products that it has taken from the library. */
