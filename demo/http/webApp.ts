@@ -22,6 +22,7 @@ const TYPES: Record<string, string> = {
   '.mp3': 'audio/mpeg',
   '.wav': 'audio/wav',
   '.aac': 'audio/aac',
+  '.m4a': 'audio/mp4',
 };
 const TEXT = /^text\/|json|javascript|svg|font\/ttf/;
 /** The build writes the hash of the content into these names, so their content never changes. */

@@ -1,9 +1,9 @@
-import type { LocalizedText } from '@/core/texts';
+import type { LanguageCode } from '@/core/texts';
 
 /** Each explainer was recorded twice: retailers hear the language that is closer to theirs. */
-function recordings(name: string): LocalizedText {
-  const hindi = `${name}_hi`;
-  const english = `${name}_en`;
+function recordings<Name extends string>(name: Name): Record<LanguageCode, `${Name}_${'hi' | 'en'}`> {
+  const hindi = `${name}_hi` as const;
+  const english = `${name}_en` as const;
   return { hi: hindi, mr: hindi, gu: hindi, en: english, te: english, kn: english };
 }
 
@@ -39,3 +39,9 @@ export const audioFiles = {
     },
   },
 };
+
+type ValueOf<Table> = Table extends unknown ? Table[keyof Table] : never;
+
+/** The recordings of one explainer, by the language of the app. */
+export type Explainer = ValueOf<ValueOf<typeof audioFiles.analytics>>;
+export type RecordingName = ValueOf<Explainer>;
