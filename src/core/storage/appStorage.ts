@@ -112,9 +112,6 @@ export const [getBankReminderCheck, setBankReminderCheck] = accessors<string | D
 export const [getStoryIncompleteCheck, setStoryIncompleteCheck] = accessors<string | Date>(
   'lastStoryIncompleteCheck',
 );
-export const [getAddAllProductsRequestId, setAddAllProductsRequestId] = accessors<string | number>(
-  'productsAddRequestId',
-);
 export const [getOrderManagementPopupsCount, setOrderManagementPopupsCount] = accessors<{
   orderConfirmDialog: number;
   orderModifyDialog: number;
@@ -176,6 +173,21 @@ export function addStrings(sent: Strings): Promise<boolean> {
 
 /** What a shop pays for: its plan, a brand cart, or the rest of a brand order. */
 export type PaymentPurpose = 'plan' | `cart ${string | number}` | `order ${string | number}`;
+/** By shop. An id that was stored without its shop belongs to none. */
+async function addAllRequestIds(): Promise<Record<string, string | number>> {
+  const ids = await read<Record<string, string | number>>('productsAddRequestId');
+  return ids && typeof ids === 'object' ? ids : {};
+}
+
+/** The last request of the shop to add all popular products. */
+export function getAddAllProductsRequestId(shopCode: Shop['code']) {
+  return inTurn(async () => (await addAllRequestIds())[shopCode] ?? null);
+}
+
+export function setAddAllProductsRequestId(shopCode: Shop['code'], id: string | number) {
+  return inTurn(async () => write('productsAddRequestId', { ...(await addAllRequestIds()), [shopCode]: id }));
+}
+
 type PaymentIds = Partial<Record<PaymentPurpose, string>>;
 
 /** The gateway's ids of what the shop has paid and the marketplace has not yet confirmed. */
