@@ -214,7 +214,16 @@ export const groceryDay: OrderWish[] = [
     status: (day % 7 === 3 ? 'CANCELLED' : 'DELIVERED') as OrderStatus,
     cancellationReason: day % 7 === 3 ? 'Customer cancelled the order' : undefined,
   })),
+  ...Array.from({ length: 40 }, (_, index) => earlierOrder(index)),
 ];
+
+/** The three months before, when the shop had only its first customers. */
+function earlierOrder(index: number): OrderWish {
+  const { deliveryAddress, ...customer } = pick(customers.slice(0, 8), index * 3);
+  const order = { minutesAgo: 31_000 + index * 3_300, customer, deliveryDetails: { deliveryAddress } };
+  if (index % 17 === 8) return { ...order, status: 'CANCELLED', cancellationReason: 'Shop is closed' };
+  return { ...order, status: 'DELIVERED', payment: index % 3 ? {} : { mode: 'DIGITAL', status: 'PAID' } };
+}
 
 const PRESCRIPTION = {
   isPrescription: true,

@@ -16,6 +16,7 @@ import { pictureOf } from '../../outside/pictures/pictureOf';
 import { daysAgo } from '../../samples/days';
 import { customers } from '../../samples/orders';
 import { inLanguage } from '../../samples/texts';
+import { askedRange, isWithin } from '../analytics/period';
 import { cardIn, shareCardsIn } from '../promote/cardApi';
 import * as home from './samples';
 
@@ -64,7 +65,10 @@ homeApi.get('/papi/v1/partners/:code/reviews/', (c) => {
 
 homeApi.get(`${MAIN}/storereviewsummary/:code`, (c) => {
   const hasCustomers = shopFrom(c, c.req.param('code')).orders.length > 0;
-  const stickers = hasCustomers ? reviewsOf().flatMap(({ sticker }) => sticker) : [];
+  // The home asks for all time, the analytics for a period.
+  const range = c.req.query('startDate') === undefined ? null : askedRange(c);
+  const reviews = reviewsOf().filter(({ created_at }) => !range || isWithin(range, created_at));
+  const stickers = hasCustomers ? reviews.flatMap(({ sticker }) => sticker) : [];
   const countsOf = (kind: string) =>
     [...new Set(stickers.filter((key) => key.startsWith(kind)))].map((key) => ({
       key,

@@ -1,0 +1,117 @@
+import { type Envelope, type Method, path, type Query, type RequestOptions } from './http';
+import { getStoreCode } from './requestHeaders';
+import { type Id, RECORD, sendMonolith } from './services';
+import type {
+  AnalyticsCancelledProduct,
+  AnalyticsCategoryStat,
+  AnalyticsCoupon,
+  AnalyticsCustomer,
+  AnalyticsList,
+  AnalyticsOfferPerformance,
+  AnalyticsPopularProduct,
+  AnalyticsProductStat,
+  BrandOfferDetails,
+  KirovoOfferMetrics,
+  OnlineVisitorsMetrics,
+  OrderMetrics,
+  OverallMetrics,
+  PaymentModes,
+  ProductCatalogue,
+  ShopOffersTotals,
+} from './types/analytics';
+import type { ReviewSummary } from './types/home';
+
+type Url = (storeCode?: Id) => string;
+
+const ofShop =
+  (name: string): Url =>
+  (storeCode = '') =>
+    path`/${name}/${storeCode}`;
+
+/** The paths are spelt as the server has them. */
+const analyticsUrls = {
+  overallMetrics: ofShop('overallmatric'),
+  orderMetrics: ofShop('analyticsorderdetail'),
+  reviewStickers: ofShop('storereviewsummary'),
+  shopOffersPerformace: ofShop('shopoffers'),
+  productCatalogue: ofShop('catalogdetails'),
+  popularProducts: ofShop('topunavailableproduct'),
+  paymentModes: ofShop('storeordercountmeta'),
+  onlineVisitors: ofShop('shoponlinevisitors'),
+  kirovoOfferMetrics: ofShop('kirovooffers'),
+  kirovoOfferDetails: ofShop('kirovoofferdetail'),
+  coupons: ofShop('shopcouponperformance'),
+  topCancelledProducts: ofShop('topcancelledProducts'),
+  topProductsSold: ofShop('topproductsold'),
+  topCategoriesSold: ofShop('analyticsshoptopcategories'),
+  newCustomers: ofShop('analyticsnewcustomer'),
+  topCustomers: ofShop('analyticstopcustomer'),
+  comboOffersPerformace: ofShop('comboofferperformance'),
+  spendOffersPerformance: ofShop('spendofferperformance'),
+  valueOffersPerformace: ofShop('valueofferperformance'),
+};
+
+/** The service wants the shop's code twice: in the path, and as the last entry of the query. */
+async function ask<T>(method: Method, url: Url, { query: given = {}, ...options }: RequestOptions) {
+  const { storeId: _, ...query } = given;
+  const storeId = await getStoreCode();
+  return sendMonolith<T>(method, url(storeId), { ...options, query: { ...query, storeId } });
+}
+
+function withBody<T>(url: Url, { needs }: { needs?: Envelope } = { needs: RECORD }) {
+  return (method: Method, body: object = {}, query: Query = {}, signal?: AbortSignal) =>
+    ask<T>(method, url, { body, query, signal, needs });
+}
+
+function withoutBody<T>(url: Url) {
+  return (method: Method, query: Query = {}, signal?: AbortSignal) =>
+    ask<T>(method, url, { query, signal, needs: RECORD });
+}
+
+/** An empty answer is no failure here: there are no figures for the period. */
+export const getOverallMetrics = withBody<OverallMetrics | null>(analyticsUrls.overallMetrics, {});
+export const getOrderMetrics = withBody<OrderMetrics>(analyticsUrls.orderMetrics);
+export const getReviewStickers = withBody<Partial<ReviewSummary>>(analyticsUrls.reviewStickers);
+export const getProductCatalogue = withBody<ProductCatalogue>(analyticsUrls.productCatalogue);
+export const getPaymentModes = withBody<PaymentModes>(analyticsUrls.paymentModes);
+export const onlineVisitors = withBody<OnlineVisitorsMetrics>(analyticsUrls.onlineVisitors);
+
+export const getNewCustomers = withBody<AnalyticsList<AnalyticsCustomer>>(analyticsUrls.newCustomers);
+export const getTopCustomers = withBody<AnalyticsList<AnalyticsCustomer>>(analyticsUrls.topCustomers);
+
+export const getTopCancelledProducts = withoutBody<AnalyticsList<AnalyticsCancelledProduct>>(
+  analyticsUrls.topCancelledProducts,
+);
+export const getTopProductsSold = withoutBody<AnalyticsList<AnalyticsProductStat>>(
+  analyticsUrls.topProductsSold,
+);
+export const getTopCategoriesSold = withoutBody<AnalyticsList<AnalyticsCategoryStat>>(
+  analyticsUrls.topCategoriesSold,
+);
+
+/** The only one that names the shop in its path alone. */
+export async function getPopularProducts(method: Method, query: Query = {}, signal?: AbortSignal) {
+  const resource = analyticsUrls.popularProducts(await getStoreCode());
+  return sendMonolith<AnalyticsList<AnalyticsPopularProduct>>(method, resource, {
+    query,
+    signal,
+    needs: RECORD,
+  });
+}
+
+export const shopOffersPerformance = withBody<ShopOffersTotals>(analyticsUrls.shopOffersPerformace);
+export const comboOffersPerformance = withBody<AnalyticsOfferPerformance>(
+  analyticsUrls.comboOffersPerformace,
+);
+/** What the retailer knows as value offers: a free product for a large order. */
+export const spendOffersPerformance = withBody<AnalyticsOfferPerformance>(
+  analyticsUrls.spendOffersPerformance,
+);
+/** What the retailer knows as instant discounts. */
+export const valueOffersPerformance = withBody<AnalyticsOfferPerformance>(
+  analyticsUrls.valueOffersPerformace,
+);
+
+export const getKirovoOfferMetrics = withoutBody<KirovoOfferMetrics>(analyticsUrls.kirovoOfferMetrics);
+export const getKirovoOfferDetails = withoutBody<BrandOfferDetails>(analyticsUrls.kirovoOfferDetails);
+export const getCoupons = withoutBody<AnalyticsList<AnalyticsCoupon>>(analyticsUrls.coupons);
