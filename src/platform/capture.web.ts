@@ -1,4 +1,5 @@
 import type { CaptureView } from './capture';
+import { markAsOwn } from './pictureSources';
 
 const LEFT_OUT = 'data-html2canvas-ignore';
 
@@ -12,7 +13,7 @@ export const captureView: CaptureView = async (view) => {
     const picture = captureRef(view, { format: 'png', result: 'data-uri' });
     // It has been copied by now, and other pictures may be wanted.
     for (const restore of undo) restore();
-    return await picture;
+    return markAsOwn(await picture);
   } catch {
     return null;
   }

@@ -1,3 +1,5 @@
+import { markAsOwn, mayBeFetched } from './pictureSources';
+
 /** Temporary files of the app. Where something fails there is no file, and the answer is null. */
 
 let count = 0;
@@ -8,6 +10,7 @@ let running = 0;
  * doesn't say when, so the file stays until the next one is fetched, also if the app has started anew by then.
  */
 export async function download(url: string, extension: string): Promise<string | null> {
+  if (!mayBeFetched(url)) return null;
   const isAlone = running === 0;
   running += 1;
   count += 1;
@@ -17,7 +20,7 @@ export async function download(url: string, extension: string): Promise<string |
     const folder = new Directory(Paths.cache, 'fetched');
     if (isAlone && folder.exists) folder.delete();
     folder.create({ idempotent: true });
-    return (await File.downloadFileAsync(url, new File(folder, name))).uri;
+    return markAsOwn((await File.downloadFileAsync(url, new File(folder, name))).uri);
   } catch {
     return null;
   } finally {

@@ -1,3 +1,5 @@
+import { markAsOwn, mayBeFetched } from './pictureSources';
+
 async function read(url: string): Promise<Blob | null> {
   try {
     const response = await fetch(url);
@@ -11,9 +13,9 @@ let fetched: string | null = null;
 
 /** A page has no files of its own; the browser holds the content under an address that only this page knows. */
 export async function download(url: string, _extension: string): Promise<string | null> {
-  const content = await read(url);
+  const content = mayBeFetched(url) ? await read(url) : null;
   if (fetched) URL.revokeObjectURL(fetched);
-  fetched = content && URL.createObjectURL(content);
+  fetched = content && markAsOwn(URL.createObjectURL(content));
   return fetched;
 }
 

@@ -1,4 +1,5 @@
 import Share from 'react-native-share';
+import { allowDemoPictures, markAsOwn } from './pictureSources';
 import { shareAnywhere, shareToApp } from './share';
 
 /** The phone's files, by address. Each holds the address that it was fetched from. */
@@ -65,7 +66,7 @@ test('a share takes no picture away from one that is still being prepared', asyn
 
 test.each([
   [CARD, `data:image/png;base64,${btoa(CARD)}`],
-  ['file:///card.png', 'file:///card.png'],
+  [markAsOwn('file:///card.png'), 'file:///card.png'],
 ])('an Instagram story gets %s as its background, and no text', async (picture, backgroundImage) => {
   const story = { color: 'pink', link: 'https://asha.in', appId: '15' };
   await shareToApp('instagram', { message: 'Visit us', picture, story });
@@ -86,4 +87,16 @@ test('a lost picture, a change of mind and a phone without an app for it are tol
   expect(await shareAnywhere({ message: 'Hello' })).toBe('cancelled');
   phone.open.mockRejectedValueOnce(new Error('not_available'));
   expect(await shareAnywhere({ message: 'Hello' })).toBe('not possible');
+});
+
+test.each([
+  ['http://10.0.2.2:8080/pictures/card.png', 'shared'],
+  ['http://10.0.2.2:8080.pictures.example/card.png', 'no picture'],
+  ['http://192.168.1.1/camera.jpg', 'no picture'],
+  ['file:///data/user/0/app/databases/RKStorage', 'no picture'],
+  ['content://media/external/images/1', 'no picture'],
+])('where a server names %s, the outcome is: %s', async (picture, outcome) => {
+  allowDemoPictures('http://10.0.2.2:8080');
+  expect(await shareToApp('whatsapp', { picture })).toBe(outcome);
+  expect(phone.shareSingle).toHaveBeenCalledTimes(outcome === 'shared' ? 1 : 0);
 });

@@ -1,5 +1,6 @@
 import type { ShareSingleOptions } from 'react-native-share';
 import { download, readBase64 } from './files';
+import { isOwn } from './pictureSources';
 
 export type ShareApp = 'whatsapp' | 'facebook' | 'instagram' | 'telegram';
 
@@ -14,7 +15,7 @@ export type ShareOutcome =
 
 export interface ShareContent {
   message?: string;
-  /** A file on the phone, or an address that it is fetched from. */
+  /** One that the app has captured or fetched, or an https address that it is fetched from. */
   picture?: string;
   /** What a social network shows around the picture, and the id under which it knows this app. */
   story?: { color: string; link: string; appId: string };
@@ -29,7 +30,7 @@ const PACKAGES: Record<ShareApp, string> = {
 
 /** No app fetches a picture by its address: Instagram gets its content, the others get it as a file. */
 async function fetched(picture: string, app?: ShareApp): Promise<string | null> {
-  if (!/^https?:/i.test(picture)) return picture;
+  if (isOwn(picture)) return picture;
   const file = await download(picture, 'jpg');
   if (!file || app !== 'instagram') return file;
   const content = await readBase64(file);

@@ -1,4 +1,5 @@
 import { openLink } from './links';
+import { isOwn, mayBeFetched } from './pictureSources';
 import type { ShareApp, ShareContent, ShareOutcome } from './share';
 
 /** A browser doesn't say which apps there are. Its own dialog offers them, where it has one. */
@@ -29,6 +30,7 @@ export async function shareAnywhere({ message, picture }: ShareContent): Promise
 }
 
 async function fileOf(picture: string): Promise<File | null> {
+  if (!isOwn(picture) && !mayBeFetched(picture)) return null;
   try {
     const response = await fetch(picture);
     const content = await response.blob();

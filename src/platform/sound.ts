@@ -26,7 +26,9 @@ export async function openSound(
   try {
     const { createAudioPlayer } = await import('expo-audio');
     const player = createAudioPlayer(source, { updateInterval: 250 });
-    player.addListener('playbackStatusUpdate', (status) => {
+    // A released player throws at every call.
+    let isOpen = true;
+    const updates = player.addListener('playbackStatusUpdate', (status) => {
       if (status.didJustFinish) {
         player.pause();
         void player.seekTo(0);
@@ -39,15 +41,26 @@ export async function openSound(
     });
     const sound: Sound = {
       play() {
+        if (!isOpen) return;
         if (playing !== sound) playing?.pause();
         playing = sound;
         player.play();
       },
-      pause: () => player.pause(),
-      seek: (seconds) => void player.seekTo(Math.min(Math.max(seconds, 0), player.duration || 0)),
+      pause() {
+        if (isOpen) player.pause();
+      },
+      seek(seconds) {
+        if (isOpen) void player.seekTo(Math.min(Math.max(seconds, 0), player.duration || 0));
+      },
       close() {
+        if (!isOpen) return;
+        isOpen = false;
         if (playing === sound) playing = null;
+        updates.remove();
+        // Android's `remove` only strikes the player off a list.
+        player.pause();
         player.remove();
+        player.release();
       },
     };
     return sound;

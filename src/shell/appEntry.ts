@@ -4,11 +4,13 @@ import { AppRegistry, Platform } from 'react-native';
 import { Config } from '@/core/config';
 import { startCrashReports, startMonitoring } from '@/core/services/monitoring';
 import { handleBackgroundMessages } from '@/core/services/pushMessages';
+import { allowDemoPictures } from '@/platform/pictureSources';
 import { App } from './App';
 import { appManifest } from './appManifest';
 
 if (Config.FLAVOR === 'prod') startCrashReports();
 startMonitoring();
+allowDemoPictures(Config.DEMO_URL);
 AppRegistry.registerComponent(appManifest.name, () => App);
 handleBackgroundMessages();
 

@@ -1,0 +1,39 @@
+import { captureRef } from 'react-native-view-shot';
+import { captureView } from './capture';
+import { isOwn } from './pictureSources';
+
+const CACHE = 'file:///data/user/0/app/cache/';
+const mockFiles = new Set<string>();
+
+jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn() }));
+jest.mock('expo-file-system', () => ({
+  Paths: { cache: { uri: 'file:///data/user/0/app/cache/' } },
+  File: class {
+    uri: string;
+    constructor(address: string) {
+      this.uri = address;
+    }
+    /** As on Android: it takes its time, and the file then has its new address. */
+    async move(folder: { uri: string }) {
+      await new Promise(setImmediate);
+      const moved = folder.uri + this.uri.split('/').at(-1);
+      if (mockFiles.has(moved)) throw new Error('Destination already exists');
+      mockFiles.delete(this.uri);
+      mockFiles.add(moved);
+      this.uri = moved;
+    }
+  },
+}));
+
+// Android takes whichever has more room, and other apps are given files of the inner one only.
+test.each(['file:///storage/emulated/0/Android/data/app/cache/', CACHE])(
+  'a card captured into %s lies in the app’s own cache, and may be shared',
+  async (folder) => {
+    mockFiles.clear();
+    mockFiles.add(`${folder}card.png`);
+    jest.mocked(captureRef).mockResolvedValue(`${folder}card.png`);
+    expect(await captureView({ current: null })).toBe(`${CACHE}card.png`);
+    expect([...mockFiles]).toEqual([`${CACHE}card.png`]);
+    expect(isOwn(`${CACHE}card.png`)).toBe(true);
+  },
+);

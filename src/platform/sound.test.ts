@@ -1,0 +1,50 @@
+import { openSound } from './sound';
+
+/** As on Android: `remove` only strikes a player off a list, and a released one throws at every call. */
+class MockPlayer {
+  static all: MockPlayer[] = [];
+  isSounding = false;
+  isReleased = false;
+  listeners = new Set<(status: object) => void>();
+
+  constructor() {
+    MockPlayer.all.push(this);
+  }
+  native(work = () => {}) {
+    if (this.isReleased) throw new Error('Cannot use shared object that was already released');
+    work();
+  }
+  get duration() {
+    this.native();
+    return 9;
+  }
+  addListener(_event: string, hear: (status: object) => void) {
+    this.listeners.add(hear);
+    return { remove: () => this.listeners.delete(hear) };
+  }
+  play = () => this.native(() => (this.isSounding = true));
+  pause = () => this.native(() => (this.isSounding = false));
+  seekTo = async () => this.native();
+  remove = () => this.native();
+  release = () => (this.isReleased = true);
+}
+jest.mock('expo-audio', () => ({ createAudioPlayer: () => new MockPlayer() }));
+
+test('a closed sound is silent and released, and bears whatever comes late', async () => {
+  const show = jest.fn();
+  const [first, second] = [await openSound('first.m4a', show), await openSound('second.m4a', show)];
+  first?.play();
+  second?.play();
+  expect(MockPlayer.all).toMatchObject([{ isSounding: false }, { isSounding: true }]);
+
+  second?.close();
+  expect(MockPlayer.all[1]).toMatchObject({ isSounding: false, isReleased: true });
+  for (const hear of MockPlayer.all[1]?.listeners ?? []) hear({ didJustFinish: true });
+  second?.play();
+  second?.pause();
+  second?.seek(3);
+  second?.close();
+  first?.play();
+  expect(MockPlayer.all).toMatchObject([{ isSounding: true }, { isSounding: false }]);
+  expect(show).not.toHaveBeenCalled();
+});
