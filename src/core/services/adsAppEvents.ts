@@ -2,7 +2,7 @@ import { outsideClient, type TrackingRecord } from './outsideClient';
 
 const ads = outsideClient('adsEvents');
 
-export function setUserID(id: string | number) {
+export function setUserID(id: string | number | undefined) {
   ads.setUser(id);
 }
 

@@ -2,7 +2,7 @@ import { outsideClient, type TrackingRecord } from './outsideClient';
 
 const analytics = outsideClient('analytics');
 
-export function setUserID(id: string | number) {
+export function setUserID(id: string | number | undefined) {
   analytics.setUser(id);
 }
 

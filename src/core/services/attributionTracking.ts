@@ -12,6 +12,10 @@ export function startAttributionSession(profile: Profile) {
   attribution.report('login');
 }
 
+export function endAttributionSession() {
+  attribution.setUser(undefined);
+}
+
 export function logEvent(name = '', details?: TrackingRecord) {
   attribution.report('event', name, details);
 }

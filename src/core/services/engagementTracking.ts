@@ -28,6 +28,11 @@ export function onUserLogin(login: { identity: string | number }) {
   engagement.report('login', undefined, login);
 }
 
+/** The service sends the push messages, and needs the phone's token for that. */
+export function reportPushToken(token: string) {
+  engagement.report('pushToken', undefined, { token });
+}
+
 export function onUserLogout() {
   engagement.report('logout');
   engagement.setUser(undefined);

@@ -31,6 +31,15 @@ function snapshot(properties?: TrackingRecord): TrackingRecord | undefined {
   }
 }
 
+/** A post goes under one user's name, so it ends where that user has left. */
+function postLength(reports: Report[]): number {
+  const next = reports.findIndex((report, at) => {
+    const before = reports[at - 1]?.userId;
+    return before !== undefined && report.userId !== before;
+  });
+  return Math.min(next === -1 ? reports.length : next, MAX_POSTED);
+}
+
 /**
  * The line to one outside service. Whoever reports something never waits and never hears of a failure.
  * A service without an address gets nothing.
@@ -57,13 +66,10 @@ export function outsideClient(service: OutsideService) {
   }
 
   async function post() {
-    const events = waiting.slice(0, MAX_POSTED);
+    const events = waiting.slice(0, postLength(waiting));
     if (events.length === 0) return;
     // By now the user may have signed out, but the reports are still theirs.
-    const sender = events
-      .map((report) => report.userId)
-      .filter(Boolean)
-      .at(-1);
+    const sender = events.at(-1)?.userId;
     const headers = { 'Content-Type': 'application/json' };
     const answer = await send('POST', address, { headers, body: { userId: sender, events } });
     // A service that is down gets them later; what it has refused, it would refuse again.

@@ -1,16 +1,22 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as notifications from '@/platform/notifications';
+import { reportPushToken } from './engagementTracking';
 import { displayNotification, initiatePushMessaging, stopPushMessaging } from './pushMessages';
 
+const mockRenewals: ((token: string) => void)[] = [];
 jest.mock('@/platform/notifications', () => ({
   showNotification: jest.fn(),
   hideNotification: jest.fn(),
   isNotifyingAllowed: jest.fn(async () => false),
   askToNotify: jest.fn(async () => true),
   getPushToken: jest.fn(async () => 'phone-1'),
-  onNewPushToken: jest.fn(),
+  onNewPushToken: async (hear: (token: string) => void) => void mockRenewals.push(hear),
   dropPushToken: jest.fn(async () => undefined),
   waitForMessagesAt: jest.fn(),
+}));
+jest.mock('./engagementTracking', () => ({
+  ...jest.requireActual('./engagementTracking'),
+  reportPushToken: jest.fn(),
 }));
 const phone = jest.mocked(notifications);
 const storedToken = () => AsyncStorage.getItem('fcmtoken');
@@ -41,6 +47,15 @@ test.each([[{}], [{ channel: 'lottery' }]])('a message with %j goes to the usual
   await initiatePushMessaging(4711);
   await displayNotification({ id: 'm1', data: { heading: 'New order', ...named } });
   expect(phone.showNotification.mock.calls).toMatchObject([[{ channelId: 'kirovo_partner' }]]);
+});
+
+test('the service that sends the messages gets the token at each login and renewal, until the sign-out', async () => {
+  await initiatePushMessaging(4711);
+  await initiatePushMessaging(4712);
+  for (const hear of mockRenewals) hear('phone-2');
+  stopPushMessaging();
+  for (const hear of mockRenewals) hear('phone-3');
+  expect(jest.mocked(reportPushToken).mock.calls).toEqual([['phone-1'], ['phone-1'], ['phone-2']]);
 });
 
 test('a refusal keeps no token, and the next start asks again', async () => {

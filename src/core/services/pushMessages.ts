@@ -1,7 +1,7 @@
 import { OUTSIDE_SERVICES } from '@/core/config';
 import * as appStorage from '@/core/storage/appStorage';
 import * as notifications from '@/platform/notifications';
-import { renderPushMessage } from './engagementTracking';
+import { renderPushMessage, reportPushToken } from './engagementTracking';
 
 /** A sign-out may overtake the set-up, which then keeps nothing. */
 let isWanted = false;
@@ -36,7 +36,8 @@ export async function initiatePushMessaging(code: string | number) {
       hearsOfNewTokens = true;
       await notifications.onNewPushToken(keepToken);
     }
-    if (await appStorage.getPushToken()) return;
+    const known = await appStorage.getPushToken();
+    if (known) return await keepToken(known);
     if (!((await notifications.isNotifyingAllowed()) || (await notifications.askToNotify()))) return;
     await keepToken(await notifications.getPushToken());
   } catch (error) {
@@ -45,7 +46,9 @@ export async function initiatePushMessaging(code: string | number) {
 }
 
 async function keepToken(token: string) {
-  if (isWanted) await appStorage.setPushToken(token);
+  if (!isWanted) return;
+  reportPushToken(token);
+  await appStorage.setPushToken(token);
 }
 
 export function stopPushMessaging() {

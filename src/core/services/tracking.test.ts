@@ -1,6 +1,8 @@
 import { AppState } from 'react-native';
 import * as adsAppEvents from './adsAppEvents';
+import * as appAnalytics from './appAnalytics';
 import * as attributionTracking from './attributionTracking';
+import { forgetUser } from './forgetUser';
 import { weSetProfile, weUserLogin } from './marketingClient';
 import { trackTap } from './trackTap';
 
@@ -106,4 +108,20 @@ test('events leave at once when the retailer goes over to another app', async ()
   for (const [, hear] of jest.mocked(AppState.addEventListener).mock.calls) hear('background');
   await jest.advanceTimersByTimeAsync(0);
   expect(received['ads-events']).toMatchObject([{ name: 'Shared' }]);
+});
+
+test('nothing that the next retailer does goes out under the last one’s shop', async () => {
+  adsAppEvents.setUserID(4711);
+  appAnalytics.setUserID(4711);
+  attributionTracking.startAttributionSession({ code: 4711 });
+  const services = [adsAppEvents, appAnalytics, attributionTracking];
+  for (const service of services) service.logEvent('ORDER_ACCEPTED');
+  forgetUser();
+  for (const service of services) service.logEvent('SIGNED_UP');
+  await deliver();
+  await deliver();
+
+  const posts = fetch.mock.calls.map(([, { body }]) => body).filter((body) => body.includes('SIGNED_UP'));
+  expect(posts).toHaveLength(3);
+  expect(posts.join()).not.toContain('4711');
 });

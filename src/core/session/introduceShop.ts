@@ -12,7 +12,6 @@ import { updateUser } from '@/core/services/supportChat';
 /** Tells the outside services which shop is at work. None of them answers, and none holds up the others. */
 export function introduceShop(profile: Profile) {
   const { code } = profile;
-  void initiatePushMessaging(code);
   startAttributionSession(profile);
   weUserLogin(code);
   weSetProfile(profile);
@@ -23,4 +22,5 @@ export function introduceShop(profile: Profile) {
   updateUser(profile);
   void initiateRemoteConfig();
   onUserLogin({ identity: code });
+  void initiatePushMessaging(code);
 }
