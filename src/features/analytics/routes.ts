@@ -1,12 +1,15 @@
+import type { StoreCategory } from '@/core/api/types/catalogue';
 import type { Period, RouteTable } from '@/core/navigation/routes';
+import { lazyScreen } from '@/ui/lazyScreen';
 import { NotBuiltScreen } from '@/ui/NotBuiltScreen';
 
 declare module '@/core/navigation/routes' {
   interface Routes {
-    Analytics: undefined;
+    /** `sectionName` is the `routeKey` of the section to scroll to. */
+    Analytics: { sectionName?: string } | undefined;
     AnalyticsOrderDetails: Period | undefined;
     AnalyticsLostSales: Period | undefined;
-    AnalyticsTopProductsSold: Period | undefined;
+    AnalyticsTopProductsSold: (Period & { selectedCategory?: StoreCategory }) | undefined;
     AnalyticsTopCategoriesSold: Period | undefined;
     AnalyticsPopularProducts: Period | undefined;
     AnalyticsShopOffers: Period | undefined;
@@ -16,12 +19,36 @@ declare module '@/core/navigation/routes' {
 
 /** How the shop has sold. */
 export const analyticsRoutes = {
-  Analytics: { screen: NotBuiltScreen },
-  AnalyticsOrderDetails: { screen: NotBuiltScreen, hasPeriod: true },
+  Analytics: { screen: lazyScreen(() => import('./dashboard/AnalyticsScreen'), 'AnalyticsScreen') },
+  AnalyticsOrderDetails: {
+    screen: lazyScreen(() => import('./orders/AnalyticsOrderDetailsScreen'), 'AnalyticsOrderDetailsScreen'),
+    hasPeriod: true,
+  },
   AnalyticsLostSales: { screen: NotBuiltScreen, hasPeriod: true },
   AnalyticsTopProductsSold: { screen: NotBuiltScreen, hasPeriod: true },
-  AnalyticsTopCategoriesSold: { screen: NotBuiltScreen, hasPeriod: true },
-  AnalyticsPopularProducts: { screen: NotBuiltScreen, hasPeriod: true },
-  AnalyticsShopOffers: { screen: NotBuiltScreen, hasPeriod: true },
-  AnalyticsKirovoOfferDetails: { screen: NotBuiltScreen, hasPeriod: true },
+  AnalyticsTopCategoriesSold: {
+    screen: lazyScreen(
+      () => import('./bestSellers/AnalyticsTopCategoriesSoldScreen'),
+      'AnalyticsTopCategoriesSoldScreen',
+    ),
+    hasPeriod: true,
+  },
+  AnalyticsPopularProducts: {
+    screen: lazyScreen(
+      () => import('./popular/AnalyticsPopularProductsScreen'),
+      'AnalyticsPopularProductsScreen',
+    ),
+    hasPeriod: true,
+  },
+  AnalyticsShopOffers: {
+    screen: lazyScreen(() => import('./shopOffers/AnalyticsShopOffersScreen'), 'AnalyticsShopOffersScreen'),
+    hasPeriod: true,
+  },
+  AnalyticsKirovoOfferDetails: {
+    screen: lazyScreen(
+      () => import('./kirovoOffers/AnalyticsKirovoOfferDetailsScreen'),
+      'AnalyticsKirovoOfferDetailsScreen',
+    ),
+    hasPeriod: true,
+  },
 } satisfies RouteTable;

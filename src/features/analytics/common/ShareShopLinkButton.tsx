@@ -1,0 +1,52 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { engagementEvents } from '@/core/services/eventNames';
+import { useMain } from '@/core/state/hooks';
+import { ShareIcon } from '@/ui/drawings/ShareIcon';
+import { storeLink, storeLinkPreview } from '@/ui/share/shareTemplates';
+import { useShare } from '@/ui/share/useShare';
+import { CardButton } from './CardButton';
+import { useAnalyticsEvents } from './useAnalyticsEvents';
+import { useIsDelivering, useShop } from './useShop';
+
+interface Props {
+  label: string;
+  /** Where it stands, for the event. */
+  sectionName: string;
+  withLogo?: boolean;
+  /** The sheet shows first what the customers will get. */
+  withPreview?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Sends customers to the online shop, so it works only while they can order there. */
+export function ShareShopLinkButton({ label, sectionName, withLogo, withPreview, style }: Props) {
+  const shop = useShop();
+  const shopLogo = useMain((main) => main.profile?.shopLogo);
+  const isDelivering = useIsDelivering();
+  const track = useAnalyticsEvents();
+  const { share, sheet } = useShare();
+
+  function press() {
+    void share({
+      message: storeLink(shop).message,
+      picture: withLogo ? shopLogo : null,
+      preview: withPreview ? storeLinkPreview(shop).message : undefined,
+      website: null,
+    });
+    track(engagementEvents.ANALYTICS_SHARE_SHOP_LINK_CLICKED, { SectionName: sectionName });
+  }
+
+  return (
+    <>
+      <CardButton
+        label={label}
+        Icon={ShareIcon}
+        color={isDelivering ? 'GREEN' : 'GREY'}
+        disabled={!isDelivering}
+        style={style}
+        onPress={press}
+      />
+      {sheet}
+    </>
+  );
+}

@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+import { screenNames } from '@/core/services/eventNames';
+import { AppHeader } from '@/ui/AppHeader';
+import { ErrorRetry } from '@/ui/ErrorRetry';
+import { StorePerformanceIndicators } from '@/ui/performance/StorePerformanceIndicators';
+import { Spinner } from '@/ui/Spinner';
+import { useAnalyticsStyles } from '../common/useAnalyticsStyles';
+import { PeriodBar } from '../period/PeriodBar';
+import { rangeOf } from '../period/selectedDate';
+import { DashboardCards } from './DashboardCards';
+import { useDashboard } from './useDashboard';
+
+/** How the shop has sold in one period. */
+export function AnalyticsScreen() {
+  const styles = useAnalyticsStyles();
+  const { selectedDate, choose, isLoading, isError, retry, answers, refreshing, handleRefresh } =
+    useDashboard();
+
+  return (
+    <View style={styles.container}>
+      <AppHeader screen={screenNames.ANALYTICS} videoHeading={screenNames.ANALYTICS} />
+      <StorePerformanceIndicators ctSource={screenNames.ANALYTICS} />
+      {isLoading && <Spinner style={styles.spinner} />}
+      {isError && <ErrorRetry showImage handleRetry={retry} />}
+      {!isLoading && !isError && (
+        <>
+          <PeriodBar selectedDate={selectedDate} onChange={choose} />
+          <DashboardCards
+            answers={answers}
+            range={rangeOf(selectedDate)}
+            refreshing={refreshing}
+            onRefresh={handleRefresh}
+          />
+        </>
+      )}
+    </View>
+  );
+}

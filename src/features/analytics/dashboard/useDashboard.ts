@@ -1,0 +1,132 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import * as analyticsApi from '@/core/api/analyticsApi';
+import type { Answer } from '@/core/api/http';
+import type { AnalyticsRange } from '@/core/api/types/analytics';
+import { useRequest } from '@/core/hooks/useRequest';
+import * as attributionTracking from '@/core/services/attributionTracking';
+import { logEvent } from '@/core/services/engagementTracking';
+import { attributionEvents, engagementEvents, screenNames } from '@/core/services/eventNames';
+import { weLogEvent } from '@/core/services/marketingTracking';
+import { useShopOfEvents } from '@/ui/support/useShopOfEvents';
+import { MOST_TILES } from '../common/TileStrip';
+import { asOfNow, monthOf, rangeOf, type SelectedDate } from '../period/selectedDate';
+
+/** Every choice loads anew, also that of the same period; `turn` tells them apart. */
+interface Choice {
+  selectedDate: SelectedDate;
+  turn: number;
+}
+
+const FIRST_TILES = { offset: 0, limit: MOST_TILES };
+
+/** One answer of the chosen period. That of the period before is gone from the moment of the choice. */
+function useAnswer<Data>(
+  choice: Choice,
+  load: (range: AnalyticsRange, signal: AbortSignal) => Promise<Answer<Data>>,
+) {
+  return useRequest({
+    query: choice,
+    load: ({ selectedDate }, signal) => load(rangeOf(selectedDate), signal),
+  });
+}
+
+export type DashboardAnswers = ReturnType<typeof useDashboard>['answers'];
+
+/** The period and all its figures, asked for side by side. The overall figures decide the state of the page. */
+export function useDashboard() {
+  const shop = useShopOfEvents();
+  const [choice, setChoice] = useState<Choice>(() => ({ selectedDate: monthOf(new Date()), turn: 0 }));
+  const { selectedDate } = choice;
+
+  const overall = useAnswer(choice, (range, signal) =>
+    analyticsApi.getOverallMetrics('GET', {}, range, signal),
+  );
+  const orders = useAnswer(choice, (range, signal) => analyticsApi.getOrderMetrics('GET', {}, range, signal));
+  const reviews = useAnswer(choice, (range, signal) =>
+    analyticsApi.getReviewStickers('GET', {}, range, signal),
+  );
+  const shopOffers = useAnswer(choice, (range, signal) =>
+    analyticsApi.shopOffersPerformance('GET', {}, range, signal),
+  );
+  const catalogue = useAnswer(choice, (_, signal) => analyticsApi.getProductCatalogue('GET', {}, {}, signal));
+  const popular = useAnswer(choice, (range, signal) => analyticsApi.getPopularProducts('GET', range, signal));
+  const payments = useAnswer(choice, (range, signal) =>
+    analyticsApi.getPaymentModes('GET', {}, range, signal),
+  );
+  const visitors = useAnswer(choice, (range, signal) =>
+    analyticsApi.onlineVisitors('GET', {}, range, signal),
+  );
+  const kirovoOffers = useAnswer(choice, (range, signal) =>
+    analyticsApi.getKirovoOfferMetrics('GET', range, signal),
+  );
+  const products = useAnswer(choice, (range, signal) =>
+    analyticsApi.getTopProductsSold('GET', { ...range, ...FIRST_TILES }, signal),
+  );
+  const categories = useAnswer(choice, (range, signal) =>
+    analyticsApi.getTopCategoriesSold('GET', { ...range, ...FIRST_TILES }, signal),
+  );
+  const others = [
+    orders,
+    reviews,
+    shopOffers,
+    catalogue,
+    popular,
+    payments,
+    visitors,
+    kirovoOffers,
+    products,
+    categories,
+  ];
+
+  function logPageLoad() {
+    const name = engagementEvents.ANALYTICS_PAGE_LOAD;
+    logEvent(name, { screen: screenNames.ANALYTICS, ...shop });
+    weLogEvent({ BUTTON: name, Page: screenNames.SALES, ...shop });
+    attributionTracking.logEvent(attributionEvents.ANALYTICS_PAGE_LOAD);
+  }
+  const logChoice = useEffectEvent(logPageLoad);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each choice is a load
+  useEffect(() => logChoice(), [choice]);
+
+  const choose = (chosen: SelectedDate) =>
+    setChoice(({ turn }) => ({ selectedDate: chosen, turn: turn + 1 }));
+
+  /** The figures stay until their new ones come, unless midnight has made it another period. */
+  function handleLoad(loadOverall: () => void) {
+    const now = asOfNow(selectedDate);
+    if (now !== selectedDate) return choose(now);
+    loadOverall();
+    for (const { reload } of others) reload();
+    logPageLoad();
+  }
+
+  return {
+    selectedDate,
+    choose,
+    isLoading: overall.state.kind === 'loading',
+    isError: overall.hasFailed,
+    refreshing: overall.isRefreshing,
+    retry: () => handleLoad(overall.retry),
+    handleRefresh: () => handleLoad(overall.refresh),
+    answers: {
+      overallMetrics: overall.data,
+      orderMetrics: orders.data,
+      onlineVisitorsMetrics: visitors.data,
+      kirovoOfferMetrics: kirovoOffers.data,
+      shopOffers: shopOffers.data,
+      productCatalogue: catalogue.data,
+      popularProducts: popular.data,
+      topProductsSold: products.data,
+      topCategoriesSold: categories.data,
+      positiveStickers: {
+        count: reviews.data?.totalSelectedPositiveStickerCount,
+        results: reviews.data?.selectedPositiveStickerCountDetail,
+      },
+      negativeStickers: {
+        count: reviews.data?.totalSelectedNegativeStickerCount,
+        results: reviews.data?.selectedNegativeStickerCountDetail,
+      },
+      paymentModes: payments.data,
+    },
+  };
+}

@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import type { TextKey } from '@/core/texts';
+import { AppModalType } from '@/ui/AppModal';
+import { AppText } from '@/ui/AppText';
+import { RadioListSheet } from '@/ui/sheets/RadioListSheet';
+import { commonStyles } from '@/ui/styles/commonStyles';
+import { useText } from '@/ui/useText';
+import { analyticsDateOptions, datesOf, type SelectedDate } from './selectedDate';
+
+export const PERIOD_NAMES = {
+  today: 'TODAY',
+  yesterday: 'YESTERDAY',
+  lastSeven: 'LAST_SEVEN_DAYS',
+  month: 'SELECT_MONTH',
+} as const satisfies Record<SelectedDate['id'], TextKey>;
+
+interface Props {
+  selectedDate: SelectedDate;
+  updateDateOption: (option: SelectedDate) => void;
+  onClose: () => void;
+  openMonthPicker: () => void;
+}
+
+/** The sheet of the four periods. It is drawn anew each time it opens, with that day's dates. */
+export function AnalyticsDateSelector({ selectedDate, updateDateOption, onClose, openMonthPicker }: Props) {
+  const text = useText();
+  const rows = analyticsDateOptions(selectedDate).map((option) => {
+    const look = option.value === selectedDate.value ? ({ weight: 'BOLD', color: 'BLUE' } as const) : {};
+    return {
+      id: option.id,
+      value: option.value,
+      option,
+      onClick: option.id === 'month' ? openMonthPicker : undefined,
+      displayText: (
+        <View style={commonStyles.flex1}>
+          <AppText {...look}>{text(PERIOD_NAMES[option.id])}</AppText>
+          <AppText size="SM" {...look}>
+            {datesOf(option)}
+          </AppText>
+        </View>
+      ),
+    };
+  });
+
+  return (
+    <RadioListSheet
+      type={AppModalType.BOTTOM_SHEET}
+      heading={text('SELECT_AN_OPTION')}
+      closeButton
+      idField="id"
+      data={rows}
+      selectedItem={selectedDate.value}
+      onSelectItem={({ option }) => updateDateOption(option)}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,61 @@
+import { analyticsDateOptions, asOfNow, canStep, datesOf, monthOf, type SelectedDate } from './selectedDate';
+
+const itIs = (now: string) => jest.useFakeTimers({ now: new Date(now) });
+const optionsNow = () => analyticsDateOptions(monthOf(new Date()));
+const instants = ({ startDate, endDate }: SelectedDate) => [startDate, endDate];
+const days = (first: string, last: string) => [new Date(`${first}T00:00`), new Date(`${last}T23:59:59.999`)];
+
+afterEach(() => jest.useRealTimers());
+
+test('just after midnight, the four choices read and reach as the phone counts its days', () => {
+  itIs('2024-06-05T00:10');
+  expect(
+    optionsNow().map((option) => [option.dateType, option.date, datesOf(option), instants(option)]),
+  ).toEqual([
+    ['Today', '05 June 2024', '05 June', days('2024-06-05', '2024-06-05')],
+    ['Yesterday', '04 June 2024', '04 June', days('2024-06-04', '2024-06-04')],
+    ['Last 7 days', '29 May - 04 June 2024', '29 May - 04 Jun', days('2024-05-29', '2024-06-04')],
+    ['Select Month/Year', 'June 2024', 'June 2024', days('2024-06-01', '2024-06-05')],
+  ]);
+});
+
+test.each([
+  ['2023-03-01', '22 Feb - 28 Feb'],
+  ['2024-03-01', '23 Feb - 29 Feb'],
+  ['2024-01-03', '27 Dec - 02 Jan'],
+])('on %s the last seven days are %s', (today, dates) => {
+  itIs(`${today}T12:00`);
+  expect(optionsNow().map(datesOf)[2]).toBe(dates);
+});
+
+test.each([
+  ['2023-06-05', 0, '2023-06-01', '2023-06-30'],
+  ['2024-01-31', -1, '2023-12-01', '2023-12-31'],
+  ['2024-01-31', 1, '2024-02-01', '2024-02-29'],
+  ['2024-05-01', 1, '2024-06-01', '2024-06-05'],
+])('from %s, a step of %i leads to the month from %s to %s', (date, step, first, last) => {
+  itIs('2024-06-05T12:00');
+  expect(instants(monthOf(new Date(`${date}T00:00`), step))).toEqual(days(first, last));
+});
+
+test.each([
+  ['2020-04-15', false, true],
+  ['2020-05-15', true, true],
+  ['2023-06-15', true, true],
+  ['2024-06-01', true, false],
+])('the month of %s can step back: %s, and forth: %s', (date, back, forth) => {
+  itIs('2024-06-05T12:00');
+  const month = monthOf(new Date(`${date}T00:00`));
+  expect([canStep(month, -1), canStep(month, 1)]).toEqual([back, forth]);
+});
+
+test('a choice moves on with the day, but a month that is over stays', () => {
+  itIs('2024-06-05T23:59');
+  const may = monthOf(new Date(), -1);
+  const chosen = optionsNow();
+  for (const option of chosen) expect(asOfNow(option)).toBe(option);
+
+  itIs('2024-06-06T00:01');
+  expect(chosen.map(asOfNow).map(instants)).toEqual(optionsNow().map(instants));
+  expect(asOfNow(may)).toBe(may);
+});

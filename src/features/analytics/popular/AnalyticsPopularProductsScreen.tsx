@@ -1,0 +1,35 @@
+import { ScrollView } from 'react-native';
+import { useText } from '@/ui/useText';
+import { DetailPage } from '../common/DetailPage';
+import { POPULAR_SECTION, PopularProductRow } from './PopularProductRow';
+import { usePopularProducts } from './usePopularProducts';
+
+/** What sells well in the area and is missing in the shop. */
+export function AnalyticsPopularProductsScreen() {
+  const text = useText();
+  const { popularProducts, adding, add } = usePopularProducts();
+
+  return (
+    <DetailPage
+      title={text('POPULAR_PRODUCTS')}
+      screen={POPULAR_SECTION}
+      fallback="Analytics"
+      isWhite
+      isLoading={popularProducts.state.kind === 'loading'}
+      hasFailed={popularProducts.hasFailed}
+      onRetry={popularProducts.retry}
+    >
+      <ScrollView showsVerticalScrollIndicator={false}>
+        {popularProducts.data?.results?.map((item) => (
+          <PopularProductRow
+            key={item.productId}
+            item={item}
+            isListView
+            addingToCatalouge={adding.includes(item.productId)}
+            onAdd={() => add(item)}
+          />
+        ))}
+      </ScrollView>
+    </DetailPage>
+  );
+}

@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+import type { AnalyticsPopularProduct } from '@/core/api/types/analytics';
+import { useMain } from '@/core/state/hooks';
+import { type LanguageCode, stringsTable } from '@/core/texts';
+import { PlusIcon } from '@/ui/drawings/PlusIcon';
+import { CardButton } from '../common/CardButton';
+import { NamedPicture } from '../common/NamedPicture';
+import { useAnalyticsStyles } from '../common/useAnalyticsStyles';
+
+/** What events call the popular products, and their page. */
+export const POPULAR_SECTION = 'Popular Products';
+
+interface Props {
+  item: AnalyticsPopularProduct;
+  /** A row of the list, with its button; else a tile of the dashboard. */
+  isListView?: boolean;
+  addingToCatalouge?: boolean;
+  onAdd?: () => void;
+}
+
+export function PopularProductRow({ item, isListView = false, addingToCatalouge = false, onAdd }: Props) {
+  const styles = useAnalyticsStyles();
+  const language = useMain((main) => main.language) as LanguageCode;
+  const price = isListView ? `₹${item.mrp ?? 0}` : `₹${item.mrp ?? 0} ${stringsTable.MRP[language]}`;
+
+  return (
+    <View
+      role="listitem"
+      style={[styles.block, isListView ? styles.borderBottom1 : styles.popularProductsContainer80]}
+    >
+      <NamedPicture
+        image={item.image}
+        name={item.displayName}
+        detail={item.unitString ? `${item.unitString} . ${price}` : price}
+      />
+      {isListView && (
+        <CardButton
+          label={stringsTable.ADD_PRODUCT[language]}
+          Icon={PlusIcon}
+          color={addingToCatalouge ? 'GREY' : 'GREEN'}
+          isBusy={addingToCatalouge}
+          onPress={onAdd}
+        />
+      )}
+    </View>
+  );
+}

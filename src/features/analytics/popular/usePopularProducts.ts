@@ -1,0 +1,60 @@
+import { useRef, useState } from 'react';
+import { getPopularProducts } from '@/core/api/analyticsApi';
+import { bulkAddProducts } from '@/core/api/catalogueApi';
+import { catalogRecommendation } from '@/core/api/recommendationApi';
+import type { AnalyticsPopularProduct } from '@/core/api/types/analytics';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
+import { useRequest } from '@/core/hooks/useRequest';
+import { engagementEvents } from '@/core/services/eventNames';
+import { NO_PAGE, useAnalyticsEvents } from '../common/useAnalyticsEvents';
+import { useRange } from '../common/useRange';
+import { POPULAR_SECTION } from './PopularProductRow';
+
+/** The popular products, and the adding of them. How far each has got is kept here: every reload draws new rows. */
+export function usePopularProducts() {
+  const track = useAnalyticsEvents(NO_PAGE);
+  const isOpen = useIsOpen();
+  const popularProducts = useRequest({
+    query: useRange(),
+    load: (range, signal) => getPopularProducts('GET', range, signal),
+  });
+  const [adding, setAdding] = useState<number[]>([]);
+  const running = useRef(new Set<number>());
+  const inCatalogue = useRef(new Set<number>());
+
+  /** Once only: after an acceptance that failed, the product is in the catalogue already. */
+  async function addProductToCatalouge({ productId: id, mrp }: AnalyticsPopularProduct) {
+    if (inCatalogue.current.has(id)) return true;
+    // It would go on sale for nothing.
+    if (!mrp) return false;
+    const { ok } = await bulkAddProducts('POST', { products: [{ id, mrp, sellingPrice: mrp }] });
+    if (ok) inCatalogue.current.add(id);
+    return ok;
+  }
+
+  async function patchCatalogRecommendation(id: number) {
+    return (await catalogRecommendation('PATCH', id, { type: 'PRODUCT', status: 'ACCEPTED' })).ok;
+  }
+
+  async function add(product: AnalyticsPopularProduct) {
+    const { productId, displayName, mrp } = product;
+    if (running.current.has(productId)) return;
+    running.current.add(productId);
+    setAdding([...running.current]);
+    track(engagementEvents.ANALYTICS_CTA_CLICKED, {
+      Section: POPULAR_SECTION,
+      CTA_Clicked: 'ADD PRODUCT',
+      Product_Name: displayName,
+      MRP: mrp,
+    });
+
+    const isDone = (await addProductToCatalouge(product)) && (await patchCatalogRecommendation(productId));
+    running.current.delete(productId);
+    setAdding([...running.current]);
+    if (!isDone) errorToast();
+    else if (isOpen.current) popularProducts.retry();
+  }
+
+  return { popularProducts, adding, add };
+}
