@@ -35,8 +35,10 @@ interface Operation {
   /** Finds what the retailer had typed or chosen. */
   kept?: (page: Page) => Promise<void>;
   done: (page: Page) => Locator;
-  /** The server does it once. After a lost answer the page finds out by itself that it is done. */
+  /** The server does it once. After a lost answer the page finds out by itself that it is done, and tells no failure. */
   isOnce?: boolean;
+  /** What else belongs to its success. */
+  follows?: (page: Page, world: World) => Promise<void>;
   /** A code is used up with the first answer, also when that gets lost. Then it takes a new one. */
   takesCode?: boolean;
 }
@@ -67,6 +69,17 @@ const openOrder = (order: object, list = 'new', prepare?: (page: Page) => Promis
       await prepare?.(page);
     },
   );
+
+const openWithoutRider = (status: string) =>
+  openOrder(
+    {
+      status: 'READY TO SHIP',
+      deliveryDetails: { isDeliveredByPartner: true, deliveryPartnerDetails: { status } },
+    },
+    'progress',
+  );
+
+const isSentOnce = (world: World, path: string) => expect.poll(() => world.requests(path)).toHaveLength(1);
 
 const closedOrders = Array.from({ length: 25 }, (_, index) => ({
   status: 'DELIVERED',
@@ -220,6 +233,7 @@ const operations: Operation[] = [
     askAgain: press(/Confirm Order/),
     done: (page) => button(page, 'Mark as Dispatched'),
     isOnce: true,
+    follows: (_, world) => isSentOnce(world, '/wallet/redeem'),
   },
   {
     name: 'changing an order',
@@ -240,6 +254,10 @@ const operations: Operation[] = [
     kept: (page) => expect(page.getByText('₹150', { exact: true })).toBeVisible(),
     done: (page) => page.getByText('Waiting for customer’s approval'),
     isOnce: true,
+    follows: async (_, world) => {
+      await isSentOnce(world, '/wallet/redeem');
+      await isSentOnce(world, '/replacedproducts');
+    },
   },
   {
     name: 'rejecting an order',
@@ -264,6 +282,57 @@ const operations: Operation[] = [
     begin: openOrder({ status: 'READY TO SHIP' }, 'progress'),
     ask: press('Mark as Dispatched'),
     done: (page) => button(page, 'Mark as Delivered'),
+    isOnce: true,
+    follows: (page) => expect(page.getByText('Order Dispatched')).toBeVisible(),
+  },
+  {
+    name: 'rejecting an order for missing stock',
+    request: { method: 'POST', path: '/order/*/retailer/reject' },
+    begin: openOrder({ retailer_products: [{ name: 'Sugar' }] }, 'new', async (page) => {
+      await button(page, /^Reject$/).click();
+      await button(page, 'CANCEL ORDER').click();
+      await page.getByRole('radio', { name: 'Products are out of stock' }).click();
+      await button(page, 'Reject Order').click();
+      await page.getByRole('checkbox', { name: /Sugar/ }).click();
+    }),
+    ask: press('SUBMIT'),
+    kept: (page) => expect(page.getByRole('checkbox', { name: /Sugar/ })).toBeChecked(),
+    done: (page) => page.getByText(/are now marked/),
+    isOnce: true,
+    follows: (_, world) => isSentOnce(world, '/store-product-oos/'),
+  },
+  {
+    name: 'delivering an order oneself',
+    request: { method: 'PATCH', path: '/homedelivery/v1/order/*' },
+    begin: openWithoutRider('FAILED'),
+    ask: press(/Self Delivery/i),
+    told: 'Error Occurred',
+    done: (page) => button(page, 'Mark as Dispatched'),
+    isOnce: true,
+  },
+  {
+    name: 'searching on for a rider',
+    request: { method: 'PATCH', path: '/homedelivery/v1/order/*' },
+    begin: openWithoutRider('RETRY'),
+    ask: press(/Keep Searching/i),
+    told: 'Error Occurred',
+    done: (page) => page.getByText('We will notify you once a delivery partner is available'),
+    isOnce: true,
+  },
+  {
+    name: 'grabbing a bonus order',
+    request: { method: 'POST', path: '/order/*/retailer/accept' },
+    begin: openShop(
+      { orders: [{ isBonusOrder: true, customer: { name: 'Asha Rao' } }] },
+      '/orders',
+      async (page) => {
+        await button(page, /Asha Rao/).click();
+        await button(page, 'SHOW ORDER').click();
+      },
+    ),
+    ask: press(/Grab Order/i),
+    told: 'Error Occurred',
+    done: (page) => button(page, 'Mark as Dispatched'),
     isOnce: true,
   },
   {
@@ -318,19 +387,30 @@ test.describe('whoever has a bad line is told, can try again and loses nothing',
         if (operation.takesCode && 'breakOff' in fault) break;
         await test.step(badDay, async () => {
           await world.fault({ ...request, ...fault });
+          const isDone = operation.isOnce && 'breakOff' in fault;
+          if (isDone) {
+            await page.clock.fastForward(TIMEOUT_MS);
+            await expect(page.getByText(told)).toHaveCount(0);
+          }
           await attempt(page);
+          if (isDone) {
+            await expect(done(page)).toBeVisible();
+            expect(await page.getByText(told).count()).toBe(0);
+            return;
+          }
           await expect(async () => {
             if ('hang' in fault) await page.clock.fastForward(TIMEOUT_MS);
             await operation.look?.(page);
             await expect(page.getByText(told).first()).toBeInViewport({ timeout: 2000 });
           }).toPass();
           await world.endFaults();
-          if (!(operation.isOnce && 'breakOff' in fault)) await kept?.(page);
+          await kept?.(page);
           attempt = askAgain;
         });
       }
       if (!operation.isOnce) await attempt(page);
       await expect(done(page)).toBeVisible();
+      await operation.follows?.(page, world);
     });
   }
 });

@@ -154,3 +154,93 @@ test('a delivery partner who could not be found at first fetches the order', asy
   await page.reload();
   await expect(page.getByText('SUCCESSFULLY DELIVERED')).toBeVisible();
 });
+
+test('unsent changes outlive the search for a rider, and no row changes while it is asked for', async ({
+  page,
+}) => {
+  const deliveryDetails = { isDeliveredByPartner: true, deliveryPartnerDetails: { status: 'RETRY' } };
+  await openOrder(
+    page,
+    { status: 'READY TO SHIP', deliveryDetails, retailer_products: [toorDal] },
+    'progress',
+  );
+  await button(page, 'Qty +').click();
+  await button(page, 'CONTINUE').click();
+
+  let letGo = () => {};
+  const heldBack = new Promise<void>((resolve) => (letGo = resolve));
+  await page.route('**/homedelivery/v1/order/**', (route) => heldBack.then(() => route.continue()));
+  await button(page, /Keep Searching/i).click();
+  for (const name of ['Qty +', /price/i, /^Remove$/i, /^Replace$/i, /Add Products/i])
+    await expect(button(page, name)).toBeDisabled();
+  letGo();
+  await expect(page.getByText('We will notify you once a delivery partner is available')).toBeVisible();
+  await expect(page.getByText('₹150', { exact: true })).toBeVisible();
+  await expect(button(page, /Submit Changes/)).toBeEnabled();
+});
+
+test('a quantity of three digits stands in one line, and a lost voice note raises no error', async ({
+  page,
+}) => {
+  const errors: Error[] = [];
+  page.on('pageerror', (error) => errors.push(error));
+  await page.route('**/lost.wav', (route) => route.abort());
+  await openOrder(page, {
+    retailer_products: [
+      { ...toorDal, quantity: 120 },
+      { name: 'Sugar', quantity: 12 },
+    ],
+    specialInstructions: { VoiceData: '/sounds/lost.wav' },
+  });
+  const heightOf = async (quantity: string) =>
+    (await page.getByRole('group').getByText(quantity, { exact: true }).boundingBox())?.height;
+  expect(await heightOf('120')).toBe(await heightOf('12'));
+
+  const refused = page.waitForEvent('requestfailed', (request) => request.url().endsWith('lost.wav'));
+  await button(page, /Play/).click();
+  await refused;
+  await expect(button(page, /Play/)).toBeVisible();
+  expect(errors).toEqual([]);
+});
+
+test('a voice note plays to its end and stands at its start again', async ({ page }) => {
+  await openOrder(page, { specialInstructions: { VoiceData: '/sounds/voice-note.wav' } });
+  const bar = page.getByRole('slider');
+  await expect(bar).not.toHaveAttribute('aria-valuemax', '0');
+  await button(page, /Play/).click();
+  await expect(bar).not.toHaveAttribute('aria-valuenow', '0');
+  await bar.hover({ position: { x: 1, y: 30 } });
+  await page.mouse.down();
+  await page.mouse.move(2000, 300);
+  await page.mouse.up();
+  await expect(button(page, /Play/)).toBeVisible();
+  await expect(bar).toHaveAttribute('aria-valuenow', '0');
+});
+
+for (const { name, order, opening } of [
+  { name: /Confirm Order/, order: {}, opening: [] },
+  { name: /Grab Order/i, order: { isBonusOrder: true }, opening: ['SHOW ORDER'] },
+]) {
+  test(`the second half of a double tap on ${name.source} dispatches nothing`, async ({ page }) => {
+    await page.clock.install();
+    await signIn(page, { orders: [{ customer: { name: 'Asha Rao' }, ...order }] });
+    await page.goto('/orders');
+    await button(page, /Asha Rao/).click();
+    for (const step of opening) await button(page, step).click();
+    // Notes how the button stands at the moment when it comes.
+    const first = await page.evaluateHandle(() => {
+      const seen: { isDisabled?: boolean } = {};
+      new MutationObserver(() => {
+        const next = [...document.querySelectorAll('button')].find(
+          (each) => each.textContent === 'Mark as Dispatched',
+        );
+        seen.isDisabled ??= next?.disabled;
+      }).observe(document.body, { subtree: true, childList: true, characterData: true });
+      return seen;
+    });
+    await button(page, name).click();
+    if (opening.length === 0) await button(page.getByRole('dialog'), 'CONFIRM ORDER').click();
+    await expect(button(page, 'Mark as Dispatched')).toBeEnabled();
+    expect(await first.jsonValue()).toEqual({ isDisabled: true });
+  });
+}

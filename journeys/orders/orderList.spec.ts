@@ -112,6 +112,22 @@ test.describe('a bonus order', () => {
     await expect(button(page, /Asha Rao/)).toBeHidden();
   });
 
+  test('that is declined for missing stock tells when the products stay on sale', async ({ page }) => {
+    const { fault } = await openOrders(page, wish);
+    await fault({ path: '/*/store-product-oos/*', status: 500 });
+    await openBonusOrder(page);
+    await button(page, /Decline/i).click();
+    await button(page, 'CANCEL ORDER').click();
+    await page.getByRole('radio', { name: 'Products are out of stock' }).click();
+    await button(page, /Reject Order/i).click();
+    await page.getByRole('checkbox').first().click();
+    await button(page, 'SUBMIT').click();
+    await expect(page.getByText('No new orders :(')).toBeVisible();
+    await expect(
+      page.getByRole('status').getByText('The stock of the selected products could not be updated'),
+    ).toBeVisible();
+  });
+
   test('is declined with a reason', async ({ page }) => {
     await openOrders(page, wish);
     await openBonusOrder(page);

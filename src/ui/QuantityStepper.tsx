@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   button: { paddingVertical: SPACERS[2], paddingHorizontal: SPACERS[1] },
-  quantity: { flex: 1, minWidth: 22 },
+  quantity: { flexGrow: 1, minWidth: 22 },
 });

@@ -8,6 +8,8 @@ const CLOSED: OrderStatus[] = ['PICKED UP', 'DELIVERED', 'CANCELLED'];
 
 /** Waits for the shop to accept, change or reject it. */
 export const isNewOrder = ({ status }: Order) => NEW.includes(status);
+/** The shop has said yes to it, with or without changes. */
+export const isAccepted = (order: Order) => !isNewOrder(order) && order.status !== 'CANCELLED';
 export const isWaitingForCustomer = ({ status }: Order) => WAITS_FOR_CUSTOMER.includes(status);
 export const isEditable = ({ status }: Pick<Order, 'status'>) => EDITABLE.includes(status);
 /** The customer collects the order at the shop. */
@@ -30,6 +32,12 @@ export function needsPartner(order: Order): boolean {
   const isNotAsked = deliveryPartnerDetails != null && !deliveryPartnerDetails.status;
   return isReady && isDeliveredByPartner === true && isNotAsked && !isUnpaid(order);
 }
+
+/** The delivery partner looks for a rider, or has found one. */
+export const isPartnerSought = ({ deliveryDetails }: Order) =>
+  ['IN_PROGRESS', 'SEARCHING_FOR_RIDER', 'SUCCESS'].includes(
+    deliveryDetails?.deliveryPartnerDetails?.status ?? '',
+  );
 
 export interface ProgressStep {
   id: number;

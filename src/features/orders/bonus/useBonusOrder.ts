@@ -7,6 +7,7 @@ import { useRequest } from '@/core/hooks/useRequest';
 import { returnToTab } from '@/core/navigation/returnToTab';
 import { useNavigator } from '@/core/navigation/routes';
 import { rejectOrder } from '../cancel/rejectOrder';
+import { acceptOrder } from '../changeOrder';
 import { showError } from '../showError';
 import { isTaken } from './orderTaken';
 
@@ -41,10 +42,10 @@ export function useBonusOrder({ orderId, refreshList, onClose }: Options) {
 
   const grab = () =>
     runAlone('grabbing', async () => {
-      const answer = await orderApi.acceptOrder(orderId);
+      const answer = await acceptOrder(orderId);
       if (answer.ok) {
         leave();
-        navigator.navigate('OrderDetails', { orderId: answer.data.data.orderId });
+        navigator.navigate('OrderDetails', { orderId: answer.data.data.orderId, isJustGrabbed: true });
       } else if (isTaken(answer.failure)) setWasTooLate(true);
       else {
         errorToast();

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import * as catalogueApi from '@/core/api/catalogueApi';
 import type { Order } from '@/core/api/types/orders';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { returnToTab } from '@/core/navigation/returnToTab';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames } from '@/core/services/eventNames';
@@ -40,6 +42,7 @@ export function OrderCancelDialogs({
 }: Props) {
   const text = useText();
   const navigator = useNavigator();
+  const isOpen = useIsOpen();
   const { reasons, retry } = useCancellationReasons();
   const [step, setStep] = useState<Step | null>(null);
   const [isConfirming, setIsConfirming] = useState(false);
@@ -75,6 +78,8 @@ export function OrderCancelDialogs({
     const { orderId } = orderDetails;
     const answer = await catalogueApi.storeProductsOos('PATCH', { productIds: missing, orderId });
     setMarking(answer.ok ? 'done' : 'failed');
+    // The sheet of a bonus order has closed by now, and these dialogs with it.
+    if (!answer.ok && !isOpen.current) errorToast(text('STOCK_NOT_UPDATED'), false);
   }
 
   function openOrders() {

@@ -101,6 +101,7 @@ export function OrderContent({ page, order, draft, warnings }: Props) {
                 itemIndex={position}
                 orderDetails={order}
                 deliveryStatus={order.status}
+                isLocked={page.running !== null}
                 handleEditCustomProduct={() =>
                   page.openDialog({ kind: 'custom item', id: item.retailerProductId })
                 }

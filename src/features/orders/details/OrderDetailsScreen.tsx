@@ -32,13 +32,15 @@ export function OrderDetailsScreen() {
   }, [orderId, navigator]);
 
   // Another order is another page, also when a link opens it while this one shows.
-  return orderId && <OrderDetails key={orderId} orderId={orderId} />;
+  return (
+    orderId && <OrderDetails key={orderId} orderId={orderId} isJustGrabbed={params.isJustGrabbed === true} />
+  );
 }
 
-function OrderDetails({ orderId }: { orderId: number }) {
+function OrderDetails({ orderId, isJustGrabbed }: { orderId: number; isJustGrabbed: boolean }) {
   const navigator = useNavigator();
   const text = useText();
-  const page = useOrderDetails(orderId);
+  const page = useOrderDetails(orderId, isJustGrabbed);
   const warnings = useOrderWarnings();
   const { order } = page;
 

@@ -45,6 +45,7 @@ export function OrderStatusBar({ page, order, draft, onConfirm, pauseVoiceNote }
   const action = statusAction(order, draft);
   const coachMark = action && coachMarkOf(action);
   const isBusy = page.running !== null;
+  const isInert = isBusy || page.isNextDeliveryStateDisabled;
 
   function reject() {
     page.openDialog({ kind: 'reject' });
@@ -93,7 +94,7 @@ export function OrderStatusBar({ page, order, draft, onConfirm, pauseVoiceNote }
         <View style={styles.strip}>
           {action.kind === 'decide' && (
             <Touchable
-              disabled={isBusy}
+              disabled={isInert}
               aria-busy={page.running === 'cancelling'}
               style={[looks.btnWhatsAppGreen, styles.reject, !action.confirm && styles.widest]}
               onPress={reject}
@@ -108,7 +109,7 @@ export function OrderStatusBar({ page, order, draft, onConfirm, pauseVoiceNote }
             <View style={styles.widest}>
               <ActionButton
                 label={text(action.confirm.label)}
-                disabled={isBusy || action.confirm.isBlocked}
+                disabled={isInert || action.confirm.isBlocked}
                 isBusy={page.running === 'submitting'}
                 extra={action.confirm.label === 'CONFIRM_ORDER' && !isBusy && <CoinRewardBadge />}
                 onPress={onConfirm}
@@ -119,7 +120,7 @@ export function OrderStatusBar({ page, order, draft, onConfirm, pauseVoiceNote }
           {action.kind === 'ready' && (
             <ActionButton
               label={text(action.label)}
-              disabled={isBusy}
+              disabled={isInert}
               isBusy={page.running === 'submitting'}
               onPress={goOn}
             />
@@ -127,7 +128,7 @@ export function OrderStatusBar({ page, order, draft, onConfirm, pauseVoiceNote }
           {action.kind === 'step' && (
             <ActionButton
               label={text(action.label)}
-              disabled={isBusy || page.isNextDeliveryStateDisabled}
+              disabled={isInert}
               isBusy={page.running === 'submitting'}
               onPress={finish}
             />

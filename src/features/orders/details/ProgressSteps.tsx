@@ -34,6 +34,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACERS[4],
     paddingVertical: SPACERS[2],
     backgroundColor: COLORS.WHITE,
+    borderTopWidth: 1,
+    borderColor: COLORS.GREY_LIGHT,
   },
   step: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[1] },
   dot: { width: 6, height: 6, borderRadius: 3 },

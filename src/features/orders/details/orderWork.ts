@@ -1,6 +1,6 @@
 import type { DeliveryPartnerDetails, MonolithOrder, Order } from '@/core/api/types/orders';
 import { draftOf, modificationOf, type OrderDraft } from '../lines/orderLines';
-import { isNewOrder } from '../orderStatus';
+import { isAccepted, isNewOrder } from '../orderStatus';
 
 /** What lies over the page. There is one at a time. */
 export type OrderDialog =
@@ -42,13 +42,17 @@ export const hasSameLines = (one: Order, other: Order) =>
   JSON.stringify(modificationOf(draftOf(one))) === JSON.stringify(modificationOf(draftOf(other)));
 
 /** Whether the order has the changes already: they were sent, and only the answer got lost. */
-function hasArrived(edits: OrderDraft, order: Order): boolean {
-  const linesOf = (draft: OrderDraft) => {
-    const { retailerProducts, customRetailerProducts } = modificationOf(draft);
-    const lines = retailerProducts.map((line) => ({ ...line, oldRetailerProductId: undefined }));
-    return JSON.stringify([lines, customRetailerProducts]);
-  };
-  return order.status === 'IN MODIFICATION' && linesOf(edits) === linesOf(draftOf(order));
+export function hasArrived(edits: OrderDraft, order: Order): boolean {
+  // Once the customer has agreed, removed lines are gone and written items stand among the others.
+  const linesOf = ({ orderItems, newlyAddedProducts, customOrderItems }: OrderDraft) =>
+    [...orderItems, ...newlyAddedProducts, ...customOrderItems]
+      .filter(({ quantity }) => quantity > 0)
+      .map(({ retailerProductId, quantity, sellingPrice }) =>
+        [retailerProductId, quantity, sellingPrice].join(),
+      )
+      .sort()
+      .join(' ');
+  return isAccepted(order) && linesOf(edits) === linesOf(draftOf(order));
 }
 
 /** Lays a freshly loaded order on the desk. Unsent changes stay as long as they are changes of that order. */
@@ -56,7 +60,8 @@ export function withLoaded(work: OrderWork | null, order: Order): OrderWork {
   const isSame = work !== null && hasSameLines(work.order, order);
   if (isSame && (work.edits || work.dialog)) return { ...work, order };
   if (work?.edits) {
-    const kind = hasArrived(work.edits, order) ? 'customer approval' : 'order changed';
+    const isToApprove = order.status === 'IN MODIFICATION' && hasArrived(work.edits, order);
+    const kind = isToApprove ? 'customer approval' : 'order changed';
     return { order, edits: null, dialog: { kind } };
   }
   const hasCustomItems = isNewOrder(order) && Boolean(order.custom_products?.length);

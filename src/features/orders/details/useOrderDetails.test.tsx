@@ -19,6 +19,8 @@ const order: Order = {
 };
 const noAnswer = { ok: false, failure: { kind: 'no answer' } } as const;
 
+beforeEach(() => jest.mocked(showToast).mockClear());
+
 function Probe({ show }: { show: (page: OrderPage) => void }) {
   show(useOrderDetails(7));
   return null;
@@ -82,6 +84,8 @@ test('changes that could not be sent are still there', async () => {
   const modification = await next('modifications');
   expect(modification.body).toMatchObject({ retailerProducts: [{ retailerProductId: 1, quantity: 3 }] });
   await modification.answer(noAnswer);
+  expect(now().running).toBe('submitting');
+  await (await next('details')).answer(ok(order));
   expect(showToast).toHaveBeenCalledTimes(1);
   await (await next('details')).answer(ok(order));
   expect(now()).toMatchObject({ running: null, dialog: null, draft: { orderItems: [{ quantity: 3 }] } });
@@ -94,13 +98,28 @@ test('changes that could not be sent are still there', async () => {
   expect(now()).toMatchObject({ loading: 'ready', draft: { orderItems: [{ quantity: 3 }] } });
 });
 
-test('an accepted order whose answer got lost shows as accepted', async () => {
+test.each<[string, Answer<unknown>, number]>([
+  ['shows as accepted', ok({ ...order, status: 'READY TO SHIP' }), 0],
+  ['was cancelled meanwhile', ok({ ...order, status: 'CANCELLED' }), 1],
+  ['can’t be loaded', noAnswer, 1],
+])('a lost answer is a failure only if the order denies it: one that %s', async (_, found, failures) => {
   const { next, press, now } = await openOrder();
   await (await next('details')).answer(ok(order));
   await press((page) => page.submit());
   await (await next('accept')).answer(noAnswer);
+  expect(now().running).toBe('submitting');
+  await (await next('details')).answer(found);
+  expect(now().running).toBeNull();
+  expect(showToast).toHaveBeenCalledTimes(failures);
+});
+
+test('the buttons rest after a status that came with a load, but not at the first one', async () => {
+  const { next, press, now } = await openOrder();
+  await (await next('details')).answer(ok(order));
+  expect(now().isNextDeliveryStateDisabled).toBe(false);
+  await press((page) => page.refresh());
   await (await next('details')).answer(ok({ ...order, status: 'READY TO SHIP' }));
-  expect(now()).toMatchObject({ order: { status: 'READY TO SHIP' }, loading: 'ready', dialog: null });
+  expect(now().isNextDeliveryStateDisabled).toBe(true);
 });
 
 test('a bonus order that went to another shop is told as such', async () => {

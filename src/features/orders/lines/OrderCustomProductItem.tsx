@@ -18,6 +18,8 @@ interface Props {
   itemIndex: number;
   orderDetails: Order;
   deliveryStatus: OrderStatus;
+  /** Something is being sent: meanwhile the line stays as it is. */
+  isLocked?: boolean;
   /** Opens the editor of the item. */
   handleEditCustomProduct: (product: CustomOrderItem) => void;
   updateCustomOrderItemQty: (itemIndex: number, quantity: number) => void;
@@ -32,6 +34,7 @@ export function OrderCustomProductItem({
   itemIndex,
   orderDetails,
   deliveryStatus,
+  isLocked = false,
   handleEditCustomProduct,
   updateCustomOrderItemQty,
 }: Props) {
@@ -72,8 +75,8 @@ export function OrderCustomProductItem({
         <QuantityStepper
           quantity={quantity}
           color={isRemoved || !isPriced ? 'GREY' : 'BLACK'}
-          isMinusDisabled={isRemoved}
-          isPlusDisabled={isRemoved}
+          isMinusDisabled={isLocked || isRemoved}
+          isPlusDisabled={isLocked || isRemoved}
           onChange={
             isEditable && isPriced
               ? (changed) => changeQuantity(changed, engagementEvents.CUSTOM_PRODUCT_QTY_UPDATED)
@@ -84,7 +87,7 @@ export function OrderCustomProductItem({
       amount={
         isEditable && !isPriced ? (
           <Touchable
-            disabled={isRemoved}
+            disabled={isLocked || isRemoved}
             style={[styles.addPrice, isRemoved && styles.disabled]}
             onPress={() => edit(engagementEvents.CUSTOM_PRODUCT_ADD_PRICE_CLICKED)}
           >
@@ -98,7 +101,7 @@ export function OrderCustomProductItem({
             label={lineTotal(product)}
             color={isRemoved ? 'GREY' : 'BLACK'}
             isEditable={isEditable}
-            isEditDisabled={isRemoved}
+            isEditDisabled={isLocked || isRemoved}
             onEdit={() => edit(engagementEvents.CUSTOM_PRODUCT_EDIT_CLICKED)}
           />
         )
@@ -107,6 +110,7 @@ export function OrderCustomProductItem({
       links={
         isEditable && (
           <LineLink
+            disabled={isLocked}
             label={text(isRemoved ? 'ADD_BTN' : 'REMOVE')}
             color={isRemoved ? 'BLUE_LIGHT' : 'RED'}
             onPress={() =>

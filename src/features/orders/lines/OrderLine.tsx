@@ -93,19 +93,18 @@ export function OrderLine({
   );
 }
 
-/** Something that can be done with a line, in a word. */
-export function LineLink({
-  label,
-  color,
-  onPress,
-}: {
+interface LinkProps {
   label: string;
   color: ColorName;
+  disabled: boolean;
   onPress: () => void;
-}) {
+}
+
+/** Something that can be done with a line, in a word. */
+export function LineLink({ label, color, disabled, onPress }: LinkProps) {
   return (
-    <Touchable style={styles.link} onPress={onPress}>
-      <AppText size="SM" weight="BOLD" color={color}>
+    <Touchable disabled={disabled} style={styles.link} onPress={onPress}>
+      <AppText size="SM" weight="BOLD" color={disabled ? 'GREY' : color}>
         {label}
       </AppText>
     </Touchable>
@@ -157,7 +156,7 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1, marginRight: SPACERS[2] },
   struckThrough: { textDecorationLine: 'line-through' },
-  quantity: { width: 72 },
+  quantity: { minWidth: 72 },
   amount: { minWidth: 51, marginLeft: SPACERS[1] },
   pencil: { width: 16, marginLeft: SPACERS[2] },
   bottom: {

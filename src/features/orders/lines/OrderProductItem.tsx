@@ -20,6 +20,8 @@ interface Props {
   /** The position of the line among its like. */
   itemIndex: number;
   deliveryStatus: OrderStatus;
+  /** Something is being sent: meanwhile the line stays as it is. */
+  isLocked?: boolean;
   /** The retailer added the product during this visit. */
   newlyAddedProduct?: boolean;
   updateOrderItemQty: (itemIndex: number, quantity: number, newlyAddedProduct: boolean) => void;
@@ -47,6 +49,7 @@ export function OrderProductItem({
   product,
   itemIndex,
   deliveryStatus,
+  isLocked = false,
   newlyAddedProduct = false,
   updateOrderItemQty,
   handleEditProduct,
@@ -94,12 +97,14 @@ export function OrderProductItem({
           !productReplaced && (
             <>
               <LineLink
+                disabled={isLocked}
                 label={text(isRemoved ? 'ADD_BTN' : 'REMOVE')}
                 color={isRemoved ? 'BLUE_LIGHT' : 'RED'}
                 onPress={() => ask(isRemoved ? 'ADD_PRODUCT' : 'REMOVE_PRODUCT')}
               />
               {!newlyAddedProduct && !isRemoved && (
                 <LineLink
+                  disabled={isLocked}
                   label={text('REPLACE')}
                   color="BLUE"
                   onPress={() => handleReplaceProductReq?.(itemIndex, product)}
@@ -123,8 +128,8 @@ export function OrderProductItem({
             color={color}
             borderColor={isGiven ? 'GREEN_DARK_1' : undefined}
             // Only its link removes a line of the order. A product that was just added simply leaves again.
-            isMinusDisabled={isRemoved || quantity <= (newlyAddedProduct ? 0 : 1)}
-            isPlusDisabled={isRemoved || quantity >= MOST_PIECES}
+            isMinusDisabled={isLocked || isRemoved || quantity <= (newlyAddedProduct ? 0 : 1)}
+            isPlusDisabled={isLocked || isRemoved || quantity >= MOST_PIECES}
             onChange={
               isEditable && !hasFixedPrice
                 ? (changed) => ask(changed > quantity ? 'PLUS' : 'SUBTRACT')
@@ -137,7 +142,7 @@ export function OrderProductItem({
             label={freeItem ? text('FREE') : lineTotal(product)}
             color={color}
             isEditable={isEditable}
-            isEditDisabled={isRemoved}
+            isEditDisabled={isLocked || isRemoved}
             onEdit={hasFixedPrice ? undefined : () => ask('EDIT_PRICE')}
           />
         }

@@ -33,7 +33,9 @@ export function OrderProducts({ page, order, draft, warnings }: Props) {
     (offer) => offer.offerType === 'SPECIAL_SPEND_OFFER' && offer.appliedStatus,
   );
 
+  const isLocked = page.running !== null;
   const controls = {
+    isLocked,
     deliveryStatus: order.status,
     shouldShowModifyPopup: warnings.isDue('orderModifyDialog'),
     updatePopupCount: () => warnings.updatePopupCount('orderModifyDialog'),
@@ -98,8 +100,8 @@ export function OrderProducts({ page, order, draft, warnings }: Props) {
         </View>
       )}
       {isEditable(order) && (
-        <Touchable style={styles.add} onPress={addProducts}>
-          <AppText size="SM" weight="BLACK" color="BLUE">
+        <Touchable disabled={isLocked} style={styles.add} onPress={addProducts}>
+          <AppText size="SM" weight="BLACK" color={isLocked ? 'GREY' : 'BLUE'}>
             {`+  ${text('ADD_PRODUCTS')}`}
           </AppText>
         </Touchable>
