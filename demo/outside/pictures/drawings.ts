@@ -80,9 +80,10 @@ const drawings: Record<string, Draw> = {
     rect(colour, 0, 0, 100, 100),
     ellipse(shade(colour, 0.12), 50, 56, 46),
     ellipse(shade(colour, 0.22), 50, 58, 32),
+    // Above the first line of the shop's own words.
     ...[8, 24, 40, 56, 72, 88].flatMap((x, light) => [
-      rect(shade(colour, 0.4), x + 3.7, 0, 0.6, light % 2 ? 6 : 3),
-      ellipse(light % 2 ? '#ffd54f' : '#ff8a65', x + 4, light % 2 ? 7 : 4, 1.8, 2.4),
+      rect(shade(colour, 0.4), x + 3.7, 0, 0.6, light % 2 ? 2 : 1),
+      ellipse(light % 2 ? '#ffd54f' : '#ff8a65', x + 4, light % 2 ? 3 : 2, 1.3, 1.6),
     ]),
     ...[24, 50, 76].flatMap((x, lamp) => {
       const y = lamp === 1 ? 60 : 56;

@@ -4,6 +4,7 @@ import type { BrandBanner, CartDetails } from '@/core/api/types/marketplace';
 import { type Demo, pageByNext } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import { pictureOf } from '../../outside/pictures/pictureOf';
+import { inLanguage, type Texts } from '../../samples/texts';
 import { kept } from '../../worlds/kept';
 import { nextNumber } from '../../worlds/numbers';
 import type { World } from '../../worlds/world';
@@ -75,11 +76,20 @@ marketplaceApi.get('/brand', (c) =>
   }),
 );
 
-marketplaceApi.get('/brand/banner/', (c) =>
-  c.json({
-    data: [{ image: pictureOf('cartons', '2b2ba0', 'Buy stock from brands, at wholesale prices') }],
-  } satisfies Data<BrandBanner[]>),
-);
+const BANNER_TEXT: Texts = {
+  en: 'Buy stock from brands, at wholesale prices',
+  hi: 'ब्रांड से होलसेल दाम पर माल खरीदें',
+  mr: 'ब्रँडकडून होलसेल दरात माल घ्या',
+  gu: 'બ્રાન્ડ પાસેથી હોલસેલ ભાવે માલ ખરીદો',
+  kn: 'ಬ್ರ್ಯಾಂಡ್‌ಗಳಿಂದ ಸಗಟು ಬೆಲೆಗೆ ಖರೀದಿಸಿ',
+  te: 'బ్రాండ్ల నుండి హోల్‌సేల్ ధరకే కొనండి',
+};
+
+/** The request names neither a language nor a shop, so the retailer's first shop tells the language. */
+marketplaceApi.get('/brand/banner/', (c) => {
+  const text = inLanguage(BANNER_TEXT, c.get('world').shops[0]?.profile.language_selected ?? 'en');
+  return c.json({ data: [{ image: pictureOf('cartons', '2b2ba0', text) }] } satisfies Data<BrandBanner[]>);
+});
 
 marketplaceApi.get('/brand/product/', (c) =>
   c.json(
