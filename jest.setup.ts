@@ -40,3 +40,14 @@ jest.mock('react-native-razorpay', () => ({
 }));
 /** A retailer who never answers the phone's dialog for a day or a time. */
 jest.mock('@react-native-community/datetimepicker', () => ({ DateTimePickerAndroid: { open: jest.fn() } }));
+/** A player whose video never arrives, and which finds no frame of it. */
+jest.mock('expo-video', () => {
+  const player = {
+    status: 'loading',
+    play: jest.fn(),
+    release: jest.fn(),
+    addListener: jest.fn(() => ({ remove: jest.fn() })),
+    generateThumbnailsAsync: jest.fn(() => Promise.reject(new Error('Failed to generate thumbnail'))),
+  };
+  return { createVideoPlayer: () => player, useVideoPlayer: () => player, VideoView: 'VideoView' };
+});

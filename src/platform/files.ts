@@ -37,3 +37,13 @@ export async function readBase64(uri: string): Promise<string | null> {
     return null;
   }
 }
+
+/** The size of a file in bytes. */
+export async function sizeOf(uri: string): Promise<number | null> {
+  try {
+    const { File } = await import('expo-file-system');
+    return new File(uri).size;
+  } catch {
+    return null;
+  }
+}

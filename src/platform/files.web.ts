@@ -29,3 +29,7 @@ export async function readBase64(uri: string): Promise<string | null> {
     reader.readAsDataURL(content);
   });
 }
+
+export async function sizeOf(uri: string): Promise<number | null> {
+  return (await read(uri))?.size ?? null;
+}

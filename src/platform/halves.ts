@@ -20,5 +20,7 @@ export type BrowserHalves = [
   Half<typeof import('./sound'), typeof import('./sound.web')>,
   Half<typeof import('./toast'), typeof import('./toast.web')>,
   Half<typeof import('./uncaughtErrors'), typeof import('./uncaughtErrors.web')>,
+  Half<typeof import('./VideoPlayer'), typeof import('./VideoPlayer.web')>,
+  Half<typeof import('./VideoStill'), typeof import('./VideoStill.web')>,
   Half<typeof import('./WebPage'), typeof import('./WebPage.web')>,
 ];

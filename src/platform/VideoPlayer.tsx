@@ -1,0 +1,31 @@
+import { useVideoPlayer, type VideoPlayerStatus, VideoView } from 'expo-video';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+
+export interface VideoPlayerProps {
+  url: string;
+  /** For screen readers. */
+  label: string;
+  onLoad: () => void;
+  onFail: () => void;
+}
+
+/** Plays a video file as soon as it can, scaled to fit its room, with the platform's own controls. */
+export function VideoPlayer({ url, label, onLoad, onFail }: VideoPlayerProps) {
+  const player = useVideoPlayer(url, (fresh) => fresh.play());
+  const hear = useEffectEvent((status: VideoPlayerStatus) => {
+    if (status === 'readyToPlay') onLoad();
+    if (status === 'error') onFail();
+  });
+
+  useEffect(() => {
+    const listening = player.addListener('statusChange', ({ status }) => hear(status));
+    // It has been loading since it was made.
+    hear(player.status);
+    return () => listening.remove();
+  }, [player]);
+
+  return (
+    <VideoView player={player} aria-label={label} contentFit="contain" style={StyleSheet.absoluteFill} />
+  );
+}
