@@ -21,3 +21,24 @@ test('a loader that throws is a failed page: the rows stay, and a retry asks for
   await new Promise(setImmediate);
   expect(show.mock.lastCall[0]).toMatchObject({ status: 'ready', rows: [1, 2] });
 });
+
+test('a row that the server no longer lists stays, and the next page skips none for it', async () => {
+  let listed = [1, 2, 3, 4];
+  const show = jest.fn();
+  const pager = createPager<number>(show);
+  pager.reset({
+    load: async ({ offset }) => ({
+      ok: true,
+      status: 200,
+      data: { count: listed.length, results: listed.slice(offset, offset + 2) },
+    }),
+    idOf: (id) => id,
+  });
+
+  await pager.reload();
+  listed = [2, 3, 4];
+  pager.noteUnlisted();
+  pager.loadMore();
+  await new Promise(setImmediate);
+  expect(show.mock.lastCall[0]).toMatchObject({ rows: [1, 2, 3, 4], isComplete: true });
+});

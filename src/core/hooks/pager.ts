@@ -110,11 +110,16 @@ export function createPager<Row>(show: (list: PagedRows<Row>) => void) {
     retry: () => {
       if (list.status === 'failed') ask(failedFirstPage);
     },
+    /** The server no longer lists a row that stays on show, so the next page begins one earlier. */
+    noteUnlisted() {
+      position = { ...position, offset: Math.max(0, position.offset - 1) };
+      if (running) ask(running.isFirstPage);
+    },
     /** Changes rows on the phone, as after an answer that removed or replaced one. */
     changeRows(change: (rows: Row[]) => Row[]) {
       const rows = change(list.rows);
       const added = rows.length - list.rows.length;
-      position = { ...position, offset: position.offset + added };
+      position = { ...position, offset: Math.max(0, position.offset + added) };
       update({ rows, count: list.count === null ? null : list.count + added });
       // The page on its way was counted from the rows as they were.
       if (running) ask(running.isFirstPage);

@@ -40,6 +40,6 @@ export function usePagedList<Row, Query = object>(options: Options<Row, Query>) 
     };
   }, [pager, queryText]);
 
-  const { reload, loadMore, retry, changeRows } = pager;
-  return { ...list, reload, loadMore, retry, changeRows };
+  const { reload, loadMore, retry, changeRows, noteUnlisted } = pager;
+  return { ...list, reload, loadMore, retry, changeRows, noteUnlisted };
 }
