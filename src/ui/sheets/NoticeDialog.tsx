@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppModal, AppModalType } from '../AppModal';
 import { AppText } from '../AppText';
+import { Spinner } from '../Spinner';
 import { Touchable } from '../Touchable';
 import { type ColorName, SPACERS } from '../theme';
 
@@ -17,10 +18,21 @@ interface Props {
   onClose: () => void;
   /** False for a question that has to be answered. */
   backdropTappable?: boolean;
+  /** The answer is on its way: a spinner stands in place of the buttons. */
+  isBusy?: boolean;
 }
 
 /** A short message in the middle of the page, with its buttons at the right. */
-export function NoticeDialog({ show, banner, heading, children, buttons, onClose, backdropTappable }: Props) {
+export function NoticeDialog({
+  show,
+  banner,
+  heading,
+  children,
+  buttons,
+  onClose,
+  backdropTappable,
+  isBusy,
+}: Props) {
   const message = (
     <View style={styles.box}>
       <AppText weight="BOLD" role="heading" aria-level={2}>
@@ -28,13 +40,15 @@ export function NoticeDialog({ show, banner, heading, children, buttons, onClose
       </AppText>
       {typeof children === 'string' ? <AppText size="MD">{children}</AppText> : children}
       <View style={styles.buttons}>
-        {buttons.map(({ label, color, disabled, onPress }) => (
-          <Touchable key={label} style={styles.button} disabled={disabled} onPress={onPress}>
-            <AppText size="SM" weight="BLACK" color={disabled ? 'GREY' : color} align="right">
-              {label.toUpperCase()}
-            </AppText>
-          </Touchable>
-        ))}
+        {isBusy && <Spinner style={styles.button} />}
+        {!isBusy &&
+          buttons.map(({ label, color, disabled, onPress }) => (
+            <Touchable key={label} style={styles.button} disabled={disabled} onPress={onPress}>
+              <AppText size="SM" weight="BLACK" color={disabled ? 'GREY' : color} align="right">
+                {label.toUpperCase()}
+              </AppText>
+            </Touchable>
+          ))}
       </View>
     </View>
   );

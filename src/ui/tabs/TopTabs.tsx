@@ -17,6 +17,8 @@ interface Props<Tab> {
   color?: ColorName;
   /** One page for all tabs; or a function that draws a page for each, which lives on while another shows. */
   children: ReactNode | ((tab: Tab) => ReactNode);
+  /** False for a page whose rows open sheets: on the phone a swipe in a sheet reaches the page too. */
+  canSwipe?: boolean;
   onPageLayout?: ViewProps['onLayout'];
 }
 
@@ -28,6 +30,7 @@ export function TopTabs<Tab extends { key: string }>({
   renderLabel,
   color = 'BLUE',
   children,
+  canSwipe = true,
   onPageLayout,
 }: Props<Tab>) {
   const isSelected = (tab: Tab) => tab.key === selected.key;
@@ -51,7 +54,7 @@ export function TopTabs<Tab extends { key: string }>({
           </Touchable>
         ))}
       </View>
-      <View testID="tab page" style={styles.page} onLayout={onPageLayout} {...swiping}>
+      <View testID="tab page" style={styles.page} onLayout={onPageLayout} {...(canSwipe && swiping)}>
         {typeof children === 'function'
           ? tabs.map((tab) => (
               // A hidden page keeps its size, so that its list keeps its place.
