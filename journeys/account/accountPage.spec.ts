@@ -1,0 +1,116 @@
+import { expect, type Page, test } from '@playwright/test';
+import { button } from '../controls';
+import { signIn } from '../retailer';
+import { makeWorld } from '../world';
+
+const DELETION = { path: '/retailer/account/delete', times: 1 };
+const signInField = (page: Page) => page.getByLabel('Enter mobile number');
+const keptKeys = (page: Page) => page.evaluate(() => Object.keys(localStorage));
+
+async function changePhoto(page: Page, tile: string) {
+  await button(page, tile).click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Choose from Gallery').click();
+  await (await chooser).setFiles('src/assets/onboarding/b2b_app_banner.jpg');
+}
+
+async function chooseDeletionReason(page: Page) {
+  await page.goto('/account');
+  await button(page, 'Privacy Policy').click();
+  await expect(page.frameLocator('iframe').getByText(/We keep what we need/)).toBeVisible();
+  await button(page, 'Delete Account').click();
+  await page.getByRole('radio', { name: 'Not getting orders.' }).click();
+  return button(page.getByRole('dialog'), 'Delete Account');
+}
+
+test('a photo that is refused changes nothing; one whose answer is lost shows all the same', async ({
+  page,
+}) => {
+  const { fault, requests } = await signIn(page, { profile: { shopLogo: '' } });
+  await fault({ path: '/retailer/store/data/*', status: 400, times: 1 });
+  await fault({ path: '/retailer/store/data/*', breakOff: true, times: 1 });
+  await page.goto('/account');
+  await changePhoto(page, 'Upload Photo');
+  await expect(page.getByRole('status')).toHaveText('Error Occurred');
+
+  await changePhoto(page, 'Upload Photo');
+  const photo = button(page, 'Your Shop Photo').locator('img');
+  await expect(photo).toHaveAttribute('src', /\/uploads\//);
+  const first = await photo.getAttribute('src');
+  await changePhoto(page, 'Your Shop Photo');
+  await expect(photo).not.toHaveAttribute('src', String(first));
+  expect((await requests('/retailer/store/data/')).at(-1)?.body).toEqual({
+    shopLogo: await photo.getAttribute('src'),
+  });
+});
+
+test('feedback stays through a failure, goes out once for two presses, and the sheet starts afresh', async ({
+  page,
+}) => {
+  const { fault, requests } = await signIn(page, {});
+  await fault({ path: '/*/customerfeedback/', status: 500, times: 1 });
+  await fault({ path: '/*/customerfeedback/', delayMs: 500, times: 1 });
+  await page.goto('/account');
+  await button(page, 'Rate Kirovo Partner').click();
+  await page.getByRole('radio', { name: '3 / 5' }).click();
+  await page.getByLabel('Tell us how we can improve').fill('Louder bell');
+  await button(page, 'SUBMIT FEEDBACK').click();
+  await expect(page.getByRole('alert')).toHaveText('Oops! Something went wrong');
+
+  await button(page, 'SUBMIT FEEDBACK').dblclick();
+  await expect(page.getByRole('status')).toHaveText('Thanks for your feedback');
+  const sent = { body: { feedbackContent: 'Louder bell', feedbackRating: 3 } };
+  expect(await requests('/customerfeedback/')).toMatchObject([sent, sent]);
+  await button(page, 'Rate Kirovo Partner').click();
+  await expect(button(page, 'Rate on Play Store')).toBeVisible();
+});
+
+test('a deletion that is refused once and then pressed twice goes out once more, and signs out', async ({
+  page,
+}) => {
+  const { fault } = await signIn(page, {});
+  await fault({ ...DELETION, status: 400 });
+  await fault({ ...DELETION, delayMs: 500 });
+  // The marketplace forgets its log with the account.
+  const sent: unknown[] = [];
+  page.on('request', (request) => request.method() === 'DELETE' && sent.push(request.postDataJSON()));
+  await page.clock.install();
+  const deleteButton = await chooseDeletionReason(page);
+  await deleteButton.click();
+  await expect(page.getByRole('status')).toHaveText('Error Occurred');
+  await page.clock.fastForward(5000);
+
+  await deleteButton.dblclick();
+  await expect(signInField(page)).toBeVisible();
+  expect(await page.getByRole('status').textContent()).toBe('');
+  expect(sent).toEqual(Array(2).fill({ deletionReason: 'Not getting orders.' }));
+  await expect.poll(() => keptKeys(page)).toEqual([]);
+});
+
+test('a deletion whose answer is lost signs out', async ({ page }) => {
+  const { fault } = await signIn(page, {});
+  await fault({ ...DELETION, breakOff: true });
+  await (await chooseDeletionReason(page)).click();
+  await expect(signInField(page)).toBeVisible();
+  await expect(page.getByText('Error Occurred')).toHaveCount(0);
+});
+
+test('after a logout, the next retailer finds nothing of the first', async ({ page }) => {
+  const first = await signIn(page, { orders: [{ customer: { name: 'Asha Rao' } }] });
+  const next = await makeWorld(page, { sample: 'pharmacy', orders: [{ customer: { name: 'Imran Khan' } }] });
+  await page.goto('/orders');
+  await expect(button(page, /Asha Rao/).first()).toBeVisible();
+  await button(page, 'Account').click();
+  await button(page, 'Logout').click();
+
+  await signInField(page).fill(next.phoneNumber);
+  await expect.poll(() => keptKeys(page)).toEqual([]);
+  await button(page, 'NEXT').click();
+  await page.getByLabel('OTP', { exact: true }).fill(next.code);
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Sanjeevani Medical').first()).toBeAttached();
+  await expect(page.getByText(/Shree Ganesh|Ramesh Patil|Asha Rao/)).toHaveCount(0);
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(
+    new RegExp(`Shree Ganesh|${first.phoneNumber}`),
+  );
+});
