@@ -26,7 +26,10 @@ export const refreshAccessTokenRequest = (
   onSuccess?: Success<'REFRESH_ACCESS_TOKEN'>,
   onFailure?: CallbackDescriptor<HttpFailure>,
 ) => request('REFRESH_ACCESS_TOKEN', { onSuccess, onFailure });
-export const profileLoadRequest = plain('PROFILE_LOAD');
+export const profileLoadRequest = (
+  onSuccess?: Success<'PROFILE_LOAD'>,
+  onFailure?: CallbackDescriptor<HttpFailure>,
+) => request('PROFILE_LOAD', { onSuccess, onFailure });
 export const orderCountStatsRequest = plain('ORDER_COUNT_STATS');
 export const couponsLoadRequest = plain('COUPONS_LOAD');
 export const recommendationStatsRequest = plain('RECOMMENDATION_STATS');
@@ -69,14 +72,14 @@ export const patchProductRequest = (
   productId: Id,
   data: VariantPatchBody,
   onSuccess?: Success<'PATCH_VARIANTS'>,
-  onFailure?: Failure,
+  onFailure?: CallbackDescriptor<HttpFailure>,
 ) => request('PATCH_PRODUCT', { productId, data, onSuccess, onFailure });
 
 export const patchVariantsRequest = (
   productId: Id,
   variants: (VariantPatch | FullVariantPatch)[],
   onSuccess?: Success<'PATCH_VARIANTS'>,
-  onFailure?: Failure,
+  onFailure?: CallbackDescriptor<HttpFailure>,
 ) => request('PATCH_VARIANTS', { productId, variants, onSuccess, onFailure });
 
 export const newPatchVariantsRequest = (
@@ -119,6 +122,12 @@ export const rewardsPatchRequest = (
 /** The stories viewer keeps its seen marks with it. */
 export const storiesLoadSuccess = (data: DataOf<'STORIES_LOAD'>) => ({
   type: 'STORIES_LOAD_SUCCESS',
+  payload: data,
+});
+
+/** A product that was changed, though no single answer has shown it so. */
+export const patchVariantsSuccess = (data: DataOf<'PATCH_VARIANTS'>) => ({
+  type: 'PATCH_VARIANTS_SUCCESS',
   payload: data,
 });
 

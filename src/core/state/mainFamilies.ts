@@ -96,6 +96,7 @@ export const mainFamilies = {
       main.profile = data;
     },
     save: ({ data }) => appStorage.setProfile(data),
+    explain: (failure) => failure,
   }),
   PROFILE_UPDATE: family({
     load: ({ profile }: { profile: Partial<Profile> }) => whole(apiClient.storeProfile('PATCH', profile)),
@@ -167,6 +168,7 @@ export const mainFamilies = {
       variants: (VariantPatch | FullVariantPatch)[];
     }) => whole(apiClient.productVariant('PATCH', { products: variants }, undefined, productId)),
     keep: patchedProduct,
+    explain: (failure) => failure,
   }),
   NEW_PATCH_VARIANTS: family({
     load: ({
@@ -294,6 +296,7 @@ export const quietFamilies = {
     answersAs: 'PATCH_VARIANTS',
     load: ({ productId, data }: { productId: string | number; data: VariantPatchBody }) =>
       whole(apiClient.productVariant('PATCH', data, undefined, productId)),
+    explain: (failure) => failure,
   }),
   STORE_PERF_MATRIX_LOAD: family({ load: () => inner(apiClient.storePerfIndicators()) }),
 };

@@ -66,6 +66,8 @@ export function Input({ isWrong = false, style, ...input }: AppTextInputProps & 
 interface ChoiceRowProps {
   /** Asks for the choice as long as there is none. */
   placeholder: string;
+  /** Names it to screen readers, where the placeholder doesn't say what is chosen. */
+  label?: string;
   choice?: string;
   disabled?: boolean;
   isWrong?: boolean;
@@ -73,10 +75,17 @@ interface ChoiceRowProps {
 }
 
 /** Shows what was chosen from a list, and opens it. */
-export function ChoiceRow({ placeholder, choice, disabled, isWrong, onPress }: ChoiceRowProps) {
+export function ChoiceRow({
+  placeholder,
+  label = placeholder,
+  choice,
+  disabled,
+  isWrong,
+  onPress,
+}: ChoiceRowProps) {
   return (
     <Touchable
-      aria-label={choice ? `${placeholder}: ${choice}` : placeholder}
+      aria-label={choice ? `${label}: ${choice}` : label}
       disabled={disabled}
       style={[styles.choice, disabled && styles.readOnly, isWrong && styles.wrong]}
       onPress={onPress}
