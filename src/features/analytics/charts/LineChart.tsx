@@ -27,6 +27,15 @@ export function LineChart({ name, points }: { name: string; points: ChartPoint[]
           <Svg width={width} height={height + 2 * BLEED} style={styles.canvas}>
             <G transform={`translate(0 ${BLEED})`}>
               <Path d={`${line}V${height}H${first.x}Z`} fill={COLORS.BLUE_LIGHT} fillOpacity={0.16} />
+              {dots.length === 1 && (
+                // One day makes no line, and its dot alone would be overlooked.
+                <Path
+                  d={`${line}V${height}`}
+                  stroke={COLORS.BLUE_LIGHT}
+                  strokeWidth={2}
+                  strokeDasharray="4 4"
+                />
+              )}
               <Path d={line} fill="none" stroke={COLORS.BLUE} strokeWidth={2.5} strokeLinejoin="round" />
               {dots.map(({ x, y }) => (
                 <Circle

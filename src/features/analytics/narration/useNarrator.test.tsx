@@ -1,0 +1,128 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { audioFiles } from '@/core/constants/audioFiles';
+import { createStore } from '@/core/state/store';
+import { openSound } from '@/platform/sound';
+import { useNarrator } from './useNarrator';
+
+/** As on Android: a player tells its length once it is ready, and a released one throws at every call. */
+class MockPlayer {
+  static all: MockPlayer[] = [];
+  playing = false;
+  duration = 0;
+  isReleased = false;
+  hear?: (status: object) => void;
+
+  constructor(readonly source: string) {
+    MockPlayer.all.push(this);
+  }
+  addListener(_event: string, hear: (status: object) => void) {
+    this.hear = hear;
+    return { remove: () => (this.hear = undefined) };
+  }
+  tell(change: Partial<MockPlayer>, didJustFinish = false) {
+    if (this.isReleased) throw new Error('Cannot use shared object that was already released');
+    Object.assign(this, change);
+    const status = { playing: this.playing, duration: this.duration, currentTime: 0, didJustFinish };
+    void Promise.resolve().then(() => this.hear?.(status));
+  }
+  play = () => this.tell({ playing: true });
+  pause = () => this.tell({ playing: false });
+  seekTo = async () => {};
+  remove() {}
+  release = () => (this.isReleased = true);
+}
+jest.mock('expo-audio', () => ({ createAudioPlayer: (source: string) => new MockPlayer(source) }));
+jest.mock('./recordings', () => ({ recordings: new Proxy({}, { get: (_, name) => () => name }) }));
+
+const heard = () => MockPlayer.all.filter(({ playing }) => playing).map(({ source }) => source);
+const latest = () => MockPlayer.all.at(-1);
+const loads = (duration = 9) => act(async () => latest()?.tell({ duration }));
+
+function openScreen(language = 'en') {
+  MockPlayer.all = [];
+  const store = createStore({ language });
+  const listeners = new Set<() => void>();
+  let isFocused = true;
+  const screen = {
+    isFocused: () => isFocused,
+    addListener(_event: string, hear: () => void) {
+      listeners.add(hear);
+      return () => listeners.delete(hear);
+    },
+  };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <NavigationContext value={screen as never}>{children}</NavigationContext>
+    </Provider>
+  );
+  const { result, unmount } = renderHook(() => useNarrator(audioFiles.analytics.shopOffers), { wrapper });
+  return {
+    result,
+    tap: (key: 'comboOffers' | 'freeProduct') => act(async () => result.current.toggle(key)),
+    close: () => act(async () => unmount()),
+    focus: (has: boolean) =>
+      act(async () => {
+        isFocused = has;
+        for (const hear of listeners) hear();
+      }),
+  };
+}
+
+test.each([
+  ['gu', ['combooffers_hi']],
+  ['te', ['combooffers_en']],
+  ['fr', []],
+])('in %s a tap plays %j', async (language, recordings) => {
+  await openScreen(language).tap('comboOffers');
+  await loads();
+  expect(heard()).toEqual(recordings);
+});
+
+test('the length is told in whole seconds, once the recording plays', async () => {
+  const { result, tap } = openScreen();
+  await tap('comboOffers');
+  expect(result.current.seconds).toBe(0);
+  await loads(65.2);
+  expect(result.current.seconds).toBe(66);
+  await tap('freeProduct');
+  expect(result.current.seconds).toBe(0);
+});
+
+test('a second tap stops a recording, but one that has ended plays again at once', async () => {
+  const { tap } = openScreen();
+  await tap('comboOffers');
+  await loads();
+  await tap('comboOffers');
+  expect(heard()).toEqual([]);
+
+  await tap('comboOffers');
+  await loads();
+  await act(async () => latest()?.tell({ playing: false }, true));
+  await tap('comboOffers');
+  await loads();
+  expect(heard()).toEqual(['combooffers_en']);
+});
+
+test('what is still loading when another is asked for, or when the screen is left, never plays', async () => {
+  const { tap, focus } = openScreen();
+  await tap('comboOffers');
+  await tap('freeProduct');
+  await focus(false);
+  await focus(true);
+  expect(MockPlayer.all).toMatchObject([{ isReleased: true }, { isReleased: true }]);
+});
+
+test('a screen that is left stops its own recording, and leaves that of the next alone', async () => {
+  const { tap, focus, close } = openScreen();
+  await tap('comboOffers');
+  await loads();
+  await focus(false);
+  expect(heard()).toEqual([]);
+
+  (await openSound('voice note', () => {}))?.play();
+  await close();
+  expect(heard()).toEqual(['voice note']);
+});
