@@ -1,0 +1,70 @@
+import { newProductVariant } from '@/core/api/apiClient';
+import { isLost } from '@/core/api/failures';
+import type { StoreCategory } from '@/core/api/types/catalogue';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useNavigator } from '@/core/navigation/routes';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
+import { useText } from '@/ui/useText';
+import { trackProductsAdded, useProductAddStage } from '../productAddStage';
+import { ProductFormPage } from './ProductFormPage';
+import { createBody } from './productBodies';
+import { EMPTY_FORM } from './productForm';
+import { useProductForm } from './useProductForm';
+
+interface Props {
+  categories: StoreCategory[];
+  /** It stands in another screen's page, and stays there for the next product. */
+  isEmbedded: boolean;
+}
+
+/** Hands a product of the retailer's own in for review. */
+export function NewProductForm({ categories, isEmbedded }: Props) {
+  const navigator = useNavigator();
+  const text = useText();
+  const markProductAdd = useProductAddStage();
+  const state = useProductForm(() => EMPTY_FORM, screenNames.NEW_CUSTOM_PRODUCT);
+  const { form, modal, setForm, setModal, track } = state;
+  const { running, runAlone } = useOneAtATime<'create'>();
+
+  async function addProduct() {
+    track(buttonNames.SUBMIT_ADD_PRODUCT);
+    const answer = await newProductVariant('POST', createBody(form));
+    // A product in review is in no list, so there is nowhere to look whether it has arrived.
+    if (!answer.ok) return errorToast(isLost(answer.failure) ? text('PRODUCT_MAY_BE_IN_REVIEW') : '');
+    if (markProductAdd()) trackProductsAdded({ type: 'Custom Products' });
+    setModal('productReview');
+  }
+
+  function resetForm() {
+    setModal(null);
+    setForm(EMPTY_FORM);
+  }
+
+  function goOn() {
+    resetForm();
+    if (!isEmbedded)
+      navigator.replace('ProductOverviews', { categoryId: String(form.primaryCategory?.categoryId) });
+    track(buttonNames.PRODUCT_OVERVIEW);
+  }
+
+  return (
+    <>
+      <ProductFormPage
+        state={state}
+        categories={categories}
+        processing={running !== null}
+        onSubmit={() => runAlone('create', addProduct)}
+      />
+      <NoticeDialog
+        show={modal === 'productReview'}
+        heading={`${text('IN_REVIEW')}!`}
+        buttons={[{ label: text('OKAY'), color: 'BLUE', onPress: goOn }]}
+        onClose={resetForm}
+      >
+        {text('IN_REVIEW_DESC')}
+      </NoticeDialog>
+    </>
+  );
+}

@@ -1,0 +1,130 @@
+import { useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import type { StoreCategory, StoreProduct } from '@/core/api/types/catalogue';
+import { buttonNames } from '@/core/services/eventNames';
+import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
+import { PlusCircleIcon } from '@/ui/drawings/PlusCircleIcon';
+import { ErrorLine } from '@/ui/form/FormField';
+import { Touchable } from '@/ui/Touchable';
+import { useText } from '@/ui/useText';
+import { LowSellingPriceDialog } from '../dialogs/LowSellingPriceDialog';
+import { customProductStyles as styles } from './customProductStyles';
+import { ProductChoices } from './ProductChoices';
+import { ProductDetails } from './ProductDetails';
+import { canBeSubmitted, MOST_VARIANTS } from './productForm';
+import type { ProductFormState } from './useProductForm';
+import { VariantFormCard } from './VariantFormCard';
+
+const CARD_HEIGHT = 250;
+const DRAWING_MS = 10;
+
+interface Props {
+  state: ProductFormState;
+  categories: StoreCategory[];
+  /** The one that is edited; none in the form of a new one. */
+  product?: StoreProduct;
+  processing: boolean;
+  updateStockStatus?: (position: number, inStock: boolean) => void;
+  /** Runs once nothing is wrong with the form. */
+  onSubmit: () => void;
+  onUnarchive?: () => void;
+}
+
+export function ProductFormPage(props: Props) {
+  const { state, categories, product, processing, updateStockStatus, onSubmit, onUnarchive } = props;
+  const { form, errors, imageError, modal, page, setModal, track } = state;
+  const { uomGroup, variants } = form;
+  const text = useText();
+  const offset = useRef(0);
+  const isArchived = product?.status === 'ARCHIVED';
+
+  function addVariant() {
+    state.addVariant();
+    setTimeout(() => page.current?.scrollTo({ y: offset.current + CARD_HEIGHT, animated: true }), DRAWING_MS);
+  }
+
+  function submit() {
+    if (isArchived) onUnarchive?.();
+    else if (state.lesserSellingPriceCheck()) onSubmit();
+  }
+
+  function keepLowPrice() {
+    if (state.formValidation()) onSubmit();
+    setModal(null);
+    track(buttonNames.CONTINUE_WITH_LESSER_SP_ALERT);
+  }
+
+  function closePriceAlert() {
+    setModal(null);
+    track(buttonNames.CLOSED_LESSER_SP_ALERT);
+  }
+
+  return (
+    <>
+      <ScrollView
+        ref={page}
+        style={styles.page}
+        contentContainerStyle={styles.blocks}
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => {
+          offset.current = nativeEvent.contentOffset.y;
+        }}
+      >
+        <ProductDetails state={state} isNew={!product} isArchived={isArchived} />
+        {uomGroup &&
+          variants.map((item, index) => (
+            <VariantFormCard
+              key={item.key}
+              index={index}
+              item={item}
+              uomGroup={uomGroup}
+              errors={errors[`v${index}`] ?? {}}
+              product={product}
+              isNewProduct={!product}
+              isArchived={isArchived}
+              onChange={state.handleVariantFieldChange}
+              selectUnitOfMeasurement={state.selectUnitOfMeasurement}
+              removeVariant={variants.length > 1 ? state.removeVariant : undefined}
+              updateStockStatus={updateStockStatus}
+            />
+          ))}
+        {!isArchived && variants.length > 0 && variants.length < MOST_VARIANTS && (
+          <Touchable style={styles.actionRow} onPress={addVariant}>
+            <PlusCircleIcon />
+            <AppText size="MD" weight="BLACK" color="BLUE" style={styles.shrinking}>
+              {text('ADD_ANOTHER_VARIANT').toUpperCase()}
+            </AppText>
+          </Touchable>
+        )}
+        {product && !isArchived && (
+          <Touchable
+            disabled={processing}
+            style={styles.actionRow}
+            onPress={() => setModal('archiveWarning')}
+          >
+            <AppText size="MD" weight="BLACK" color="RED" style={styles.shrinking}>
+              {text('ARCHIVE_PRODUCT').toUpperCase()}
+            </AppText>
+          </Touchable>
+        )}
+      </ScrollView>
+      <View style={styles.buttonBar}>
+        {imageError && <ErrorLine error="Image is required" />}
+        <Button
+          label={text(isArchived ? 'UNARCHIVE_PRODUCT' : product ? 'UPDATE_PRODUCT' : 'ADD_PRODUCT')}
+          disabled={!canBeSubmitted(form)}
+          isBusy={processing}
+          onPress={submit}
+        />
+      </View>
+      <ProductChoices state={state} categories={categories} />
+      <LowSellingPriceDialog
+        show={modal === 'lesserPrice'}
+        onClose={closePriceAlert}
+        onContinue={keepLowPrice}
+      />
+    </>
+  );
+}

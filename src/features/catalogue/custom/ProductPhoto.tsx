@@ -1,0 +1,65 @@
+import { View } from 'react-native';
+import { usePicture } from '@/core/hooks/usePicture';
+import { buttonNames } from '@/core/services/eventNames';
+import { AppImage } from '@/ui/AppImage';
+import { AppText } from '@/ui/AppText';
+import { CameraIcon } from '@/ui/drawings/CameraIcon';
+import { EditIcon } from '@/ui/drawings/EditIcon';
+import { Spinner } from '@/ui/Spinner';
+import { MediaSourceSheet } from '@/ui/sheets/MediaSourceSheet';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { customProductStyles as styles } from './customProductStyles';
+import type { ProductFormState } from './useProductForm';
+
+export function ProductPhoto({ state, isArchived }: { state: ProductFormState; isArchived: boolean }) {
+  const { form, modal, setModal, handleChange, track } = state;
+  const text = useText();
+  const { upload, take } = usePicture({ onUploaded: (imageUrl) => handleChange({ imageUrl }) });
+  const shown = upload.kind === 'uploading' ? 'spinner' : form.imageUrl ? 'photo' : 'camera';
+
+  function askForSource(button: string) {
+    setModal('imagePicker');
+    track(button);
+  }
+
+  return (
+    <View style={styles.photoBlock}>
+      {shown === 'spinner' && <Spinner style={styles.photo} />}
+      {shown === 'photo' && (
+        <View>
+          <AppImage
+            source={form.imageUrl}
+            label={form.displayName}
+            contentFit="contain"
+            style={styles.photo}
+          />
+          {!isArchived && (
+            <Touchable
+              aria-label={text('SELECT_A_PHOTO')}
+              underlayColor={COLORS.BLUE_DARK}
+              style={styles.editBadge}
+              onPress={() => askForSource(buttonNames.UPDATE_PRODUCT_IMAGE)}
+            >
+              <EditIcon width={18} height={18} color={COLORS.WHITE} />
+            </Touchable>
+          )}
+        </View>
+      )}
+      {shown === 'camera' && (
+        <Touchable
+          disabled={isArchived}
+          style={styles.cameraButton}
+          onPress={() => askForSource(buttonNames.UPLOAD_PRODUCT_IMAGE)}
+        >
+          <CameraIcon width={48} height={48} color={isArchived ? COLORS.GREY : COLORS.BLUE} />
+          <AppText size="MD" weight="BOLD" color={isArchived ? 'GREY' : 'BLUE'} align="center">
+            {text('UPLOAD_PHOTO')}
+          </AppText>
+        </Touchable>
+      )}
+      <MediaSourceSheet show={modal === 'imagePicker'} onHide={() => setModal(null)} callbackFunc={take} />
+    </View>
+  );
+}

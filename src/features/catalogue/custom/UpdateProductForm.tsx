@@ -1,0 +1,47 @@
+import type { StoreCategory, StoreProduct } from '@/core/api/types/catalogue';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { ArchiveProductDialog } from '../dialogs/ArchiveProductDialog';
+import { ProductFormPage } from './ProductFormPage';
+import { formOf } from './productForm';
+import { useProductForm } from './useProductForm';
+import { useProductUpdate } from './useProductUpdate';
+
+interface Props {
+  product: StoreProduct;
+  categories: StoreCategory[];
+}
+
+/** Edits, restocks and archives a custom product. An archived one can only be brought back. */
+export function UpdateProductForm({ product, categories }: Props) {
+  const state = useProductForm(() => formOf(product, categories), screenNames.UPDATE_CUSTOM_PRODUCT);
+  const { processing, updateProduct, updateStockStatus, handleArchiveProduct } = useProductUpdate(
+    product,
+    state,
+  );
+  const { modal, setModal, track } = state;
+
+  function archive() {
+    setModal(null);
+    void handleArchiveProduct(true);
+    track(buttonNames.ARCHIVE_PRODUCT);
+  }
+
+  return (
+    <>
+      <ProductFormPage
+        state={state}
+        categories={categories}
+        product={product}
+        processing={processing}
+        updateStockStatus={updateStockStatus}
+        onSubmit={updateProduct}
+        onUnarchive={() => handleArchiveProduct(false)}
+      />
+      <ArchiveProductDialog
+        show={modal === 'archiveWarning'}
+        onClose={() => setModal(null)}
+        onContinue={archive}
+      />
+    </>
+  );
+}

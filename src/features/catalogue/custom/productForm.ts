@@ -1,0 +1,120 @@
+import {
+  type IngredientType,
+  OUT_OF_STOCK,
+  type StoreCategory,
+  type StoreProduct,
+  type StoreProductVariant,
+} from '@/core/api/types/catalogue';
+import { type UomGroup, uomGroups } from '@/core/constants/units';
+import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
+
+/** A variant as it is being typed. */
+export interface VariantFormItem {
+  /** Tells it from the others for as long as the form is open. */
+  key: number;
+  /** Only one that the server holds has it. */
+  id?: number;
+  unitOfMeasurement: string;
+  unit: string;
+  mrp: string;
+  sellingPrice: string;
+  /** The server is to drop it with the next update. */
+  deleted?: boolean;
+  inStock?: boolean;
+  currentSellingPrice?: number | null;
+}
+
+export interface ProductForm {
+  imageUrl: string;
+  displayName: string;
+  uomGroup: UomGroup | null;
+  primaryCategory: StoreCategory | null;
+  secCategory: StoreCategory | null;
+  ingredientType: IngredientType;
+  variants: VariantFormItem[];
+}
+
+export const MOST_VARIANTS = 10;
+
+export const EMPTY_FORM: ProductForm = {
+  imageUrl: '',
+  displayName: '',
+  uomGroup: null,
+  primaryCategory: null,
+  secCategory: null,
+  ingredientType: 'VEG',
+  variants: [],
+};
+
+let lastKey = 0;
+
+export function newVariant(): VariantFormItem {
+  lastKey += 1;
+  return { key: lastKey, unitOfMeasurement: '', unit: '', mrp: '', sellingPrice: '' };
+}
+
+export const findCategory = (categories: StoreCategory[] | null | undefined, id: unknown) =>
+  categories?.find(({ categoryId }) => String(categoryId) === String(id)) ?? null;
+
+const groupOf = ({ uom }: StoreProduct) =>
+  uomGroups.find(({ range }) => range.some(({ id }) => id === uom)) ?? null;
+
+/** The form has no way to change a product's category or its kind of unit, so it must know both. */
+export const canBeEdited = (product?: StoreProduct): product is StoreProduct =>
+  !!product?.primaryCategoryId && groupOf(product) !== null;
+
+function savedVariant(variant: StoreProductVariant): VariantFormItem {
+  return {
+    ...newVariant(),
+    id: variant.id,
+    unitOfMeasurement: variant.uom ?? '',
+    unit: String(variant.unit ?? ''),
+    mrp: String(variant.mrp ?? ''),
+    sellingPrice: String(variant.sellingPrice ?? ''),
+    deleted: false,
+    inStock: variant.inStock,
+    currentSellingPrice: variant.currentSellingPrice,
+  };
+}
+
+/** The out-of-stock list names itself in place of the category, so there the sub-category has to tell it. */
+function primaryOf({ primaryCategoryId, secondaryCategoryId }: StoreProduct, categories: StoreCategory[]) {
+  if (primaryCategoryId !== OUT_OF_STOCK) return findCategory(categories, primaryCategoryId);
+  return categories.find(({ children }) => findCategory(children, secondaryCategoryId)) ?? null;
+}
+
+/** The form of a product that the shop has, with its own variant first. */
+export function formOf(product: StoreProduct, categories: StoreCategory[]): ProductForm {
+  const primaryCategory = primaryOf(product, categories);
+  const variants = variantsOrSelf<StoreProductVariant>(product).map(savedVariant);
+  const isOwn = ({ id }: VariantFormItem) => id === product.id;
+  return {
+    imageUrl: product.imageUrl ?? '',
+    displayName: product.displayName ?? '',
+    uomGroup: groupOf(product),
+    primaryCategory,
+    secCategory: findCategory(primaryCategory?.children, product.secondaryCategoryId),
+    ingredientType: product.ingredientType ?? 'VEG',
+    variants: [...variants.filter(isOwn), ...variants.filter((variant) => !isOwn(variant))],
+  };
+}
+
+/** A sub-category belongs to its category, and goes with it. */
+export function withPrimaryCategory(form: ProductForm, primaryCategory: StoreCategory | null): ProductForm {
+  const isSame = primaryCategory?.categoryId === form.primaryCategory?.categoryId;
+  return isSame ? form : { ...form, primaryCategory, secCategory: null };
+}
+
+export function withVariantChange(
+  form: ProductForm,
+  key: number,
+  change: Partial<VariantFormItem>,
+): ProductForm {
+  return {
+    ...form,
+    variants: form.variants.map((each) => (each.key === key ? { ...each, ...change } : each)),
+  };
+}
+
+export const canBeSubmitted = ({ displayName, uomGroup, primaryCategory }: ProductForm) =>
+  displayName.trim() !== '' && uomGroup !== null && primaryCategory !== null;

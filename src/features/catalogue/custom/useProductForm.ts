@@ -1,0 +1,99 @@
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { buttonNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { hasLowSellingPrice } from '../dialogs/hasLowSellingPrice';
+import { newVariant, type ProductForm, type VariantFormItem, withVariantChange } from './productForm';
+import { type ErrorsByPosition, errorsAfterChange, variantErrors } from './variantErrors';
+
+export type Overlay =
+  | 'imagePicker'
+  | 'uomGroup'
+  | 'primaryCategory'
+  | 'secCategory'
+  | 'unitOfMeasurement'
+  | 'lesserPrice'
+  | 'productReview'
+  | 'archiveWarning';
+
+export type ProductFormState = ReturnType<typeof useProductForm>;
+
+/** What is typed and chosen, what is wrong with it, and which overlay is open. `screen` names it in events. */
+export function useProductForm(start: () => ProductForm, screen: string) {
+  const [form, setForm] = useState(start);
+  const [errors, setErrors] = useState<ErrorsByPosition>({});
+  const [imageError, setImageError] = useState(false);
+  const [modal, setModal] = useState<Overlay | null>(null);
+  const [variantIndex, setVariantIndex] = useState(-1);
+  const page = useRef<ScrollView>(null);
+  const track = (button: string) => trackTap({ button, screen });
+
+  function handleChange(change: Partial<ProductForm>) {
+    setForm((last) => ({ ...last, ...change }));
+  }
+
+  function handleVariantFieldChange<Field extends keyof VariantFormItem>(
+    position: number,
+    field: Field,
+    value: VariantFormItem[Field],
+  ) {
+    const key = form.variants[position]?.key;
+    if (key === undefined) return;
+    setErrors((last) => errorsAfterChange(last, position, field));
+    setForm((last) => withVariantChange(last, key, { [field]: value }));
+  }
+
+  function addVariant() {
+    handleChange({ variants: [...form.variants, newVariant()] });
+    track(buttonNames.ADD_PRODUCT_VARIANT);
+  }
+
+  function removeVariant(position: number) {
+    handleChange({ variants: form.variants.filter((_, index) => index !== position) });
+  }
+
+  function selectUnitOfMeasurement(position: number) {
+    setVariantIndex(position);
+    setModal('unitOfMeasurement');
+  }
+
+  /** Shows what is wrong, and tells whether the form may be sent. */
+  function formValidation(): boolean {
+    if (!form.imageUrl) {
+      setImageError(true);
+      return false;
+    }
+    const found = variantErrors(form.variants);
+    const isSound = Object.keys(found).length === 0;
+    setErrors(found);
+    if (isSound) setImageError(false);
+    else page.current?.scrollTo({ y: 0, animated: true });
+    return isSound;
+  }
+
+  /** The same, but a very low price is asked about first. */
+  function lesserSellingPriceCheck(): boolean {
+    if (!hasLowSellingPrice(form.variants)) return formValidation();
+    setModal('lesserPrice');
+    return false;
+  }
+
+  return {
+    form,
+    errors,
+    imageError,
+    modal,
+    variantIndex,
+    page,
+    track,
+    setForm,
+    setModal,
+    handleChange,
+    handleVariantFieldChange,
+    addVariant,
+    removeVariant,
+    selectUnitOfMeasurement,
+    formValidation,
+    lesserSellingPriceCheck,
+  };
+}

@@ -1,0 +1,96 @@
+import { useRef, useState } from 'react';
+import type { StoreProduct } from '@/core/api/types/catalogue';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator, useRouteParams } from '@/core/navigation/routes';
+import { buttonNames } from '@/core/services/eventNames';
+import { currentText } from '@/core/texts/currentText';
+import { addNewVariants, takenVariants, withTakenIds, withVariants } from './addNewVariants';
+import { addedVariants, changedVariants } from './productBodies';
+import { type VariantFormItem, withVariantChange } from './productForm';
+import type { ProductFormState } from './useProductForm';
+import { useProductPatches } from './useProductPatches';
+
+/** What the form of an existing product sends, and what follows. Its opener hears of every change. */
+export function useProductUpdate(opened: StoreProduct, { form, setForm, track }: ProductFormState) {
+  const navigator = useNavigator();
+  const opener = useRouteParams<'UpdateCustomProduct'>();
+  const isOpen = useIsOpen();
+  const { running, runAlone } = useOneAtATime<'update' | 'archive'>();
+  const [product, setProduct] = useState(opened);
+  const patches = useProductPatches(product, form.displayName);
+  /** The variants of an update whose new ones the server may or may not have taken. */
+  const unsettled = useRef<VariantFormItem[] | null>(null);
+
+  function leave() {
+    if (isOpen.current) backHandler(navigator, 'ProductOverviews');
+  }
+
+  function adopt(sent: VariantFormItem[], held: StoreProduct) {
+    const taken = takenVariants(sent, held);
+    unsettled.current = null;
+    setProduct(held);
+    setForm((last) => ({ ...last, variants: withTakenIds(last.variants, taken) }));
+    return taken;
+  }
+
+  /** The form's variants, with the ids that an earlier update has got for them; null while nobody knows. */
+  async function settledVariants() {
+    const sent = unsettled.current;
+    if (!sent) return form.variants;
+    const found = await patches.look();
+    return found.ok ? withTakenIds(form.variants, adopt(sent, found.data)) : null;
+  }
+
+  async function updateProduct() {
+    track(buttonNames.SUBMIT_UPDATE_PRODUCT);
+    const variants = await settledVariants();
+    if (!variants) return errorToast();
+
+    const adding = addedVariants(variants).length > 0 ? addNewVariants(variants, patches) : null;
+    const changed = await patches.change(changedVariants({ ...form, variants }));
+    if (changed.ok) {
+      leave();
+      opener.updateSuccess?.(changed.data);
+      if (opener.updateSuccess) track(buttonNames.PRODUCT_UPDATED);
+    } else errorToast();
+
+    const addition = await adding;
+    if (!addition) return;
+    if (addition.kind === 'refused') return errorToast(currentText('NEW_VARIANTS_NOT_ADDED'));
+    if (addition.kind === 'unsure') {
+      unsettled.current = variants;
+      return errorToast(currentText('NEW_VARIANTS_UNCONFIRMED'));
+    }
+    // The two ran side by side, so either answer may lack what the other one did.
+    const taken = adopt(variants, addition.product);
+    const whole = changed.ok ? withVariants(changed.data, [...taken.values()]) : addition.product;
+    patches.keep(whole);
+    if (!changed.ok || whole !== changed.data) opener.updateSuccess?.(whole);
+  }
+
+  async function updateStockStatus(position: number, inStock: boolean) {
+    const variant = form.variants[position];
+    if (variant?.id === undefined) return;
+    const answer = await patches.setStock(variant.id, inStock);
+    if (!answer.ok) return errorToast();
+    setForm((last) => withVariantChange(last, variant.key, { inStock }));
+    opener.updateSuccess?.(answer.data);
+  }
+
+  async function handleArchiveProduct(archive: boolean) {
+    const answer = await patches.setArchived(archive);
+    if (!answer.ok) return errorToast();
+    leave();
+    (archive ? opener.archiveProductSuccess : opener.unArchiveProductSuccess)?.(answer.data);
+  }
+
+  return {
+    processing: running !== null,
+    updateStockStatus,
+    updateProduct: () => runAlone('update', updateProduct),
+    handleArchiveProduct: (archive: boolean) => runAlone('archive', () => handleArchiveProduct(archive)),
+  };
+}

@@ -1,0 +1,35 @@
+import { Circle, Rect } from 'react-native-svg';
+import type { Motion } from '@/platform/motion';
+import { MovingPart } from '@/ui/drawings/parts/MovingPart';
+import { Svg } from '@/ui/drawings/parts/Svg';
+import { COLORS } from '@/ui/theme';
+import { Groceries, Percent } from './tilePictures';
+
+const CANVAS = { width: 110, height: 60, viewBox: '0 0 110 60' };
+
+const floating: Motion = {
+  translateY: [
+    [0, 0],
+    [0.5, -6],
+    [1, 0],
+  ],
+};
+
+/** The picture of the video on offers: a discount floats beside the goods. */
+export function OffersVideoPicture() {
+  return (
+    <>
+      <Svg {...CANVAS}>
+        <Rect width={110} height={60} fill={COLORS.BLUE_LIGHT_80} />
+        <Groceries transform="translate(3 27) scale(.5)" />
+        <Rect y={52} width={110} height={8} fill={COLORS.BLUE} />
+      </Svg>
+      <MovingPart durationMs={2000} motion={floating}>
+        <Svg {...CANVAS}>
+          <Circle cx={90} cy={29} r={14} fill={COLORS.PINK} />
+          <Percent transform="translate(90 29) scale(.65)" />
+        </Svg>
+      </MovingPart>
+    </>
+  );
+}

@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { addAllProducts, bulkUploadRequest, groupProductBulkAdd } from '@/core/api/apiClient';
+import { NO_ANSWER } from '@/core/api/http';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useOnReturn } from '@/core/hooks/focus';
+import { tries } from '@/core/hooks/tries';
+import { useLatestRequest } from '@/core/hooks/useLatestRequest';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useRequest } from '@/core/hooks/useRequest';
+import { useSaveProfile } from '@/core/hooks/useSaveProfile';
+import { useMain } from '@/core/state/hooks';
+import { getAddAllProductsRequestId, setAddAllProductsRequestId } from '@/core/storage/appStorage';
+import { trackProductsAdded } from '../productAddStage';
+
+/** The offer to add all popular products at once, to a shop that isn't live yet, and how far that has got. */
+export function useAddAll() {
+  const profile = useMain((main) => main.profile);
+  const saveProfile = useSaveProfile();
+  const latestStatus = useLatestRequest();
+  const { running, runAlone } = useOneAtATime<'add all'>();
+  const [productsAddStatus, setProductsAddStatus] = useState('');
+  const storeCode = profile && !profile.onHomeDelivery ? profile.code : null;
+
+  const offer = useRequest({
+    query: storeCode,
+    load: (_, signal) => tries(3, () => addAllProducts('GET', undefined, signal)),
+  });
+
+  function getProductsAddStatus() {
+    if (storeCode === null) return;
+    latestStatus.ask(
+      async (signal) => {
+        const id = await getAddAllProductsRequestId(storeCode);
+        return id === null ? NO_ANSWER : bulkUploadRequest('GET', id, undefined, signal);
+      },
+      (answer) => answer.ok && setProductsAddStatus(answer.data.status),
+    );
+  }
+
+  const begin = useEffectEvent(getProductsAddStatus);
+  useEffect(() => {
+    if (storeCode !== null) begin();
+  }, [storeCode]);
+
+  useOnReturn(() => {
+    getProductsAddStatus();
+    offer.reload();
+  });
+
+  async function productUpdateRequest() {
+    if (await saveProfile({ setupStages: { productAdd: true } })) trackProductsAdded();
+  }
+
+  async function addAllRecommendedProduct() {
+    if (storeCode === null) return;
+    const answer = await groupProductBulkAdd('POST', {
+      excludedProductsIds: [],
+      bulkAddType: 'ADD_PRODUCT',
+      storeCode,
+      groupName: offer.data?.applicableCuratedProductGroupId,
+    });
+    if (!answer.ok || answer.status !== 200) return errorToast();
+    if (!profile?.setupStages?.productAdd) void productUpdateRequest();
+    await setAddAllProductsRequestId(storeCode, answer.data.requestId);
+    // What is still on its way tells of an earlier request.
+    latestStatus.cancel();
+    setProductsAddStatus(answer.data.status);
+  }
+
+  return {
+    /** 0 when there is nothing to offer. */
+    productCount: offer.data?.productCount ?? 0,
+    productsAddStatus: running ? 'PENDING' : productsAddStatus,
+    addAll: () => runAlone('add all', addAllRecommendedProduct),
+  };
+}
