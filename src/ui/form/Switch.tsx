@@ -44,7 +44,13 @@ export function Switch({
           {label}
         </AppText>
       )}
-      <View style={[styles.track, value && styles.trackOn, disabled && styles.faded]}>
+      <View
+        style={[
+          styles.track,
+          value && (color === 'BLUE' ? styles.blueTrack : styles.trackOn),
+          disabled && styles.faded,
+        ]}
+      >
         <View style={[styles.thumb, value && [styles.thumbOn, { backgroundColor: COLORS[color] }]]} />
       </View>
     </Touchable>
@@ -56,6 +62,7 @@ const styles = StyleSheet.create({
   label: { flexGrow: 1, flexShrink: 1 },
   track: { width: 36, height: 16, borderRadius: 8, backgroundColor: COLORS.GREY_LIGHT },
   trackOn: { backgroundColor: COLORS.GREEN_LIGHT },
+  blueTrack: { backgroundColor: COLORS.BLUE_LIGHT_80 },
   faded: { opacity: 0.5 },
   thumb: { width: 22, height: 22, marginVertical: -3, borderRadius: 11, backgroundColor: COLORS.GREY },
   thumbOn: { marginLeft: 14 },
