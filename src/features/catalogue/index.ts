@@ -1,3 +1,6 @@
 /** What other features may use of the catalogue. */
 
+export { CategoryGridModal } from './dialogs/CategoryGridModal';
+export { ProductVariantsEditSheet } from './editSheet/ProductVariantsEditSheet';
+export type { EditedProduct, PatchVariants } from './editSheet/useVariantEditor';
 export { ProductsHeader } from './header/ProductsHeader';

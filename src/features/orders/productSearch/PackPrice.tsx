@@ -1,11 +1,6 @@
 import type { SearchProductVariant } from '@/core/api/types/orders';
-import { unitsMap } from '@/core/constants/units';
 import { rupees } from '@/core/helpers/rupees';
 import { AppText } from '@/ui/AppText';
-
-/** "500g" for 500 GMs; nothing for a pack that doesn't say what it holds. */
-export const packSize = ({ unit, uom }: SearchProductVariant) =>
-  unit && uom ? `${unit}${unitsMap[uom] ?? uom}` : null;
 
 /** What a pack costs, beside its MRP when that is higher. */
 export function PackPrice({ pack }: { pack: SearchProductVariant }) {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PickedProduct, SearchProduct, ShopVariant } from '@/core/api/types/orders';
 import { Kirovo } from '@/core/constants/Kirovo';
+import { packSize } from '@/core/helpers/packSize';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { AppImage } from '@/ui/AppImage';
@@ -12,7 +13,7 @@ import { Touchable } from '@/ui/Touchable';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { ActionButton } from '../components/ActionButton';
-import { PackPrice, packSize } from './PackPrice';
+import { PackPrice } from './PackPrice';
 
 interface Props {
   product: SearchProduct;

@@ -4,6 +4,7 @@ import { retailerRequest } from '@/core/api/catalogueApi';
 import type { PickedProduct, SearchProduct } from '@/core/api/types/orders';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { errorToast } from '@/core/helpers/errorToast';
+import { packSize } from '@/core/helpers/packSize';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
@@ -14,7 +15,7 @@ import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { PackPrice, packSize } from './PackPrice';
+import { PackPrice } from './PackPrice';
 import { ProductVariantSheet } from './ProductVariantSheet';
 
 interface Props {
@@ -77,7 +78,7 @@ export function SuggestedProductItem({ product, index, onAddProduct, alreadyAdde
           {name}
         </AppText>
         <View style={styles.pack}>
-          {size && (
+          {size !== '' && (
             <View style={styles.size}>
               <AppText size="SM">{size}</AppText>
               {variants.length > 0 && <ChevronDownIcon width={12} height={12} />}

@@ -1,0 +1,49 @@
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { useMain } from '@/core/state/hooks';
+import { type LanguageCode, stringsTable, type TextKey } from '@/core/texts';
+import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
+
+interface Props {
+  show: boolean;
+  editView: () => void;
+  markAllVariantsOutOfStock: () => void;
+  onClose: () => void;
+}
+
+/** Asks before a product with several variants is switched off. The server's texts don't reach it. */
+export function MarkAllVariantsOutOfStockDialog({
+  show,
+  editView,
+  markAllVariantsOutOfStock,
+  onClose,
+}: Props) {
+  const language = useMain((main) => main.language) as LanguageCode;
+  const text = (key: TextKey) => stringsTable[key][language];
+
+  function answer(action: () => void, button: string) {
+    // A dialog that is fading away can still be tapped.
+    if (!show) return;
+    onClose();
+    action();
+    trackTap({ button, screen: screenNames.SETUP_INVENTORY });
+  }
+
+  return (
+    <NoticeDialog
+      show={show}
+      heading={text('MARK_ALL_VARIANTS_OUT_OF_STOCK_WARNING')}
+      buttons={[
+        { label: text('SEE_VARIANTS'), onPress: () => answer(editView, buttonNames.SEE_VARIANTS) },
+        {
+          label: text('CONTINUE'),
+          color: 'BLUE',
+          onPress: () => answer(markAllVariantsOutOfStock, buttonNames.MARK_ALL_VARIANTS_OOS),
+        },
+      ]}
+      onClose={onClose}
+    >
+      {text('MARK_ALL_VARIANTS_OUT_OF_STOCK_WARNING_DESC')}
+    </NoticeDialog>
+  );
+}

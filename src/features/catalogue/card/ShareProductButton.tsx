@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { StoreProduct } from '@/core/api/types/catalogue';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { useMain } from '@/core/state/hooks';
+import { AppText } from '@/ui/AppText';
+import { ShareIcon } from '@/ui/drawings/ShareIcon';
+import { Spinner } from '@/ui/Spinner';
+import * as shareTemplates from '@/ui/share/shareTemplates';
+import { useShare } from '@/ui/share/useShare';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { ProductShareCard } from './ProductShareCard';
+
+const CAMPAIGN = 'utm_source=B2B_App&utm_medium=homepage&utm_campaign=share_products';
+
+/** Shares a product's card with the link to buy it. The card and the sheet are drawn only once it is pressed. */
+export function ShareProductButton({ product, disabled }: { product: StoreProduct; disabled: boolean }) {
+  const text = useText();
+  const profile = useMain((main) => main.profile);
+  const { share, isPreparing, sheet } = useShare();
+  const [wasPressed, setWasPressed] = useState(false);
+
+  function shareProduct() {
+    trackTap({
+      button: buttonNames.SHARE_ON_SOCIAL_MEDIA,
+      screen: screenNames.PRODUCTS,
+      productId: product.id,
+      productName: product.displayName,
+      shareType: 'Sharing Product',
+    });
+    setWasPressed(true);
+    void share({
+      message: shareTemplates.product(product, profile ?? {}, CAMPAIGN).message,
+      preview: shareTemplates.productPreviewDesc(product, profile ?? {}).message,
+      card: <ProductShareCard product={product} />,
+    });
+  }
+
+  return (
+    <>
+      <Touchable
+        disabled={disabled || isPreparing}
+        style={[styles.button, disabled && styles.pale]}
+        onPress={shareProduct}
+      >
+        {isPreparing ? <Spinner size={16} /> : <ShareIcon width={16} height={16} color={COLORS.BLUE} />}
+        <AppText size="SM" weight="BOLD" color="BLUE">
+          {text('SHARE')}
+        </AppText>
+      </Touchable>
+      {wasPressed && sheet}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACERS[1],
+    minHeight: 44,
+    minWidth: 44,
+    marginLeft: 'auto',
+  },
+  pale: { opacity: 0.35 },
+});

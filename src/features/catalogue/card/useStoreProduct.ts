@@ -1,0 +1,137 @@
+import { useState } from 'react';
+import { OUT_OF_STOCK, type StoreProduct } from '@/core/api/types/catalogue';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useRequestWithTries } from '@/core/hooks/useRequestWithTries';
+import { useNavigator } from '@/core/navigation/routes';
+import { logEvent } from '@/core/services/engagementTracking';
+import { buttonNames, engagementEvents, screenNames } from '@/core/services/eventNames';
+import { weLogEvent } from '@/core/services/marketingTracking';
+import { newPatchVariantsRequest } from '@/core/state/actions';
+import type { PatchVariants } from '../editSheet/useVariantEditor';
+import { isInStock, isSingle, variantIdsOf } from './productStock';
+
+const TRIES = 3;
+
+type Updated = (updated: StoreProduct) => void;
+
+/** What a list hears of its rows. A change that failed for good has been told to the retailer already. */
+export interface ProductCallbacks {
+  inStockUpdateSuccess?: Updated;
+  /** Runs in its place for a product of the out-of-stock list. */
+  onUpdateInStockStatus?: (productId: number, inStock: boolean) => void;
+  /** The edit sheet, or the form of a custom product, has saved. */
+  updateSuccess?: Updated;
+  archiveProductSuccess?: Updated;
+  unArchiveProductSuccess?: Updated;
+  /** A stock switch or a save has failed. */
+  onFailure?: () => void;
+}
+
+/**
+ * What a row does to its product. A list uses its rows again for other products, so whatever is kept here
+ * names the product that it is about.
+ */
+export function useStoreProduct(product: StoreProduct, callbacks: ProductCallbacks) {
+  const { inStockUpdateSuccess, onUpdateInStockStatus, updateSuccess, onFailure } = callbacks;
+  const { archiveProductSuccess, unArchiveProductSuccess } = callbacks;
+  const { id } = product;
+  const navigator = useNavigator();
+  const request = useRequestWithTries();
+  const [overlay, setOverlay] = useState<{ id: number; shown: 'edit' | 'warning' | null } | null>(null);
+  if (overlay && overlay.id !== id) setOverlay(null);
+  const [asked, setAsked] = useState<{ id: number; inStock: boolean } | null>(null);
+  const isOutOfStockEntry = product.primaryCategoryId === OUT_OF_STOCK;
+
+  const patchVariants: PatchVariants = async (variants, onSaved, onFailed) => {
+    const isSaved = await request<{ data: StoreProduct }>(
+      TRIES,
+      (success, failure) => newPatchVariantsRequest(id, variants, success, failure),
+      ({ data }) => onSaved?.(data),
+    );
+    if (isSaved) return;
+    errorToast();
+    onFailed?.();
+  };
+
+  function handleAllVariantsInStockStatus(inStock: boolean) {
+    const mine = { id, inStock };
+    const settle = () => setAsked((last) => (last === mine ? null : last));
+    setAsked(mine);
+    logEvent(engagementEvents.PRODUCT_AVAILABILITY_CHANGED, {
+      status: inStock ? 'ON' : 'OFF',
+      title: product.displayName,
+      category: product.primaryCategory,
+    });
+    weLogEvent({
+      BUTTON: buttonNames.PRODUCT_STOCK_STATUS_CHANGED,
+      Page: screenNames.PRODUCTS,
+      status: inStock,
+    });
+    patchVariants(
+      variantIdsOf(product).map((variantId) => ({ id: variantId, inStock })),
+      (updated) => {
+        if (isOutOfStockEntry) onUpdateInStockStatus?.(id, inStock);
+        else inStockUpdateSuccess?.(updated);
+        settle();
+      },
+      () => {
+        settle();
+        onFailure?.();
+      },
+    );
+  }
+
+  function switchStock() {
+    if (!isInStock(product)) handleAllVariantsInStockStatus(true);
+    else if (isSingle(product)) handleAllVariantsInStockStatus(false);
+    else setOverlay({ id, shown: 'warning' });
+  }
+
+  function unArchiveProduct() {
+    patchVariants(
+      variantIdsOf(product).map((variantId) => ({ id: variantId, inStock: true, status: 'PENDING' })),
+      unArchiveProductSuccess,
+    );
+  }
+
+  function edit() {
+    if (!product.isCustomProduct) return setOverlay({ id, shown: 'edit' });
+    navigator.navigate('UpdateCustomProduct', {
+      product,
+      updateSuccess,
+      archiveProductSuccess,
+      unArchiveProductSuccess,
+    });
+  }
+
+  function hide(hidden: 'edit' | 'warning') {
+    setOverlay((last) => (last?.id === id && last.shown === hidden ? { id, shown: null } : last));
+  }
+
+  return {
+    isOutOfStockEntry,
+    /** While a change is on its way, the value that was asked for. */
+    shownInStock: asked?.id === id ? asked.inStock : isInStock(product),
+    switchStock,
+    unArchiveProduct,
+    edit,
+    /** Most rows are only scrolled past: their sheet and dialog cost nothing until one is opened. */
+    hasOverlay: overlay !== null,
+    sheet: {
+      show: overlay?.shown === 'edit',
+      product,
+      patchVariants,
+      unArchiveProduct,
+      archiveProductSuccess,
+      onSuccess: updateSuccess,
+      onFailure,
+      onClose: () => hide('edit'),
+    },
+    warning: {
+      show: overlay?.shown === 'warning',
+      editView: edit,
+      markAllVariantsOutOfStock: () => handleAllVariantsInStockStatus(false),
+      onClose: () => hide('warning'),
+    },
+  };
+}
