@@ -1,4 +1,5 @@
 import type { Kyc, Profile } from '@/core/api/types/account';
+import { pictureOf } from '../outside/pictures/pictureOf';
 import { type ShopKind, sampleStock } from '../services/catalogue/products';
 import type { Shop } from '../worlds/world';
 import { layOver, placeOf } from '../worlds/world';
@@ -15,8 +16,8 @@ export interface SampleRetailer {
 const MEMBER_SINCE = '2022-03-14T05:30:00.000Z';
 
 const storeType = (id: number) => {
-  const { displayName } = storeTypes.find((type) => type.id === id) ?? { displayName: '' };
-  return { id, displayName, description: displayName };
+  const { displayName = '', colour = '' } = storeTypes.find((type) => type.id === id) ?? {};
+  return { id, displayName, description: displayName, image: pictureOf('shop', colour, displayName) };
 };
 
 const DAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
@@ -27,6 +28,12 @@ const businessTimings = DAYS.map((displayText, index) => ({
   isClosed: false,
   slots: [{ startTime: '2024-01-01T02:30:00.000Z', endTime: '2024-01-01T16:00:00.000Z' }],
 }));
+
+const paymentMode = [
+  { code: 'COD', name: 'Cash', isEnabled: true },
+  { code: 'UPI', name: 'UPI', isEnabled: true },
+  { code: 'CARD', name: 'Card', isEnabled: false },
+];
 
 const finishedKyc: Kyc = {
   status: 'COMPLETED',
@@ -67,6 +74,8 @@ const running: Partial<Profile> = {
   homeDeliveryMinAmount: 150,
   movSuggested: 250,
   businessTimings,
+  deliveryTiming: { startTime: '09:00:00', endTime: '21:00:00' },
+  paymentMode,
   rating: 4.4,
   ratingsCount: 128,
   isDelistedStore: false,
@@ -95,6 +104,7 @@ const grocery: Partial<Profile> = {
   landmark: 'Opposite City Pride',
   locality: 'Kothrud',
   address: 'Shop 4, Laxmi Complex, Paud Road, Kothrud, Pune 411038',
+  completeAddress: 'Shop 4, Laxmi Complex, Opposite City Pride, Paud Road, Kothrud, Pune 411038',
 };
 
 const emptyStages = {
@@ -126,6 +136,7 @@ const blank: Partial<Profile> = {
   kyc: {},
   account: { vpaDetails: {} },
   businessTimings,
+  paymentMode,
 };
 
 export const newcomer = (phoneNumber: string): SampleRetailer => ({
@@ -160,6 +171,9 @@ export const sampleRetailers = {
           locality: 'Jayanagar 4th Block',
           landmark: 'Near Cool Joint',
           address: '204, 11th Main Road, Jayanagar 4th Block, Bengaluru 560041',
+          completeAddress: '204, Near Cool Joint, 11th Main Road, Jayanagar 4th Block, Bengaluru 560041',
+          latitude: 12.925,
+          longitude: 77.5838,
           isDeliverySupportOpted: false,
           kyc: { ...finishedKyc, drugLicenseNumber: 'KA-B21-104523' },
         },

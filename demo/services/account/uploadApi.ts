@@ -58,5 +58,18 @@ export const uploadedFiles = new Hono<Demo>().get('/uploads/:world/:name', (c) =
   const world = c.get('worlds').get(c.req.param('world'));
   const file = world && uploadsOf(world).get(c.req.param('name'));
   if (!file) throw new Refusal(404, 'There is no such file');
-  return c.body(file.data, 200, { 'Content-Type': file.type, 'X-Content-Type-Options': 'nosniff' });
+  const headers = {
+    'Content-Type': file.type,
+    'X-Content-Type-Options': 'nosniff',
+    'Accept-Ranges': 'bytes',
+  };
+  // A player can only jump within a video of which it may ask for a piece.
+  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(c.req.header('range') ?? '') ?? [];
+  const size = file.data.length;
+  const [first, last] = [Number(from), Math.min(to ? Number(to) : size, size - 1)];
+  if (!from || first > last) return c.body(file.data, 200, headers);
+  return c.body(file.data.slice(first, last + 1), 206, {
+    ...headers,
+    'Content-Range': `bytes ${first}-${last}/${size}`,
+  });
 });

@@ -1,0 +1,53 @@
+import { type ReactElement, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { UploadFile } from '@/core/api/apiClient';
+import type { StoryMediaStep } from '@/core/api/types/shopStory';
+import { pickPicture } from '@/core/helpers/pickPicture';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { AppImage } from '@/ui/AppImage';
+import { useText } from '@/ui/useText';
+import { MediaTile } from './MediaTile';
+
+interface Props {
+  /** The stored address, or empty. */
+  image: string;
+  placeholderImg: ReactElement;
+  step: 'PROFILE_PHOTO' | 'SHOP_IMAGES';
+  index: number;
+  setUploadedImageFormadata: (step: StoryMediaStep, index: number, file: UploadFile) => void;
+  showImage: (address: string) => void;
+}
+
+/** The owner's photo or one of the shop's. It hands a picked one over, and shows what the server holds. */
+export function ShopImageTile({
+  image,
+  placeholderImg,
+  step,
+  index,
+  setUploadedImageFormadata,
+  showImage,
+}: Props) {
+  const text = useText();
+  const { running, runAlone } = useOneAtATime<'picking'>();
+  const [fileName, setFileName] = useState('');
+  const place = index === 0 ? 'OUTSIDE_STORE' : 'INSIDE_STORE';
+
+  async function pick(fromLibrary: boolean) {
+    const picture = await runAlone('picking', () => pickPicture(fromLibrary));
+    if (!picture) return;
+    setFileName(picture.fileName);
+    setUploadedImageFormadata(step, index, picture);
+  }
+
+  return (
+    <MediaTile
+      name={text(step === 'PROFILE_PHOTO' ? 'UPLOAD_PHOTO' : place)}
+      fileName={fileName}
+      isBusy={running !== null}
+      onView={image ? () => showImage(image) : undefined}
+      onPick={pick}
+    >
+      {image ? <AppImage source={image} label="" style={StyleSheet.absoluteFill} /> : placeholderImg}
+    </MediaTile>
+  );
+}

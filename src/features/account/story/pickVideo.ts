@@ -1,0 +1,59 @@
+import type { UploadFile } from '@/core/api/apiClient';
+import { errorToast } from '@/core/helpers/errorToast';
+import { readBase64 } from '@/platform/files';
+import type { PictureSource } from '@/platform/pictures';
+import { askForVideoAccess, takeVideo, type Video } from '@/platform/videos';
+
+const SHORTEST_SECONDS = 15;
+const LONGEST_SECONDS = 60;
+const MOST_BYTES = 10 * 1024 * 1024;
+
+export type ShowDialog = (title: string, message: string) => void;
+
+function howToAllow(source: PictureSource): string {
+  const [permission, entry] = source === 'camera' ? ['camera', 'Camera'] : ['storage', 'Storage'];
+  return [
+    `You have denied ${permission} permission to the app! To manually allow the ${permission} permissions, please follow these steps:`,
+    '',
+    '1. Open the Settings app.',
+    '2. Tap Apps.',
+    `3. Tap the app that you want to grant ${permission} permission to. If you can't find it, tap See all apps.`,
+    '4. Tap Permissions.',
+    `5. Tap ${entry}.`,
+    '6. Tap Allow.',
+  ].join('\n');
+}
+
+/** Whole seconds count: a recording that the camera ends after a minute is a few frames longer than that. */
+function faultOf({ seconds, bytes }: Video): string | null {
+  if (seconds > 0 && Math.round(seconds) < SHORTEST_SECONDS)
+    return 'Your video is too short. Make sure the video is at least 15 seconds long.';
+  if (Math.round(seconds) > LONGEST_SECONDS)
+    return 'Your video is too long. Make sure the video is no longer than 1 minute';
+  return bytes > MOST_BYTES ? 'Your video size exceeds the limit of 10 MB.' : null;
+}
+
+/** Whether the app may use the source. If not, the retailer has been told. */
+export async function mayPickVideo(source: PictureSource, showDialog: ShowDialog): Promise<boolean> {
+  const access = await askForVideoAccess(source);
+  if (access.kind === 'refused') showDialog('Allow Permissions Manually', howToAllow(source));
+  if (access.kind === 'failed') errorToast(access.message);
+  return access.kind === 'granted';
+}
+
+/** A video that is fit for the story. Null when there is none; the retailer has then been told what was wrong. */
+export async function pickVideo(source: PictureSource, showDialog: ShowDialog): Promise<UploadFile | null> {
+  const outcome = await takeVideo(source, LONGEST_SECONDS);
+  if (outcome.kind === 'failed') errorToast(outcome.message);
+  if (outcome.kind !== 'taken') return null;
+
+  const fault = faultOf(outcome.video);
+  if (fault) {
+    showDialog('Video Not Uploaded', fault);
+    return null;
+  }
+  const { uri, fileName, type } = outcome.video;
+  const data = await readBase64(uri);
+  if (!data) errorToast();
+  return data ? { data, fileName, type } : null;
+}

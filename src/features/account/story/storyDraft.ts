@@ -1,0 +1,176 @@
+import { type UploadFile, uploadImage, uploadVideo } from '@/core/api/apiClient';
+import type {
+  RetailerBio,
+  StoryAnswer,
+  StoryMediaStep,
+  StoryStep,
+  StoryTextStep,
+} from '@/core/api/types/shopStory';
+import { retailerProfileMetaData } from '@/core/constants/retailerProfileMetaData';
+import { errorToast } from '@/core/helpers/errorToast';
+import { currentText } from '@/core/texts/currentText';
+import { watchSession } from '../watchSession';
+import {
+  addressesIn,
+  isTextStep,
+  MEDIA_STEPS,
+  pageOf,
+  STEPS,
+  type StoryPage,
+  TEXT_STEPS,
+  textIn,
+} from './storyRecord';
+import { saveAnswer, saveWholeStory } from './storyRequests';
+
+export interface DraftState {
+  /** As the server holds it. */
+  story: RetailerBio;
+  /** As they stand in their fields. */
+  texts: Record<StoryTextStep, string>;
+  /** Null until the story is loaded. */
+  step: StoryPage | null;
+  /** From the first upload to the last answer. */
+  saving: boolean;
+}
+
+/** A file that the story on the server doesn't hold yet. With `url`, it has been uploaded. */
+interface PickedFile {
+  step: StoryMediaStep;
+  index: number;
+  file: UploadFile;
+  url?: string;
+}
+
+const textsOf = (story: RetailerBio) =>
+  Object.fromEntries(TEXT_STEPS.map((step) => [step, textIn(story, step)])) as DraftState['texts'];
+
+export type StoryDraft = ReturnType<typeof storyDraft>;
+
+/**
+ * The story while the retailer works on it. One save runs at a time, and to its end, also when the screen has
+ * closed; what is typed or picked meanwhile is kept.
+ */
+export function storyDraft() {
+  const { isSameShop } = watchSession();
+  const listeners = new Set<() => void>();
+  let state: DraftState = { story: {}, texts: textsOf({}), step: null, saving: false };
+  let picked: PickedFile[] = [];
+  let isUpdateDue = false;
+
+  function set(changes: Partial<DraftState>) {
+    state = { ...state, ...changes };
+    for (const listener of listeners) listener();
+  }
+
+  const pickedFor = (step: StoryStep, index: number) =>
+    picked.find((each) => each.step === step && each.index === index);
+
+  /** A slot whose file is not uploaded goes out as the server holds it. */
+  function answerTo(question: StoryStep): StoryAnswer {
+    const status = 'PENDING';
+    if (isTextStep(question)) return { question, answer: state.texts[question], status };
+    const addresses = addressesIn(state.story, question).map(
+      (stored, index) => pickedFor(question, index)?.url ?? stored,
+    );
+    const slots = question === 'PROFILE_PHOTO' ? addresses.filter(Boolean) : addresses;
+    return { question, answer: slots.map((image) => ({ image, status })), status };
+  }
+
+  /** Uploads what waits, one file at a time, and tells whether all of it arrived. A failed photo ends the run. */
+  async function uploadFiles(): Promise<boolean> {
+    const waiting = MEDIA_STEPS.flatMap((step) =>
+      picked.filter((each) => each.step === step && !each.url).sort((a, b) => a.index - b.index),
+    );
+    for (const each of waiting) {
+      const answer = await (each.step === 'SHOP_VIDEOS'
+        ? uploadVideo(each.file)
+        : uploadImage('POST', each.file));
+      if (!isSameShop()) return false;
+      if (answer.ok) each.url = answer.data.url;
+      else errorToast();
+      if (!answer.ok && each.step === 'PROFILE_PHOTO') break;
+    }
+    return waiting.every(({ url }) => url);
+  }
+
+  /** Sends the answers to those steps, and takes over what the server made of them. */
+  async function send(steps: StoryStep[], request: () => Promise<RetailerBio | null>) {
+    // The requests go to whichever shop is the chosen one.
+    if (!isSameShop()) return null;
+    const sentTexts = state.texts;
+    const sentFiles = picked.filter(({ step, url }) => url && steps.includes(step));
+    const story = await request();
+    if (!isSameShop()) return null;
+    if (!story) {
+      errorToast();
+      return null;
+    }
+    picked = picked.filter((each) => !sentFiles.includes(each));
+    const texts = { ...state.texts };
+    for (const step of steps.filter(isTextStep)) {
+      if (story[step] && texts[step] === sentTexts[step]) texts[step] = textIn(story, step);
+    }
+    set({ story, texts });
+    return story;
+  }
+
+  async function saveStep(step: StoryStep) {
+    const story = await send([step], () => saveAnswer(answerTo(step)));
+    if (story) set({ step: story.currentPage === 'ALL_DONE' ? 'PREVIEW_PAGE' : pageOf(story) });
+  }
+
+  async function saveMedia() {
+    await uploadFiles();
+    for (const step of MEDIA_STEPS) {
+      if (picked.some((each) => each.step === step && each.url)) await saveStep(step);
+    }
+  }
+
+  async function saveAll() {
+    const isAllUploaded = await uploadFiles();
+    if (!(await send(STEPS, () => saveWholeStory(STEPS.map(answerTo))))) return;
+    set({ step: 'PREVIEW_PAGE' });
+    if (isAllUploaded) errorToast(currentText('UPDATED'), false);
+  }
+
+  async function run(task: () => Promise<void>) {
+    if (state.saving) return;
+    set({ saving: true });
+    await task();
+    while (isUpdateDue && isSameShop()) {
+      isUpdateDue = false;
+      await saveAll();
+    }
+    set({ saving: false });
+  }
+
+  function move(step: StoryStep | '') {
+    if (step && !state.saving) set({ step });
+  }
+
+  return {
+    getState: () => state,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    open: (story: RetailerBio) => set({ story, texts: textsOf(story), step: pageOf(story) }),
+    handleChange: (step: StoryTextStep, text: string) => set({ texts: { ...state.texts, [step]: text } }),
+    goToPrevStep: (step: StoryStep) => move(retailerProfileMetaData[step].prevStep),
+    /** A changed answer is saved first, and then the server says which page comes next. */
+    async goToNextStep(step: StoryTextStep) {
+      if (textIn(state.story, step) === state.texts[step]) move(retailerProfileMetaData[step].nextStep);
+      else await run(() => saveStep(step));
+    },
+    /** Saves each kind of media for which a file waits. */
+    onUploadImage: () => run(saveMedia),
+    onUpdate: () => run(saveAll),
+    /** Takes a picked file and saves the whole story: at once, or after the save that is running. */
+    setFormData(step: StoryMediaStep, index: number, file: UploadFile) {
+      const replaced = pickedFor(step, index);
+      picked = [...picked.filter((each) => each !== replaced), { step, index, file }];
+      isUpdateDue = state.saving;
+      return run(saveAll);
+    },
+  };
+}

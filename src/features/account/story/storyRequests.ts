@@ -1,0 +1,47 @@
+import { retailerBioGet, retailerBioPatch } from '@/core/api/apiClient';
+import { lookIfUnsure } from '@/core/api/failures';
+import { type Answer, NO_ANSWER } from '@/core/api/http';
+import type { RetailerBio, StoryAnswer, WholeStory } from '@/core/api/types/shopStory';
+import { pickFrom } from '@/core/state/requests';
+import { addressesIn, isTextStep, textIn } from './storyRecord';
+
+const NO_STORY = 'store not found with this store id';
+
+/** The story of a shop that has none yet is an empty one. */
+export async function loadStory(signal?: AbortSignal): Promise<Answer<RetailerBio>> {
+  const answer = await retailerBioGet({}, signal);
+  if (!answer.ok) return answer;
+  const { data, message } = answer.data;
+  if (message === NO_STORY || data?.message === NO_STORY) return { ...answer, data: {} };
+  return data ? { ...answer, data } : NO_ANSWER;
+}
+
+function holds(story: RetailerBio, { question, answer }: StoryAnswer): boolean {
+  if (!story[question]) return false;
+  if (isTextStep(question)) return textIn(story, question) === answer;
+  const stored = addressesIn(story, question);
+  return Array.isArray(answer) && answer.every(({ image }, index) => image === stored[index]);
+}
+
+async function save(
+  query: { saveWholeStory?: boolean },
+  body: StoryAnswer | WholeStory,
+  answers: StoryAnswer[],
+) {
+  const written = pickFrom(await retailerBioPatch(query, body), ({ data }) => data);
+  const saved = await lookIfUnsure(written, loadStory, (story) =>
+    answers.every((each) => holds(story, each)),
+  );
+  return saved.ok ? saved.data : null;
+}
+
+/** Both saves answer the story as it is now, or null when they failed. */
+export async function saveAnswer(answer: StoryAnswer): Promise<RetailerBio | null> {
+  const story = await save({}, { ...answer, client: 'RETAILER' }, [answer]);
+  return story?.[answer.question] ? story : null;
+}
+
+export function saveWholeStory(answers: StoryAnswer[]): Promise<RetailerBio | null> {
+  const body = Object.fromEntries(answers.map((answer) => [answer.question, answer])) as WholeStory;
+  return save({ saveWholeStory: true }, body, answers);
+}
