@@ -204,3 +204,45 @@ test('a push message shows once, in front and in the background', async ({ page,
   await send('Settlement paid');
   await expect.poll(shown).toEqual(['New order: ₹250', 'Settlement paid: ₹250']);
 });
+
+test('a shop that is refused for good is forgotten, and another one can be chosen', async ({ page }) => {
+  const { fault, shops } = await signIn(page, { sample: 'two shops' });
+  await fault({ path: `/homedelivery/v1/store/${shops[0]?.code}*`, status: 403 });
+  await page.goto('/');
+  await button(page, new RegExp(String(shops[0]?.displayName))).click();
+  await expect(page.getByText('This shop can no longer be opened')).toBeVisible();
+  expect(await page.evaluate(() => JSON.parse(localStorage.code))).toBeNull();
+  await button(page, /Sweets/).click();
+  await expect(orders(page)).toBeVisible();
+});
+
+for (const [whoever, stores] of [
+  ['whose only shop is gone', null],
+  ['without a shop', '[]'],
+]) {
+  test(`a retailer ${whoever} is told so, and can sign out`, async ({ page }) => {
+    const { fault } = await signIn(page, {});
+    if (stores) await page.addInitScript((list) => localStorage.setItem('stores', list), stores);
+    await fault({ path: '/homedelivery/v1/store/*', status: 404 });
+    await page.goto('/');
+    await expect(page.getByText('There is no shop that can be opened')).toBeVisible();
+    await button(page, 'Logout').click();
+    await expect(phoneNumber(page)).toBeVisible();
+  });
+}
+
+test('a coach mark waits until the update dialog has gone', async ({ page }) => {
+  const appVersion = { latestVersion: 99, updateType: 'NONMANDATORY' };
+  const { shops, world } = await signIn(page, { orders: [{ customer: { name: 'Asha Rao' } }], appVersion });
+  await page.setExtraHTTPHeaders({ 'x-demo-world': world });
+  await page.addInitScript(() =>
+    localStorage.setItem('coachMarks', '{"PendingOrder":{"count":0,"lastCheck":null}}'),
+  );
+  await page.goto(`/orders/${shops[0]?.orders[0]?.orderId}`);
+  await page.getByText('Asha Rao').first().waitFor({ state: 'attached' });
+  await expect(button(page, /Later/i)).toBeVisible();
+  const coachMark = page.getByText('Confirm this Order!');
+  await expect(coachMark).toHaveCount(0);
+  await button(page, /Later/i).click();
+  await expect(coachMark).toBeVisible();
+});

@@ -148,3 +148,20 @@ test('a verification call that could not be asked for is asked for again', async
   await button(page, 'Okay').click();
   await expect(page.getByRole('dialog')).toBeHidden();
 });
+
+test('in a crowded header no word of the title breaks', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await signIn(page, { coins: 123_456 });
+  await page.goto('/share-card');
+  await expect(button(page, /123456/)).toBeVisible();
+  const brokenWords = () =>
+    page.getByRole('heading', { level: 1 }).evaluate(({ firstChild }) =>
+      [...String(firstChild?.textContent).matchAll(/\S+/g)].flatMap(({ 0: word, index }) => {
+        const letters = new Range();
+        letters.setStart(firstChild as Node, index);
+        letters.setEnd(firstChild as Node, index + word.length);
+        return new Set([...letters.getClientRects()].map(({ top }) => top)).size > 1 ? [word] : [];
+      }),
+    );
+  await expect.poll(brokenWords).toEqual([]);
+});

@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import te from '../../src/core/texts/te.json';
 import { button } from '../controls';
 import { signIn } from '../retailer';
 
@@ -57,6 +58,43 @@ test('a shop is launched once its owner says so, and a failed launch can be trie
   await button(page, 'LAUNCH MY ONLINE SHOP').click();
   await button(page, 'LAUNCH').click();
   await expect(page.getByText('IN REVIEW')).toBeVisible();
+});
+
+test('a launch dialog that is opened again closes once the launch is through', async ({ page }) => {
+  await signIn(page, { sample: 'new', profile: { ...newShop, setupStages: allSteps } });
+  await page.goto('/');
+  await button(page, 'Let’s Go !').click();
+  let letGo = () => {};
+  const heldBack = new Promise<void>((resolve) => (letGo = resolve));
+  await page.route('**/homedelivery/v1/store/**', (route) => heldBack.then(() => route.continue()));
+  await button(page, 'LAUNCH MY ONLINE SHOP').click();
+  await button(page, 'LAUNCH').click();
+  await button(page, 'LAUNCH MY ONLINE SHOP').click();
+  await expect(button(page, 'LAUNCH')).toBeVisible();
+  letGo();
+  await expect(page.getByText('IN REVIEW')).toBeVisible();
+  await expect(button(page, 'LAUNCH')).toBeHidden();
+});
+
+test('a shop that lacks only its bank details is led to them', async ({ page }) => {
+  await signIn(page, {
+    sample: 'new',
+    profile: { ...newShop, setupStages: { ...allSteps, bankDetail: false } },
+  });
+  await page.goto('/');
+  await button(page, 'Let’s Go !').click();
+  await expect(heading(page, 'Bank Details Missing')).toBeVisible();
+  await button(page, 'Add Bank Details').click();
+  await expect(page).toHaveURL(/bank/i);
+});
+
+test('the support button leaves the news of a delisted shop free, also in long words', async ({ page }) => {
+  await signIn(page, { sample: 'delisted' });
+  await page.addInitScript(() => localStorage.setItem('language', '"te"'));
+  await page.goto('/my-shop');
+  const news = await page.getByText(te.YOUR_SHOP_IS_NO_LONGER_ACTIVE).boundingBox();
+  const support = await button(page, new RegExp(te.SUPPORT)).boundingBox();
+  expect(Number(news?.y) + Number(news?.height)).toBeLessThan(Number(support?.y));
 });
 
 test('a link to the sheet for sharing the shop opens it once', async ({ page }) => {

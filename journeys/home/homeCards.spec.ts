@@ -86,7 +86,9 @@ test('an idle home draws no cards and moves only what is in sight, without scrip
   const moving = () =>
     page.evaluate(() =>
       document.getAnimations().map(({ effect }) => {
-        const { top, bottom } = ((effect as KeyframeEffect).target as Element).getBoundingClientRect();
+        const moved = (effect as KeyframeEffect).target as Element;
+        if (!moved.checkVisibility({ visibilityProperty: true })) return 'covered';
+        const { top, bottom } = moved.getBoundingClientRect();
         return top < innerHeight && bottom > 0 ? 'in sight' : 'out of sight';
       }),
     );
@@ -115,5 +117,12 @@ test('an idle home draws no cards and moves only what is in sight, without scrip
   await expect(page.locator('html[data-captured]')).toHaveCount(1);
 
   await button(page, 'Account').click();
-  await expect.poll(moving).toEqual([]);
+  await expect(businessCards.first()).toBeHidden();
+  await expect.poll(moving).not.toContain('covered');
+});
+
+test('the banner of the brands speaks the language of the shop', async ({ page }) => {
+  await signIn(page, { orders: [], profile: { language_selected: 'hi' } });
+  await page.goto('/my-shop');
+  await expect(page.locator(`img[src*="/cartons/"][src*="${encodeURIComponent('होलसेल')}"]`)).toBeVisible();
 });

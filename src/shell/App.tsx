@@ -14,6 +14,7 @@ import { dropPendingRefresh } from '@/core/session/session';
 import { useMain } from '@/core/state/hooks';
 import { stateStore } from '@/core/state/store';
 import { whenIdle } from '@/platform/whenIdle';
+import { CoachMarksHeld } from '@/ui/coachMarks/CoachMarksHeld';
 import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { loadFonts } from '@/ui/fonts';
@@ -71,12 +72,13 @@ function Root() {
 
   if (start.kind === 'failed') return <ErrorPage retry={begin} />;
   if (start.kind === 'starting') return isLoadingProfile ? <StartSpinner /> : <SplashScreen />;
+  const isUpdateShown = update !== null && ['MANDATORY', 'NONMANDATORY'].includes(update.updateType);
   return (
     <Page>
-      {update && ['MANDATORY', 'NONMANDATORY'].includes(update.updateType) && (
-        <UpdateDialog update={update} onDismiss={() => setUpdate(null)} />
-      )}
-      <Navigator firstRoute={start.route} appUpdatePopup={update !== null} />
+      {isUpdateShown && <UpdateDialog update={update} onDismiss={() => setUpdate(null)} />}
+      <CoachMarksHeld value={isUpdateShown}>
+        <Navigator firstRoute={start.route} appUpdatePopup={update !== null} />
+      </CoachMarksHeld>
       <SupportChat />
     </Page>
   );

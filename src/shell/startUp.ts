@@ -38,7 +38,11 @@ export async function startUp(offer: (update: AppUpdate) => void): Promise<First
   const outcome = await refreshTokens();
   if (outcome === 'signed out') return 'Auth';
   if (outcome === 'failed') return null;
-  return (await appStorage.getCode()) ? loadProfile() : 'StoreList';
+  if (!(await appStorage.getCode())) return 'StoreList';
+  const route = await loadProfile();
+  if (route !== 'refused') return route;
+  await appStorage.set(['code', null]);
+  return 'StoreList';
 }
 
 function restoreState(): Promise<Shop[] | null> {

@@ -1,4 +1,6 @@
 import { storeProfile } from '@/core/api/accountApi';
+import { isRefusal } from '@/core/api/failures';
+import type { Failure } from '@/core/api/http';
 import type { Profile } from '@/core/api/types/account';
 import type { Shop } from '@/core/api/types/signIn';
 import { tries } from '@/core/hooks/tries';
@@ -15,6 +17,11 @@ const SWITCH_TRIES = 3;
 
 /** Where the work on a shop begins: its home, or the form that it still has to fill in. */
 export type ShopRoute = 'Store' | 'UserDetails';
+
+/** Where the work on a shop begins; or that the retailer may not have it, so that asking again is of no use. */
+type ShopOutcome = ShopRoute | 'refused' | null;
+
+const outcomeOf = (failure: Failure) => (isRefusal(failure, 403, 404) ? 'refused' : null);
 
 export function routeOf(profile: Profile): ShopRoute {
   return profile.displayName && profile.kyc?.status === 'COMPLETED' ? 'Store' : 'UserDetails';
@@ -39,7 +46,7 @@ function startShopSession(profile: Profile): ShopRoute {
 }
 
 /** Loads the chosen shop and begins the work on it anew. Null: it could not be loaded. */
-export function loadProfile(): Promise<ShopRoute | null> {
+export function loadProfile(): Promise<ShopOutcome> {
   return new Promise((resolve) => {
     stateStore.dispatch(
       profileLoadRequest(
@@ -50,7 +57,7 @@ export function loadProfile(): Promise<ShopRoute | null> {
             commit();
           },
         },
-        { type: 'async', callback: () => resolve(null) },
+        { type: 'async', callback: (failure) => resolve(outcomeOf(failure)) },
       ),
     );
   });
@@ -61,12 +68,13 @@ export function loadProfile(): Promise<ShopRoute | null> {
  * for the last shop, so that no change meant for one of them lands in the other. Null: the shop could not be
  * loaded or kept, or nobody waits for it any more.
  */
-export async function switchShop(shop: Shop, signal?: AbortSignal): Promise<ShopRoute | null> {
+export async function switchShop(shop: Shop, signal?: AbortSignal): Promise<ShopOutcome> {
   const { dispatch, getState } = stateStore;
   const { signOuts } = getState().main;
   const isSignedOut = () => getState().main.signOuts !== signOuts;
   const answer = await tries(SWITCH_TRIES, () => storeProfile('GET', undefined, shop.code, signal));
-  if (!answer.ok || signal?.aborted || isSignedOut()) return null;
+  if (!answer.ok) return outcomeOf(answer.failure);
+  if (signal?.aborted || isSignedOut()) return null;
   const isKept = await tries(SWITCH_TRIES, () => set(['code', shop.code], ['isUserWelcomed', false]));
   if (!isKept || isSignedOut()) return null;
 

@@ -121,7 +121,7 @@ function StoreHome({ profile }: { profile: Profile }) {
   }, [chatHelp]);
 
   const isStageShown = dialog === 'set-up stage' && stage !== null;
-  const isLaunchShown = dialog === 'launch';
+  const isLaunchShown = dialog === 'launch' && !profile.setupCompleted;
   const isLinkShared = Boolean(params.shareShopLink);
   // Whatever the retailer has opened comes first.
   const isCovered = isStageShown || isLaunchShown || isLinkShared || reminders.welcomeQuotes;
@@ -149,6 +149,11 @@ function StoreHome({ profile }: { profile: Profile }) {
             />
           </SectionBoundary>
         )}
+        {blocks.includes('delisted') && (
+          <SectionBoundary refresh={refresh}>
+            <DelistedStoreCard />
+          </SectionBoundary>
+        )}
         {blocks.includes('offline') && (
           <SectionBoundary refresh={refresh}>
             <ShopOfflineCard />
@@ -157,11 +162,6 @@ function StoreHome({ profile }: { profile: Profile }) {
         {blocks.includes('whatsApp') && (
           <SectionBoundary refresh={refresh}>
             <WhatsAppNotificationBar screen={screen} style={styles.whatsApp} />
-          </SectionBoundary>
-        )}
-        {blocks.includes('delisted') && (
-          <SectionBoundary refresh={refresh}>
-            <DelistedStoreCard />
           </SectionBoundary>
         )}
         {Sections && (
@@ -193,7 +193,8 @@ function StoreHome({ profile }: { profile: Profile }) {
         closeView={() => setDialog(null)}
         launchStore={() => {
           setDialog(null);
-          launchStore();
+          // The dialog can still be pressed while it fades.
+          if (!profile.setupCompleted) launchStore();
         }}
       />
       <ShareShopLinkSheet show={isLinkShared} closeView={() => shareShopLink(false)} />

@@ -80,6 +80,12 @@ test.each<[string, Partial<Profile>, HomeState, string]>([
     'setUp marketplace promote freeSms',
   ],
   [
+    'a shop that lacks only its bank details',
+    { onHomeDelivery: false, setupCompleted: false, setupStages: { ...allSteps, bankDetail: false } },
+    nothing,
+    'setUp marketplace freeSms missingBankDetails',
+  ],
+  [
     'a shop in review, whose steps matter no more',
     { onHomeDelivery: false, setupStages: {}, account: null },
     { ...nothing, bankReminder: true },
@@ -89,7 +95,7 @@ test.each<[string, Partial<Profile>, HomeState, string]>([
     'a delisted shop',
     { isDelistedStore: true },
     nothing,
-    'shopLink whatsApp delisted marketplace promote freeSms referral',
+    'shopLink delisted whatsApp marketplace promote freeSms referral',
   ],
 ])('%s', (_, shop, home, blocks) => {
   expect(homeBlocks({ ...live, ...shop }, home).join(' ')).toBe(blocks);

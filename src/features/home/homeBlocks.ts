@@ -1,7 +1,7 @@
 import type { Profile } from '@/core/api/types/account';
 import type { MainState } from '@/core/state/types';
 import { isBankReminderShown } from './reminders';
-import { isReadyToLaunch } from './setupStage';
+import { isReadyToLaunch, setupStage } from './setupStage';
 import type { HomeData } from './types';
 
 type Lists = Pick<MainState, 'storeCategories' | 'coupons' | 'flashSale' | 'banners' | 'orderCountStats'>;
@@ -20,7 +20,7 @@ export function homeBlocks(profile: Profile, home: HomeState): HomeBlock[] {
 export type HomeBlock = keyof ReturnType<typeof blocksOf>;
 
 function blocksOf(profile: Profile, home: HomeState) {
-  const { businessDetail, deliveryDetail, productAdd, customerAdd } = profile.setupStages ?? {};
+  const { businessDetail, deliveryDetail, productAdd, customerAdd, bankDetail } = profile.setupStages ?? {};
   const isLive = profile.onHomeDelivery === true;
   const isLaunched = profile.setupCompleted === true;
   const { bogoOffers, freeGiftOffers } = home;
@@ -28,9 +28,9 @@ function blocksOf(profile: Profile, home: HomeState) {
   return {
     shopLink: isLive && Boolean(profile.website),
     setUp: !isLive,
+    delisted: profile.isDelistedStore === true,
     offline: isLive && !profile.isDelivering,
     whatsApp: isLive,
-    delisted: profile.isDelistedStore === true,
     marketplace: true,
     promote: isLive || isLaunched || isReadyToLaunch(profile),
     freeSms: true,
@@ -42,6 +42,7 @@ function blocksOf(profile: Profile, home: HomeState) {
     missingDetails: !isLaunched && !(businessDetail && deliveryDetail),
     missingProducts: (!isLaunched && !productAdd) || home.storeCategories?.length === 0,
     missingCustomers: !isLaunched && !customerAdd,
+    missingBankDetails: !isLaunched && setupStage(profile) === null && !bankDetail,
     bankReminder: isBankReminderShown(profile, home.bankReminder, home.orderCountStats),
     comboOffers: isLive && Boolean(bogoOffers?.results.length),
     valueOffers: isLive && Boolean(freeGiftOffers?.results.length),

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { storeTodaysReviews } from '@/core/api/homeApi';
 import type { Profile } from '@/core/api/types/account';
-import type { ComboOffer, ValueOffer } from '@/core/api/types/offers';
+import type { ValueOffer } from '@/core/api/types/offers';
 import { errorToast } from '@/core/helpers/errorToast';
+import { isComboOn } from '@/core/helpers/isComboOn';
 import { useOnReturn } from '@/core/hooks/focus';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { useRequestWithTries } from '@/core/hooks/useRequestWithTries';
@@ -23,7 +24,6 @@ const TRIES = 3;
 const VALUE_OFFERS = 'SPECIAL_SPEND_OFFER,SPECIAL_VALUE_OFFER';
 const WITHOUT_EXPIRED = '';
 
-const isInStock = ({ retailerProduct }: ComboOffer) => retailerProduct?.sellingStores?.[0]?.inStock === true;
 const isActive = ({ activeStatus }: ValueOffer) => activeStatus;
 
 /** Loads what the home shows of the shop: when it opens, and when the retailer pulls it down. */
@@ -35,7 +35,7 @@ export function useStoreHome(profile: Profile) {
   const [dailyReviewSummary, setDailyReviewSummary] = useState<HomeData['dailyReviewSummary']>(null);
   const [refreshing, setRefreshing] = useState(false);
   const reviews = useLatestRequest();
-  const combos = useRunningOffers('SPECIAL_BOGO_OFFER', isInStock);
+  const combos = useRunningOffers('SPECIAL_BOGO_OFFER', isComboOn);
   const gifts = useRunningOffers(VALUE_OFFERS, isActive);
 
   function loadBanners() {

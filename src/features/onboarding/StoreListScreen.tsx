@@ -18,6 +18,7 @@ import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+import { NoShopToOpen } from './components/NoShopToOpen';
 
 const MARK_SIZE = 32;
 
@@ -30,6 +31,7 @@ export function StoreListScreen() {
   const englishTitle = useMain((main) => main.Strings?.SELECT_SHOP?.en);
   const [markedCode, setMarkedCode] = useState(profile && String(profile.code));
   const [progress, setProgress] = useState<'none' | 'submitting' | 'failed'>('none');
+  const [refusedCodes, setRefusedCodes] = useState<Shop['code'][]>([]);
   const page = useRef<AbortController>(null);
   const onlyShop = shops.length === 1 ? shops[0] : undefined;
   const isSubmitting = progress === 'submitting';
@@ -39,9 +41,11 @@ export function StoreListScreen() {
     setProgress('submitting');
     const route = await switchShop(shop, signal);
     if (signal?.aborted) return;
-    if (route) return openShop(navigator, route);
+    if (route && route !== 'refused') return openShop(navigator, route);
     setProgress('failed');
-    errorToast();
+    if (!route) return errorToast();
+    setRefusedCodes((codes) => [...codes, shop.code]);
+    if (!onlyShop) errorToast(text('SHOP_CANNOT_BE_OPENED'), false);
   }
 
   const begin = useEffectEvent(() => {
@@ -66,6 +70,7 @@ export function StoreListScreen() {
     trackTap({ button: buttonNames.SELECT_STORE, screen: screenNames.STORE_LIST });
   }
 
+  if (shops.every(({ code }) => refusedCodes.includes(code))) return <NoShopToOpen />;
   if (onlyShop) {
     if (progress === 'failed')
       return <ErrorRetry handleRetry={() => selectStore(onlyShop)} showImage mainHeader />;

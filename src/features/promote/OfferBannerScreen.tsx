@@ -1,7 +1,9 @@
+import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { offerCards } from '@/core/api/offerApi';
 import type { OfferCard } from '@/core/api/types/offers';
 import { tries } from '@/core/hooks/tries';
+import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
@@ -23,12 +25,19 @@ const COUNT_TRIES = 4;
 
 /** One daily card as the marketplace has drawn it, to be sent to the customers. */
 export function OfferBannerScreen() {
+  const navigator = useNavigator();
   const profile = useMain((main) => main.profile);
   const text = useText();
   const uid = useDeliveryCardId('offerBannerId');
   const { state, retry } = useSingleCard(uid, (id, signal) => offerCards('GET', {}, undefined, id, signal));
   const sharing = useShare();
   const { shareCard, square } = shareCardStyles(useWindowDimensions().width);
+
+  // Its picture is a bare template, which gets its words in the editor.
+  const template = state.kind === 'ready' && state.card.type === 'CUSTOM' ? state.card : null;
+  useEffect(() => {
+    if (template) navigator.replace('EditCard', { item: template });
+  }, [template, navigator]);
 
   async function shareOfferBanner(card: OfferCard) {
     const { message } = offerBanner(card.text, profile ?? {}, shareUtmParams.SINGLE_CARD);
@@ -38,7 +47,7 @@ export function OfferBannerScreen() {
 
   return (
     <CardSharePage title={text('SHARE_WITH_CUSTOMERS')} sheet={sharing.sheet}>
-      <SingleCardView state={state} retry={retry}>
+      <SingleCardView state={template ? { kind: 'loading' } : state} retry={retry}>
         {(card) => (
           <CardBox
             card={

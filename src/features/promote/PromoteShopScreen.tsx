@@ -29,6 +29,7 @@ export function PromoteShopScreen() {
   const sharing = { share, shareOnWhatsApp };
 
   function seeAll() {
+    page.leaveForAllCards();
     navigator.navigate('ShopCard');
     trackTap({
       button: buttonNames.SHARE_WITH_CUSTOMERS,

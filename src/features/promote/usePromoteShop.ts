@@ -1,6 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import * as apiClient from '@/core/api/apiClient';
 import { errorToast } from '@/core/helpers/errorToast';
+import { isComboOn } from '@/core/helpers/isComboOn';
+import { useOnReturn } from '@/core/hooks/focus';
 import { useRequest } from '@/core/hooks/useRequest';
 import { couponsLoadRequest, offerBannersLoadRequest } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
@@ -26,9 +28,13 @@ export function usePromoteShop() {
   const [cardLanguage, setCardLanguage] = useState(language);
 
   /** The cards stay in their language until those in the other one are there. */
-  function loadDailyCards(wanted: string) {
+  function loadDailyCards(wanted: string, shown = cardLanguage) {
     const onSuccess = () => setCardLanguage(wanted);
-    const onFailure = () => wanted !== cardLanguage && errorToast();
+    const onFailure = () => {
+      if (wanted === shown) return;
+      setCardLanguage(shown);
+      errorToast();
+    };
     dispatch(
       offerBannersLoadRequest(
         { type: 'async', callback: onSuccess },
@@ -48,7 +54,16 @@ export function usePromoteShop() {
   const start = useEffectEvent(loadShared);
   useEffect(() => start(), []);
 
-  const comboCards = profile ? (combos.data?.results ?? []).map((offer) => comboCard(offer, profile)) : [];
+  // The page of all daily cards puts those in the retailer's own language in the place of these.
+  const hasSeenAll = useRef(false);
+  useOnReturn(() => {
+    if (hasSeenAll.current && cardLanguage !== language) loadDailyCards(cardLanguage, language);
+    hasSeenAll.current = false;
+  });
+
+  const comboCards = profile
+    ? (combos.data?.results ?? []).filter(isComboOn).map((offer) => comboCard(offer, profile))
+    : [];
   const shopOffers = [...comboCards, ...(couponCards ?? [])];
   const isEmpty = dailyCards.length + shopOffers.length + (businessCards?.length ?? 0) === 0;
   const isLoading =
@@ -64,7 +79,10 @@ export function usePromoteShop() {
     isBusy: businessCards === null || (isEmpty && isLoading),
     haveDailyCardsFailed,
     cardLanguage,
-    changeCardLanguage: loadDailyCards,
+    changeCardLanguage: (wanted: string) => loadDailyCards(wanted),
+    leaveForAllCards: () => {
+      hasSeenAll.current = true;
+    },
     retry: () => {
       loadShared();
       if (combos.data) combos.reload();

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { youtube } from '@/core/helpers/videos';
 import type { StackNavigator } from '@/core/navigation/routes';
@@ -16,6 +16,7 @@ import { Touchable } from '../Touchable';
 import { COLORS, SPACERS } from '../theme';
 import { useInsets } from '../useInsets';
 import { useText } from '../useText';
+import { CoachMarksHeld } from './CoachMarksHeld';
 import { coachMarkConfigs } from './coachMarkConfigs';
 import { type CoachMarkPlace, coachMarkPlaces, coachMarkStyles } from './coachMarkStyles';
 
@@ -36,9 +37,10 @@ export function CoachMark({ screen, navigation, Component, top: controlTop }: Pr
   const { width } = useWindowDimensions();
   const { top } = useInsets();
   const coachMarks = useMain((main) => main.coachMarks);
+  const isHeld = useContext(CoachMarksHeld);
   const entry = coachMarks?.[screen];
   const step = entry && coachMarkConfigs[screen]?.[entry.count];
-  if (!step) return null;
+  if (!step || isHeld) return null;
 
   const { Mock } = step;
   // A build that has no id for the video shows the step as a plain one.

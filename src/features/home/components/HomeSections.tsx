@@ -131,6 +131,19 @@ function Section({ block, profile, ...home }: SectionProps & { block: HomeBlock 
           }}
         />
       );
+    case 'missingBankDetails':
+      return (
+        <HomeActionCard
+          image={ImportantDetailsIllustration}
+          heading={text('BANK_DETAIL_MISSING')}
+          subheading={text('BANK_DETAIL_REMINDER_DESC')}
+          actionLabel={text('ADD_BANK_DETAIL_REM')}
+          action={() => {
+            navigator.navigate('BankDetailsAndUpi');
+            trackTap({ button: buttonNames.BANK_DETAILS, screen });
+          }}
+        />
+      );
     case 'bankReminder':
       return (
         <BankReminderCard

@@ -42,7 +42,7 @@ export function LatestReviews({ summary }: { summary: DailyReviewSummary }) {
           <StickerTally key={tally.sticker} {...tally} />
         ))}
       </ScrollView>
-      {summary.negativeCount >= summary.positiveCount && (
+      {summary.negativeCount > 0 && summary.negativeCount >= summary.positiveCount && (
         <View style={styles.warning}>
           <WarningCircleIcon />
           <AppText size="SM" color="RED" style={styles.words}>

@@ -6,7 +6,7 @@ import { GetAppBadge } from '@/ui/drawings/GetAppBadge';
 import { KirovoLogo } from '@/ui/drawings/KirovoLogo';
 import { QrCode } from '@/ui/QrCode';
 import { COLORS, SPACERS } from '@/ui/theme';
-import { Contact, FIRST_ORDER_COUPON, qrValue, STRONG_POINTS, sizeOfName } from './businessCard';
+import { Contact, FIRST_ORDER_COUPON, nameOnCard, qrValue, STRONG_POINTS, sizeOfName } from './businessCard';
 import { shareCardStyles } from './shareCardStyles';
 
 const WEB_DOMAIN = /^\w+:\/\/(?:www\.)?([^/]+)/.exec(Config.CONSUMER_WEB_URL)?.[1] ?? '';
@@ -33,8 +33,8 @@ export function BusinessCardBanner({ profile }: { profile: Profile | null }) {
       </View>
       <View style={styles.shop}>
         <View style={styles.contact}>
-          <AppText size={nameSize} weight="BLACK" color="BLUE" numberOfLines={1}>
-            {profile?.displayName}
+          <AppText size={nameSize} weight="BLACK" color="BLUE">
+            {nameOnCard(profile?.displayName, nameWidth)}
           </AppText>
           <Contact profile={profile} websiteLines={2} />
         </View>

@@ -4,7 +4,7 @@ import { AppText } from '@/ui/AppText';
 import { BusinessCardBackground } from '@/ui/drawings/BusinessCardBackground';
 import { QrCode } from '@/ui/QrCode';
 import { COLORS, SPACERS } from '@/ui/theme';
-import { Contact, FIRST_ORDER_COUPON, qrValue, STRONG_POINTS, sizeOfName } from './businessCard';
+import { Contact, FIRST_ORDER_COUPON, nameOnCard, qrValue, STRONG_POINTS, sizeOfName } from './businessCard';
 import { shareCardStyles } from './shareCardStyles';
 
 /** The shop's business card as a square picture. */
@@ -21,8 +21,8 @@ export function BusinessCardSquare({ profile }: { profile: Profile | null }) {
       </View>
       <View style={styles.content}>
         <View>
-          <AppText size={nameSize} weight="BLACK" color="BLUE" numberOfLines={1}>
-            {profile?.displayName}
+          <AppText size={nameSize} weight="BLACK" color="BLUE">
+            {nameOnCard(profile?.displayName, nameWidth)}
           </AppText>
           <Contact profile={profile} websiteLines={1} />
         </View>

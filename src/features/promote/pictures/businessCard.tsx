@@ -39,6 +39,13 @@ export function sizeOfName(
   return sizes.find(fits) ?? sizes.at(-1) ?? sizes[0];
 }
 
+/** What two lines hold of a name in the smallest size. A captured text has no dots of its own where it is cut. */
+export function nameOnCard(name: string | null | undefined, width: number): string {
+  const most = 2 * Math.floor(width / (LETTER_WIDTH * FONTSIZE.MD));
+  if (!name || name.length <= most) return name ?? '';
+  return `${name.slice(0, most).replace(/\s+\S*$/, '')}…`;
+}
+
 /** How customers reach the shop. */
 export function Contact({ profile, websiteLines }: { profile: Profile | null; websiteLines: number }) {
   return (

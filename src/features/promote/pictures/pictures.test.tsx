@@ -57,3 +57,8 @@ test.each([BusinessCardSquare, BusinessCardBanner])(
     expect(code()).toBe(Config.CONSUMER_WEB_URL);
   },
 );
+
+test.each([BusinessCardSquare, BusinessCardBanner])('%p ends a long name after a whole word', (Card) => {
+  renderInApp(<Card profile={{ ...profile, displayName: 'Mahalakshmi '.repeat(20) }} />);
+  expect(screen.getByText(/^(Mahalakshmi )*Mahalakshmi…$/).props.numberOfLines).toBeUndefined();
+});
