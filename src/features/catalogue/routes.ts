@@ -1,15 +1,23 @@
-import type { StoreProduct } from '@/core/api/types/catalogue';
+import type { CategoryId, DiscountJob, StoreProduct } from '@/core/api/types/catalogue';
 import type { RouteTable } from '@/core/navigation/routes';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { NotBuiltScreen } from '@/ui/NotBuiltScreen';
+import type { Section } from './sections/sectionEntries';
 
 declare module '@/core/navigation/routes' {
   interface Routes {
     ProductOfferHome: undefined;
-    ProductOverviews: { categoryId?: string } | undefined;
-    Product: Record<string, unknown> | undefined;
-    ProductSearch: Record<string, unknown> | undefined;
-    addDiscOfferOnCategory: Record<string, unknown> | undefined;
+    /** `sectionName` is the sub-category to scroll to. */
+    ProductOverviews: { categoryId?: CategoryId; archived?: boolean; sectionName?: string } | undefined;
+    Product: { category: Section };
+    /** The search runs over the whole shop, whatever the category. */
+    ProductSearch: { categoryId?: CategoryId } | undefined;
+    addDiscOfferOnCategory: {
+      categoryId: string;
+      subcategoryIds: Section[];
+      existingDiscOffer?: DiscountJob['subCategories'];
+      isEditing: boolean;
+    };
     SetupInventory: undefined;
     SmartCatalogues: { selectedCategory?: string; sectionName?: string } | undefined;
     PopularProducts: Routes['SmartCatalogues'];
@@ -36,10 +44,18 @@ const CustomProductScreen = lazyScreen(() => import('./custom/CustomProductScree
 
 /** The shop's products, and the ways to add more. */
 export const catalogueRoutes = {
-  ProductOverviews: { screen: NotBuiltScreen, link: 'products/:categoryId' },
-  Product: { screen: NotBuiltScreen },
-  ProductSearch: { screen: NotBuiltScreen },
-  addDiscOfferOnCategory: { screen: NotBuiltScreen },
+  ProductOverviews: {
+    screen: lazyScreen(() => import('./overview/ProductOverviewsScreen'), 'ProductOverviewsScreen'),
+    link: { path: 'products/:categoryId', parse: { archived: (text) => text === 'true' } },
+  },
+  Product: { screen: lazyScreen(() => import('./lists/CategoryProductsScreen'), 'CategoryProductsScreen') },
+  ProductSearch: { screen: lazyScreen(() => import('./lists/ProductSearchScreen'), 'ProductSearchScreen') },
+  addDiscOfferOnCategory: {
+    screen: lazyScreen(
+      () => import('./discounts/AddDiscOfferOnCategoryScreen'),
+      'AddDiscOfferOnCategoryScreen',
+    ),
+  },
   SetupInventory: {
     screen: lazyScreen(() => import('./setup/SetupInventoryScreen'), 'SetupInventoryScreen'),
     link: 'products/setup-inventory',
@@ -60,7 +76,13 @@ export const catalogueRoutes = {
     screen: NotBuiltScreen,
     initialParams: { parentScreen: 'SmartCatalogues' },
   },
-  RecentlyUpdatedProducts: { screen: NotBuiltScreen, link: 'recently-updated-products' },
+  RecentlyUpdatedProducts: {
+    screen: lazyScreen(
+      () => import('./updatedPrices/RecentlyUpdatedProductsScreen'),
+      'RecentlyUpdatedProductsScreen',
+    ),
+    link: 'recently-updated-products',
+  },
 } satisfies RouteTable;
 
 /** The screen of the tab `ProductOfferHome`. The shell holds its route. */

@@ -66,7 +66,7 @@ export function ProductVariantSheet({ product, variants, onClose, onAddProduct }
               onPress={() => select(variant)}
             >
               <RadioMarkIcon selected={isSelected} />
-              {size && <AppText size="SM">{`${size} ·`}</AppText>}
+              {size !== '' && <AppText size="SM">{`${size} ·`}</AppText>}
               <PackPrice pack={variant} />
             </Touchable>
           );

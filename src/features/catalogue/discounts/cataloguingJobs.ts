@@ -1,0 +1,33 @@
+import { retailerCataloguingJobs } from '@/core/api/catalogueApi';
+import { clientMessage, isRefusal, lookIfUnsure } from '@/core/api/failures';
+import type { CataloguingJobRequest, CataloguingJobStatus } from '@/core/api/types/catalogue';
+import { errorToast } from '@/core/helpers/errorToast';
+
+export const loadJobStatus = (categoryId: string, signal?: AbortSignal) =>
+  retailerCataloguingJobs('GET', { primaryCategoryCode: categoryId }, undefined, signal);
+
+/** Whether a category's status shows that the server has taken this job. */
+export function showsJob(status: CataloguingJobStatus, job: CataloguingJobRequest): boolean {
+  if (job.action === 'SUB_CATEGORY_PRODUCT_DELETE') {
+    const removals = status.SUB_CATEGORY_PRODUCT_DELETE?.subCategories;
+    return job.body.every(({ categoryCode }) => removals?.[categoryCode]?.status === 'PENDING');
+  }
+  const discounts = status.SUB_CATEGORY_DISCOUNT_ADD?.subCategories ?? {};
+  return (
+    Object.keys(discounts).length === job.body.length &&
+    job.body.every(
+      (entry) => Number(discounts[entry.categoryCode]?.discount_amount) === Number(entry.discountAmount),
+    )
+  );
+}
+
+/** Starts a job on sub-categories of the category and answers whether it runs. A failure is told to the retailer. */
+export async function startJob(categoryId: string, job: CataloguingJobRequest): Promise<boolean> {
+  const answer = await lookIfUnsure(
+    await retailerCataloguingJobs('POST', { primaryCategoryCode: categoryId }, job),
+    () => loadJobStatus(categoryId),
+    (status) => showsJob(status, job),
+  );
+  if (!answer.ok) errorToast(isRefusal(answer.failure, 400) ? clientMessage(answer.failure) : '');
+  return answer.ok;
+}

@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useOnReturn } from '@/core/hooks/focus';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator, useRouteParams } from '@/core/navigation/routes';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackScreenLoad, trackTap } from '@/core/services/trackTap';
+import { PagedList } from '@/ui/PagedList';
+import { COLORS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { StoreProductCard } from '../card/StoreProductCard';
+import { ProductsHeader } from '../header/ProductsHeader';
+import { SearchBand } from '../header/SearchBand';
+import { useShopProducts } from './useShopProducts';
+
+/** All of the shop's products of one category or sub-category. */
+export function CategoryProductsScreen() {
+  const navigator = useNavigator();
+  const text = useText();
+  const { category } = useRouteParams<'Product'>();
+  const categoryId = category?.categoryId;
+  const list = useShopProducts(categoryId === undefined ? null : { categoryId: String(categoryId) }, {
+    firstPageTries: 3,
+    onFirstPageFailure: errorToast,
+  });
+  const { reload } = list;
+  useOnReturn(() => trackScreenLoad(screenNames.PRODUCTS));
+  useEffect(() => {
+    if (categoryId === undefined) backHandler(navigator, 'ProductOverviews');
+  }, [categoryId, navigator]);
+
+  function openSearch() {
+    navigator.navigate('ProductSearch', { categoryId });
+    trackTap({ button: buttonNames.PRODUCT_SEARCH, screen: screenNames.PRODUCT, categoryId });
+  }
+
+  return (
+    <View style={styles.page}>
+      <ProductsHeader
+        title={category?.displayName || text('PRODUCTS')}
+        showImpNavigations={false}
+        onBack={() => trackTap({ button: buttonNames.GO_BACK, screen: screenNames.PRODUCTS })}
+      />
+      <SearchBand placeholder={text('SEARCH_ALL_ADDED_PRODUCTS')} onPress={openSearch} />
+      <PagedList
+        list={list}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <StoreProductCard product={item} archiveProductSuccess={reload} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER } });

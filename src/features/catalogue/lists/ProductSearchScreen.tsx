@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator } from '@/core/navigation/routes';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
+import { AppText } from '@/ui/AppText';
+import { BackArrowIcon } from '@/ui/drawings/BackArrowIcon';
+import { SearchIcon } from '@/ui/drawings/SearchIcon';
+import { SearchField } from '@/ui/form/SearchField';
+import { PagedList } from '@/ui/PagedList';
+import { commonStyles } from '@/ui/styles/commonStyles';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { StoreProductCard } from '../card/StoreProductCard';
+import { EditStatusBar } from './EditStatusBar';
+import { useProductSearch } from './useProductSearch';
+
+/** Finds a product of the shop, to be edited where it stands. */
+export function ProductSearchScreen() {
+  const navigator = useNavigator();
+  const text = useText();
+  const { hasSearched, field, list, rowCallbacks, statusBar } = useProductSearch();
+
+  function goBack() {
+    backHandler(navigator);
+    trackTap({ button: buttonNames.GO_BACK, screen: screenNames.PRODUCTS });
+  }
+
+  return (
+    <View style={styles.page}>
+      <AboveKeyboard>
+        <View style={commonStyles.header}>
+          <Touchable aria-label={text('BACK')} style={styles.back} onPress={goBack}>
+            <BackArrowIcon color={COLORS.WHITE} />
+          </Touchable>
+          <SearchField
+            autoFocus
+            placeholder={text('SEARCH_ALL_ADDED_PRODUCTS')}
+            style={commonStyles.flex1}
+            {...field}
+          />
+        </View>
+        <View style={commonStyles.flex1}>
+          {hasSearched ? (
+            <PagedList
+              list={list}
+              empty={text('NO_PRODUCTS_FOUND')}
+              keyExtractor={({ id }) => String(id)}
+              renderItem={({ item }) => <StoreProductCard product={item} {...rowCallbacks} />}
+            />
+          ) : (
+            <View style={styles.start}>
+              <SearchIcon width={120} height={120} color={COLORS.GREY_LIGHT_3} />
+              <AppText align="center" color="BLACK_LIGHTER" style={styles.invitation}>
+                {text('SEARCH_FOR_A_PARTICULAR_PRODUCT')}
+              </AppText>
+            </View>
+          )}
+          <EditStatusBar {...statusBar} />
+        </View>
+      </AboveKeyboard>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER },
+  back: { marginLeft: -SPACERS[3], marginRight: SPACERS[1], padding: 10, borderRadius: 22 },
+  start: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACERS[4] },
+  invitation: { maxWidth: 250 },
+});

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { newProductVariant } from '@/core/api/catalogueApi';
+import type { StoreProduct } from '@/core/api/types/catalogue';
+import { errorToast } from '@/core/helpers/errorToast';
+import { usePagedList } from '@/core/hooks/usePagedList';
+import { logEvent } from '@/core/services/engagementTracking';
+import { engagementEvents } from '@/core/services/eventNames';
+import { SEARCH_DELAY_MS } from '@/ui/form/SearchField';
+import { withFields, withSaved } from '../card/changedRows';
+import type { ProductCallbacks } from '../card/useStoreProduct';
+import type { EditStatus } from './EditStatusBar';
+import { PAGE_SIZE } from './useShopProducts';
+
+/** The search over all of the shop's products, the archived ones too. Nothing is asked before the first keystroke. */
+export function useProductSearch() {
+  const [searchText, setSearchText] = useState<string | null>(null);
+  const [editStatus, setEditStatus] = useState<EditStatus | null>(null);
+  const list = usePagedList<StoreProduct, { searchText: string }>({
+    query: searchText === null ? null : { searchText },
+    load: (query, { page }, signal) =>
+      newProductVariant(
+        'GET',
+        undefined,
+        { page, limit: PAGE_SIZE, ...query, status: 'ALL' },
+        undefined,
+        signal,
+      ),
+    idOf: ({ id }) => id,
+    delayMs: SEARCH_DELAY_MS,
+    onFailure: () => errorToast(),
+  });
+  const { changeRows, reload } = list;
+
+  function showSaved(updated: StoreProduct, key: EditStatus['key']) {
+    changeRows(withSaved(updated));
+    setEditStatus({ key });
+  }
+
+  // The row is right at once, also when the list cannot be loaded again.
+  function showMoved(updated: StoreProduct) {
+    changeRows(withFields(updated.id, updated));
+    reload();
+  }
+
+  const rowCallbacks: ProductCallbacks = {
+    updateSuccess: (updated) => showSaved(updated, 'PRODUCT_UPDATED'),
+    inStockUpdateSuccess: (updated) =>
+      showSaved(updated, updated.inStock ? 'PRODUCT_MADE_INSTOCK' : 'PRODUCT_MADE_OUT_OF_STOCK'),
+    archiveProductSuccess: showMoved,
+    unArchiveProductSuccess: showMoved,
+  };
+
+  function logSearch(title: string) {
+    const event = title === '' ? engagementEvents.EMPTY_SEARCH : engagementEvents.PRODUCT_SEARCHED;
+    logEvent(event, { title, source: 'My Product' });
+  }
+
+  return {
+    hasSearched: searchText !== null,
+    field: { value: searchText ?? '', onChangeText: setSearchText, onSearch: logSearch },
+    list,
+    rowCallbacks,
+    statusBar: { status: editStatus, onHidden: () => setEditStatus(null) },
+  };
+}

@@ -1,0 +1,75 @@
+import { useRef } from 'react';
+import { type Answer, NO_ANSWER } from '@/core/api/http';
+import type { StoreProduct } from '@/core/api/types/catalogue';
+import type { MonolithPage } from '@/core/api/types/pages';
+import { tries } from '@/core/hooks/tries';
+import { usePagedList } from '@/core/hooks/usePagedList';
+import { productLoadRequest } from '@/core/state/actions';
+import { useDispatch, useMain } from '@/core/state/hooks';
+
+export const PAGE_SIZE = 20;
+
+interface Query {
+  categoryId?: string;
+  status?: 'ARCHIVED';
+}
+
+interface Options {
+  /** How often the first page is asked for. RETRY and further pages ask once. */
+  firstPageTries?: number;
+  onFirstPageFailure?: () => void;
+}
+
+/** The shop's products of a category, or the archived ones, page by page through the store. */
+export function useShopProducts(
+  query: Query | null,
+  { firstPageTries = 1, onFirstPageFailure }: Options = {},
+) {
+  const dispatch = useDispatch();
+  const cache = useMain((main) => (query?.status ? main.archivedProducts : main.storeProducts));
+  const isRetry = useRef(false);
+
+  function loadPage({ categoryId = '', status }: Query, offset: number, signal: AbortSignal) {
+    return new Promise<Answer<MonolithPage<StoreProduct>>>((resolve) => {
+      const take = ({ data }: { data: MonolithPage<StoreProduct> }, commit: () => void) => {
+        resolve({ ok: true, status: 200, data });
+        if (!signal.aborted) commit();
+      };
+      const fail = () => resolve(signal.aborted ? { ok: false, failure: { kind: 'cancelled' } } : NO_ANSWER);
+      dispatch(
+        productLoadRequest(
+          categoryId,
+          offset,
+          PAGE_SIZE,
+          { type: 'sync', callback: take },
+          { type: 'async', callback: fail },
+          signal,
+          status,
+        ),
+      );
+    });
+  }
+
+  const list = usePagedList<StoreProduct, Query>({
+    query,
+    idOf: ({ id }) => id,
+    async load(asked, { page, offset }, signal) {
+      const times = page === 1 && !isRetry.current ? firstPageTries : 1;
+      isRetry.current = false;
+      const answer = await tries(times, () => loadPage(asked, offset, signal));
+      if (!answer.ok && page === 1 && !signal.aborted) onFirstPageFailure?.();
+      return answer;
+    },
+  });
+
+  function retry() {
+    isRetry.current = list.status === 'failed';
+    list.retry();
+  }
+
+  // The list knows which products it has; the store hears of their changes, on whatever screen they are made.
+  const latest = new Map(cache?.results.map((product) => [product.id, product]));
+  return { ...list, rows: list.rows.map((row) => latest.get(row.id) ?? row), retry };
+}
+
+export type ShopProducts = ReturnType<typeof useShopProducts>;

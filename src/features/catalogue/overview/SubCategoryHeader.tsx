@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native';
+import type { RemovalJob, SubCategoryOverview } from '@/core/api/types/catalogue';
+import { formatNumber } from '@/core/helpers/numbers';
+import { useNavigator } from '@/core/navigation/routes';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { AppText } from '@/ui/AppText';
+import { ChevronRightIcon } from '@/ui/drawings/ChevronRightIcon';
+import { InfoIcon } from '@/ui/drawings/InfoIcon';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { type CategoryDiscount, SubCategoryDiscountButton } from '../discounts/CategoryDiscountCard';
+import { RemoveSubCategory } from './RemoveSubCategory';
+
+interface Props {
+  /** The category that holds the sub-category. */
+  categoryId: string;
+  block: SubCategoryOverview;
+  deleteCategoryStatus: RemovalJob['subCategories'];
+  /** None until the category's jobs are known. */
+  discount: CategoryDiscount | null;
+  /** A removal has been started. */
+  getUpdatedDetail: () => void;
+}
+
+/** Heads a sub-category: its name and count, the way to all its products, its removal and its discount. */
+export function SubCategoryHeader({
+  categoryId,
+  block,
+  deleteCategoryStatus,
+  discount,
+  getUpdatedDetail,
+}: Props) {
+  const navigator = useNavigator();
+  const text = useText();
+  const { categoryId: subcategoryId, displayName, productCount, products } = block;
+  const removal = deleteCategoryStatus?.[subcategoryId];
+  const isBeingRemoved = removal?.status === 'PENDING';
+
+  function seeAll() {
+    navigator.navigate('Product', { category: { categoryId: subcategoryId, displayName } });
+    trackTap({ button: buttonNames.SEE_ALL_PRODUCTS, screen: screenNames.PRODUCTS, subcategoryId });
+  }
+
+  return (
+    <View style={styles.header}>
+      <AppText role="heading" aria-level={2} size="LG" weight="BLACK">
+        {displayName}
+      </AppText>
+      <AppText size="MD" color="BLACK_LIGHTER">
+        {`${formatNumber(productCount)} ${text(productCount === 1 ? 'PRODUCT' : 'PRODUCTS')}`}
+      </AppText>
+      <View style={styles.controls}>
+        {productCount >= (products?.length ?? 0) && (
+          <Touchable style={styles.seeAll} onPress={seeAll}>
+            <AppText size="MD" weight="BLACK" color="BLUE">
+              {text('SEE_ALL_LCASE')}
+            </AppText>
+            <ChevronRightIcon width={16} height={16} color={COLORS.BLUE} />
+          </Touchable>
+        )}
+        {!isBeingRemoved && (
+          <RemoveSubCategory
+            categoryId={categoryId}
+            subcategoryId={subcategoryId}
+            displayName={displayName}
+            onStarted={getUpdatedDetail}
+          />
+        )}
+        {discount && <SubCategoryDiscountButton {...discount} subCategoryId={subcategoryId} />}
+      </View>
+      {isBeingRemoved && (
+        <View style={styles.removal}>
+          <InfoIcon width={16} height={16} color={COLORS.RED} />
+          <AppText size="SM" color="RED" style={styles.message}>
+            {removal.message}
+          </AppText>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { padding: SPACERS[4], paddingBottom: SPACERS[2] },
+  controls: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[1], minHeight: 44 },
+  seeAll: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACERS[1],
+    paddingVertical: SPACERS[1],
+    paddingHorizontal: SPACERS[2],
+    borderRadius: 8,
+    backgroundColor: COLORS.BLUE_LIGHTER,
+  },
+  removal: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACERS[2],
+    padding: SPACERS[2],
+    borderRadius: 8,
+    backgroundColor: COLORS.RED_LIGHTER,
+  },
+  message: { flex: 1 },
+});

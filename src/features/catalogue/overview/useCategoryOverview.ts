@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { CataloguingJobStatus } from '@/core/api/types/catalogue';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useOnReturn } from '@/core/hooks/focus';
+import { tries } from '@/core/hooks/tries';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
+import { useLatestRequest } from '@/core/hooks/useLatestRequest';
+import { useRequestWithTries } from '@/core/hooks/useRequestWithTries';
+import { productOverviewRequest } from '@/core/state/actions';
+import { useMain } from '@/core/state/hooks';
+import { loadJobStatus } from '../discounts/cataloguingJobs';
+
+const TRIES = 3;
+
+/** The sub-categories of one category and the state of its jobs. It lasts as long as that category is selected. */
+export function useCategoryOverview(categoryId: string) {
+  const overview = useMain((main) => main.productOverview[categoryId]);
+  const request = useRequestWithTries();
+  const latestStatus = useLatestRequest();
+  const isSelected = useIsOpen();
+  const [hasFailed, setHasFailed] = useState(false);
+  const [catalogueJobsStatus, setCatalogueJobsStatus] = useState<CataloguingJobStatus | null>(null);
+
+  function handleCatalogueOnCategory() {
+    if (!isSelected.current) return;
+    latestStatus.ask(
+      (signal) => tries(TRIES, () => loadJobStatus(categoryId, signal)),
+      (answer) => {
+        setCatalogueJobsStatus(answer.ok ? answer.data : null);
+        if (!answer.ok) errorToast();
+      },
+    );
+  }
+
+  async function productLoad() {
+    setHasFailed(false);
+    const isLoaded = await request(TRIES, (onSuccess, onFailure) =>
+      productOverviewRequest(categoryId, onSuccess, onFailure),
+    );
+    setHasFailed(!isLoaded);
+    if (isLoaded) handleCatalogueOnCategory();
+  }
+
+  const begin = useEffectEvent(productLoad);
+  useEffect(() => void begin(), []);
+  useOnReturn(() => void productLoad());
+
+  return { overview, hasFailed, catalogueJobsStatus, productLoad, handleCatalogueOnCategory };
+}

@@ -1,0 +1,98 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { StoreCategories, StoreProduct } from '@/core/api/types/catalogue';
+import { useOnReturn } from '@/core/hooks/focus';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
+import { useRequestWithTries } from '@/core/hooks/useRequestWithTries';
+import { returnToTab } from '@/core/navigation/returnToTab';
+import { useNavigator, useRouteParams } from '@/core/navigation/routes';
+import { storeCategoryRequest } from '@/core/state/actions';
+import { useMain } from '@/core/state/hooks';
+import { without } from '../card/changedRows';
+import { useShopProducts } from '../lists/useShopProducts';
+
+const TRIES = 3;
+
+/** How the last load of the categories has ended. */
+interface Listing {
+  /** For this category it is known whether the shop has it. */
+  askedFor: string | undefined;
+  hasFailed: boolean;
+}
+
+/** The shop's categories, its archive, and which of them is shown. The route's parameters hold that choice. */
+export function useProductOverviews() {
+  const navigator = useNavigator();
+  const params = useRouteParams<'ProductOverviews'>();
+  const request = useRequestWithTries();
+  const isOpen = useIsOpen();
+  const categories = useMain((main) => main.storeCategories);
+  const archive = useShopProducts({ status: 'ARCHIVED' });
+  const [listing, setListing] = useState<Listing | null>(null);
+
+  const archived = params.archived === true;
+  const askedFor = archived || params.categoryId == null ? undefined : String(params.categoryId);
+  const asked = categories?.find(({ categoryId }) => String(categoryId) === askedFor);
+  if (asked && listing && listing.askedFor !== askedFor) setListing({ ...listing, askedFor });
+  // The held list may be older than the category.
+  const isAwaited = askedFor !== undefined && !asked && listing?.askedFor !== askedFor;
+  const category = archived || isAwaited ? undefined : (asked ?? categories?.[0]);
+
+  async function handleLoad(onLoaded?: (answer: { data: StoreCategories }) => void) {
+    setListing((last) => (last?.hasFailed && !categories ? null : last));
+    const isLoaded = await request(categories?.length ? 1 : TRIES, storeCategoryRequest, onLoaded);
+    setListing({ askedFor, hasFailed: !isLoaded });
+  }
+
+  const reloadCounts = () => Promise.all([handleLoad(), archive.reload()]);
+  useOnReturn(() => void reloadCounts());
+
+  const load = useEffectEvent(() => void handleLoad());
+  useEffect(() => load(), []);
+  const awaited = isAwaited && listing !== null ? askedFor : undefined;
+  useEffect(() => {
+    if (awaited !== undefined) load();
+  }, [awaited]);
+
+  const shownId = category && String(category.categoryId);
+  const isSettled = listing?.hasFailed === false;
+  useEffect(() => {
+    if (isSettled && shownId !== undefined && shownId !== askedFor)
+      navigator.setParams({ categoryId: shownId });
+  }, [isSettled, shownId, askedFor, navigator]);
+
+  const hasLeftArchive = archived && archive.status === 'ready' && archive.count === 0;
+  useEffect(() => {
+    if (hasLeftArchive) navigator.setParams({ archived: false });
+  }, [hasLeftArchive, navigator]);
+
+  function onUnarchived({ id }: StoreProduct) {
+    archive.changeRows(without(id));
+    void reloadCounts();
+  }
+
+  function onDeleteSubCategory() {
+    void handleLoad(({ data }) => {
+      if (data.results.length === 0 && isOpen.current && navigator.isFocused()) {
+        returnToTab(navigator, 'ProductOfferHome');
+      }
+    });
+  }
+
+  return {
+    categories,
+    /** None in the archive, and while it isn't known yet. */
+    category,
+    archived,
+    archive,
+    hasFailed: listing?.hasFailed === true,
+    sectionName: params.sectionName,
+    reloadCounts,
+    handleChangeCategory: (categoryId: string) => navigator.setParams({ categoryId, archived: false }),
+    showArchive() {
+      navigator.setParams({ categoryId: undefined, archived: true });
+      void archive.reload();
+    },
+    onUnarchived,
+    onDeleteSubCategory,
+  };
+}
