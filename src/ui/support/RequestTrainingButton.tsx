@@ -90,7 +90,10 @@ function MenuRow({ onPress }: { onPress: () => void }) {
   const text = useText();
   return (
     <Touchable style={styles.row} onPress={onPress}>
-      <TrainingIcon />
+      <View style={styles.disc} />
+      <View>
+        <TrainingIcon color={COLORS.BLUE_DARK} strokeWidth={1.5} />
+      </View>
       <AppText style={styles.rowText}>{text('REQUEST_TRAINING')}</AppText>
       <View style={styles.badge}>
         <AppText size="SM" color="RED">
@@ -120,6 +123,14 @@ function NeedHelpFooter({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
+  disc: {
+    position: 'absolute',
+    left: 5,
+    width: 18,
+    height: 18,
+    borderRadius: 9,
+    backgroundColor: COLORS.YELLOW,
+  },
   rowText: { flexShrink: 1, marginLeft: SPACERS[4] },
   badge: {
     marginLeft: SPACERS[2],
