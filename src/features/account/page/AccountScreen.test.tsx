@@ -1,6 +1,7 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { logTranning } from '@/core/api/apiClient';
 import type { Profile } from '@/core/api/types/account';
+import { logButtonClick } from '@/core/services/engagementTracking';
 import { renderInApp } from '@/ui/testing';
 import { AccountScreen } from './AccountScreen';
 
@@ -11,6 +12,8 @@ jest.mock('@/core/api/apiClient', () => ({
 }));
 
 jest.mock('@/core/api/walletApi', () => ({ rewardsLoad: () => new Promise(() => undefined) }));
+
+jest.mock('@/core/services/engagementTracking');
 
 const LIVE = { code: 7, setupCompleted: true, onHomeDelivery: true, isDelivering: true };
 const button = (name: string | RegExp) => screen.queryByRole('button', { name });
@@ -36,6 +39,39 @@ test.each([
   expect(button(/Invite Friends/) !== null).toBe(profile.onHomeDelivery);
   expect(button(/Request Training/) !== null).toBe(profile.setupCompleted);
   expect(logTranning).not.toHaveBeenCalled();
+});
+
+test('each entry opens its screen, and is reported with the shop where that is wanted', async () => {
+  const { navigated } = await open({ ...LIVE, displayName: 'Asha Stores' });
+  const doors = {
+    Payments: 'Settlements',
+    Analytics: 'Analytics',
+    '^Training': 'KnowledgeCenter',
+    Khata: 'CustomerKhata',
+    Reviews: 'ReviewsRating',
+    Invite: 'Referral',
+    'Business Details': 'BusinessDetails',
+    Delivery: 'DeliverySettings',
+    Bank: 'BankDetailsAndUpi',
+    'Your Story': 'MyStory',
+    Language: 'ChangeLanguage',
+    About: 'AboutKirovo',
+    Privacy: 'AccountPrivacy',
+    Terms: 'TermsConditions',
+  };
+  for (const name of Object.keys(doors))
+    fireEvent.press(screen.getByRole('button', { name: new RegExp(name) }));
+  expect(navigated).toMatchObject(Object.values(doors).map((name) => ({ payload: { name } })));
+  expect(logButtonClick).toHaveBeenCalledWith({
+    button: 'Navigate to Customer Khata',
+    screen: 'Account Page',
+  });
+  expect(logButtonClick).toHaveBeenCalledWith({
+    button: 'RetailerStory_Clicked',
+    screen: 'Account Page',
+    storeName: 'Asha Stores',
+    storeCode: 7,
+  });
 });
 
 test('the link that asks for a training sends the request once', async () => {

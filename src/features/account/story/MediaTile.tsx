@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: COLORS.BLUE,
   },
-  label: { marginTop: SPACERS[1], marginHorizontal: -SPACERS[1] },
+  label: { marginTop: SPACERS[1] },
 });

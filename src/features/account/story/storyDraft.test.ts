@@ -126,6 +126,15 @@ test('UPLOAD saves a file whose save failed, without uploading it again, and els
   ]);
 });
 
+test('a whole save that is answered without the story fails, and the stored pictures stay', async () => {
+  const draft = draftOf({ ...TEXTS, PROFILE_PHOTO: stored });
+  patch.mockResolvedValueOnce(ok({ data: {} }));
+  await draft.onUpdate();
+  await draft.onUpdate();
+  expect(toasts()).toEqual(['Error Occurred', 'Updated']);
+  expect(sent('PROFILE_PHOTO')).toEqual(slots('stored'));
+});
+
 test('a story is never written to the shop that was chosen during its upload', async () => {
   const saving = draftOf(TEXTS).setFormData('PROFILE_PHOTO', 0, file('me'));
   stateStore.dispatch(shopChanged());

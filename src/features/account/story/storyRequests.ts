@@ -23,6 +23,9 @@ function holds(story: RetailerBio, { question, answer }: StoryAnswer): boolean {
   return Array.isArray(answer) && answer.every(({ image }, index) => image === stored[index]);
 }
 
+const saysSomething = ({ answer }: StoryAnswer) =>
+  typeof answer === 'string' ? answer !== '' : answer.some(({ image }) => image);
+
 async function save(
   query: { saveWholeStory?: boolean },
   body: StoryAnswer | WholeStory,
@@ -32,13 +35,15 @@ async function save(
   const saved = await lookIfUnsure(written, loadStory, (story) =>
     answers.every((each) => holds(story, each)),
   );
-  return saved.ok ? saved.data : null;
+  // A record that lacks what was told must not stand for the story: the next save would empty its slots.
+  return saved.ok && answers.filter(saysSomething).every(({ question }) => saved.data[question])
+    ? saved.data
+    : null;
 }
 
 /** Both saves answer the story as it is now, or null when they failed. */
-export async function saveAnswer(answer: StoryAnswer): Promise<RetailerBio | null> {
-  const story = await save({}, { ...answer, client: 'RETAILER' }, [answer]);
-  return story?.[answer.question] ? story : null;
+export function saveAnswer(answer: StoryAnswer): Promise<RetailerBio | null> {
+  return save({}, { ...answer, client: 'RETAILER' }, [answer]);
 }
 
 export function saveWholeStory(answers: StoryAnswer[]): Promise<RetailerBio | null> {
