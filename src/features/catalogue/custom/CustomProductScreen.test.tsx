@@ -1,0 +1,73 @@
+import { screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import * as catalogueApi from '@/core/api/catalogueApi';
+import { NO_ANSWER } from '@/core/api/http';
+import type { StoreProduct } from '@/core/api/types/catalogue';
+import { updateState } from '@/core/state/actions';
+import { stateStore } from '@/core/state/store';
+import { stringsTable } from '@/core/texts';
+import { showToast } from '@/platform/toast';
+import { renderInApp } from '@/ui/testing';
+import { CustomProductScreen } from './CustomProductScreen';
+
+jest.mock('@/core/api/catalogueApi');
+jest.mock('@/platform/toast');
+jest.mock('@/core/navigation/routes', () => ({
+  ...jest.requireActual('@/core/navigation/routes'),
+  useRouteName: () => 'UpdateCustomProduct',
+}));
+
+const api = jest.mocked(catalogueApi);
+const ok = (data: unknown) => ({ ok: true, status: 200, data }) as never;
+const jar = { id: 7, unit: 500, uom: 'GMs', mrp: 120, sellingPrice: 99, inStock: true };
+const product: StoreProduct = {
+  ...jar,
+  libraryProductId: 70,
+  displayName: 'Mango Pickle',
+  imageUrl: 'https://pictures.example/pickle.png',
+  primaryCategoryId: 'pantry',
+};
+const press = (name: string, role = 'button') => userEvent.press(screen.getByRole(role, { name }));
+
+beforeAll(() => void stateStore.dispatch(updateState({ Strings: stringsTable })));
+beforeEach(() => {
+  jest.clearAllMocks();
+  api.productCategory.mockResolvedValue(ok({ results: [{ categoryId: 'pantry', displayName: 'Pantry' }] }));
+});
+
+test('without a product it leaves with a message', async () => {
+  const { navigated } = renderInApp(<CustomProductScreen />, { params: { product: '[object Object]' } });
+  await waitFor(() =>
+    expect(navigated).toMatchObject([{ type: 'REPLACE', payload: { name: 'ProductOverviews' } }]),
+  );
+  expect(showToast).toHaveBeenCalledTimes(1);
+});
+
+test('a variant that may have been added is not sent again before the product has been looked at', async () => {
+  const updateSuccess = jest.fn();
+  const grown = { ...product, variants: [jar, { ...jar, id: 8, unit: 1, uom: 'KGs' }] };
+  const sent = () => api.productVariant.mock.calls.map(([, body]) => body);
+  api.productVariant.mockResolvedValue(NO_ANSWER);
+  api.newProductVariant.mockResolvedValue(NO_ANSWER);
+  renderInApp(<CustomProductScreen />, { params: { product, updateSuccess } });
+
+  await userEvent.press(await screen.findByRole('button', { name: 'ADD ANOTHER VARIANT' }));
+  const card = within(screen.getByLabelText('Variant 2'));
+  await userEvent.type(card.getByLabelText('Unit Qty'), '01');
+  await userEvent.type(card.getByLabelText(/^Price/), '200');
+  await userEvent.type(card.getByLabelText(/^Selling Price/), '180');
+  await userEvent.press(card.getByRole('button', { name: 'Unit' }));
+  await press('Kilogram (Kg)', 'radio');
+  await press('Update Product');
+  await waitFor(() =>
+    expect(showToast).toHaveBeenLastCalledWith(expect.stringContaining('Please check whether')),
+  );
+  await press('Update Product');
+  await waitFor(() => expect(showToast).toHaveBeenCalledTimes(3));
+  expect(sent()).toHaveLength(2);
+
+  api.newProductVariant.mockResolvedValue(ok({ data: [grown] }));
+  api.productVariant.mockResolvedValue(ok(grown));
+  await press('Update Product');
+  await waitFor(() => expect(updateSuccess).toHaveBeenCalledWith(grown));
+  expect(sent().slice(2)).toMatchObject([{ products: [{ id: 7 }, { id: 8, unit: 1, sellingPrice: 180 }] }]);
+}, 20_000);

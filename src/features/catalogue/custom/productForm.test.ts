@@ -1,0 +1,58 @@
+import type { StoreProduct } from '@/core/api/types/catalogue';
+import { archiveEntries, changedVariants } from './productBodies';
+import { canBeEdited, formOf, withPrimaryCategory } from './productForm';
+
+const pickles = { categoryId: 12, displayName: 'Pickles' };
+const pantry = { categoryId: 1, displayName: 'Pantry', children: [pickles] };
+const dairy = { categoryId: 2, displayName: 'Dairy' };
+const jar = { id: 7, unit: 500, uom: 'GMs', mrp: 120, sellingPrice: 99.5, inStock: true };
+const product: StoreProduct = {
+  ...jar,
+  libraryProductId: 70,
+  displayName: 'Mango Pickle',
+  imageUrl: 'pickle.png',
+  primaryCategoryId: '1',
+  secondaryCategoryId: '12',
+  variants: [],
+};
+
+test('a product without variants is edited and archived as its own only variant', () => {
+  expect(changedVariants(formOf(product, [pantry]))).toEqual([
+    {
+      id: 7,
+      imageUrl: 'pickle.png',
+      name: 'Mango Pickle',
+      ingredientType: 'VEG',
+      category: 12,
+      mrp: 120,
+      sellingPrice: 99.5,
+      unit: 500,
+      unitOfMeasurement: 'GMs',
+      inStock: true,
+      deleted: false,
+    },
+  ]);
+  expect(archiveEntries(product, true)).toEqual([{ id: 7, status: 'ARCHIVED', inStock: false }]);
+});
+
+test('its own variant comes first', () => {
+  const variants = [{ ...jar, id: 9 }, { ...jar, id: 8 }, jar];
+  expect(formOf({ ...product, variants }, []).variants.map(({ id }) => id)).toEqual([7, 9, 8]);
+});
+
+test.each([
+  ['out_of_stock', pantry],
+  ['99', null],
+])('a product listed under "%s" gets the category that can be told', (primaryCategoryId, primary) => {
+  expect(formOf({ ...product, primaryCategoryId }, [dairy, pantry]).primaryCategory).toBe(primary);
+});
+
+test('only another category clears the sub-category', () => {
+  const form = formOf(product, [pantry]);
+  expect(withPrimaryCategory(form, pantry).secCategory).toBe(pickles);
+  expect(withPrimaryCategory(form, dairy).secCategory).toBeNull();
+});
+
+test.each([{ uom: 'KG' }, { primaryCategoryId: null }])('a product with %j cannot be edited', (lack) => {
+  expect(canBeEdited({ ...product, ...lack })).toBe(false);
+});
