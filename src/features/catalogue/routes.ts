@@ -1,7 +1,6 @@
 import type { CategoryId, DiscountJob, StoreProduct } from '@/core/api/types/catalogue';
 import type { RouteTable } from '@/core/navigation/routes';
 import { lazyScreen } from '@/ui/lazyScreen';
-import { NotBuiltScreen } from '@/ui/NotBuiltScreen';
 import type { Section } from './sections/sectionEntries';
 
 declare module '@/core/navigation/routes' {
@@ -42,6 +41,11 @@ declare module '@/core/navigation/routes' {
 
 const CustomProductScreen = lazyScreen(() => import('./custom/CustomProductScreen'), 'CustomProductScreen');
 
+const SmartCataloguesScreen = lazyScreen(
+  () => import('./smart/SmartCataloguesScreen'),
+  'SmartCataloguesScreen',
+);
+
 /** The shop's products, and the ways to add more. */
 export const catalogueRoutes = {
   ProductOverviews: {
@@ -60,20 +64,25 @@ export const catalogueRoutes = {
     screen: lazyScreen(() => import('./setup/SetupInventoryScreen'), 'SetupInventoryScreen'),
     link: 'products/setup-inventory',
   },
-  SmartCatalogues: { screen: NotBuiltScreen, link: 'products/smart-catalog' },
-  PopularProducts: { screen: NotBuiltScreen },
+  SmartCatalogues: { screen: SmartCataloguesScreen, link: 'products/smart-catalog' },
+  PopularProducts: { screen: SmartCataloguesScreen },
   LibraryProductSearch: {
-    screen: NotBuiltScreen,
+    screen: lazyScreen(() => import('./library/LibraryProductSearchScreen'), 'LibraryProductSearchScreen'),
   },
   CustomProduct: { screen: CustomProductScreen, link: 'products/add' },
   UpdateCustomProduct: { screen: CustomProductScreen },
-  Recommendations: { screen: NotBuiltScreen },
+  Recommendations: {
+    screen: lazyScreen(() => import('./recommendations/RecommendationsScreen'), 'RecommendationsScreen'),
+  },
   RecommendedProducts: {
-    screen: NotBuiltScreen,
+    screen: lazyScreen(() => import('./library/RecommendedProductsScreen'), 'RecommendedProductsScreen'),
     initialParams: { heading: '', categoryId: '', parentScreen: 'SmartCatalogues' },
   },
   SearchRecommendedProducts: {
-    screen: NotBuiltScreen,
+    screen: lazyScreen(
+      () => import('./library/SearchRecommendedProductsScreen'),
+      'SearchRecommendedProductsScreen',
+    ),
     initialParams: { parentScreen: 'SmartCatalogues' },
   },
   RecentlyUpdatedProducts: {

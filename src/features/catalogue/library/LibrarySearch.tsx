@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { logEvent } from '@/core/services/engagementTracking';
+import { engagementEvents } from '@/core/services/eventNames';
+import type { TrackingRecord } from '@/core/services/outsideClient';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
+import { SEARCH_DELAY_MS, SearchField } from '@/ui/form/SearchField';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { ProductSearchIllustration } from '../drawings/ProductSearchIllustration';
+import { LibraryRows } from './LibraryRows';
+import { PictureNote } from './PictureNote';
+import { type LoadLibraryPage, useLibraryList } from './useLibraryList';
+
+const LONGEST_SEARCH = 20;
+
+interface Props {
+  placeholder: string;
+  load: LoadLibraryPage<string>;
+  /** What the search's event says. */
+  describe: (searchText: string) => TrackingRecord;
+  /** A further page that failed is asked for again when the end comes near again, not only by RETRY. */
+  retriesAtEnd?: boolean;
+}
+
+/** The field and the results of a search in the library. Nothing is asked for before the first keystroke. */
+export function LibrarySearch({ placeholder, load, describe, retriesAtEnd = false }: Props) {
+  const text = useText();
+  const [searchText, setSearchText] = useState<string | null>(null);
+  const [isTyping, setIsTyping] = useState(false);
+  const { list, reloadList } = useLibraryList(searchText, load, isTyping ? SEARCH_DELAY_MS : 0);
+  const asksAgain = retriesAtEnd && list.status === 'failed' && list.rows.length > 0;
+
+  function handleChangeSearch(typed: string) {
+    setSearchText(typed);
+    setIsTyping(true);
+  }
+
+  function notePause(searched: string) {
+    setIsTyping(false);
+    logEvent(
+      searched ? engagementEvents.PRODUCT_SEARCHED : engagementEvents.EMPTY_SEARCH,
+      describe(searched),
+    );
+  }
+
+  return (
+    <AboveKeyboard>
+      <View style={styles.band}>
+        <SearchField
+          autoFocus
+          placeholder={placeholder}
+          maxLength={LONGEST_SEARCH}
+          value={searchText ?? ''}
+          onChangeText={handleChangeSearch}
+          onSearch={notePause}
+        />
+      </View>
+      <View style={styles.results}>
+        {searchText === null ? (
+          <PictureNote picture={<ProductSearchIllustration />}>{text('TYPE_PRODUCT_NAME')}</PictureNote>
+        ) : (
+          <LibraryRows
+            list={asksAgain ? { ...list, loadMore: list.retry } : list}
+            empty={searchText ? text('NO_PRODUCTS_FOUND') : null}
+            reloadList={reloadList}
+          />
+        )}
+      </View>
+    </AboveKeyboard>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { paddingHorizontal: SPACERS[4], paddingBottom: SPACERS[3], backgroundColor: COLORS.BLUE },
+  results: { flex: 1, backgroundColor: COLORS.WHITE },
+});

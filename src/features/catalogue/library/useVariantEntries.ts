@@ -1,0 +1,116 @@
+import { useRef, useState } from 'react';
+import type { LibraryProduct } from '@/core/api/types/catalogue';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { logEvent } from '@/core/services/engagementTracking';
+import { buttonNames, engagementEvents, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { type FormErrors, validateForm } from '@/ui/validation/validateForm';
+import type { VariantErrors } from '@/ui/validation/validationRules';
+import { trackProductsAdded, useProductAddStage } from '../productAddStage';
+import {
+  entriesToAdd,
+  type PriceField,
+  pricesOf,
+  settled,
+  toggled,
+  typed,
+  type VariantEntry,
+  variantEntries,
+} from './variantEntries';
+import { addVariants, removeVariants } from './variantWrites';
+
+/** What the retailer ticks and types for one product of the library, and its way to the server. */
+export function useVariantEntries(product: LibraryProduct, reloadList?: () => void) {
+  const markProductAdd = useProductAddStage();
+  const { running, runAlone } = useOneAtATime<'submitting'>();
+  const [showAddModal, setShowAddModal] = useState(false);
+  const [errors, setErrors] = useState<VariantErrors>({});
+  const [variants, setVariants] = useState(() => variantEntries(product));
+  const productText = JSON.stringify(product);
+  const [builtFrom, setBuiltFrom] = useState(productText);
+  if (builtFrom !== productText) {
+    setBuiltFrom(productText);
+    setVariants(variantEntries(product));
+  }
+
+  // A reload takes the row away or builds it anew, so it waits while the sheet holds prices that are not saved.
+  const sheet = useRef({ isOpen: false, owesReload: false });
+
+  function open() {
+    sheet.current.isOpen = true;
+    setShowAddModal(true);
+  }
+
+  function close() {
+    const { owesReload } = sheet.current;
+    sheet.current = { isOpen: false, owesReload: false };
+    setShowAddModal(false);
+    if (owesReload) reloadList?.();
+  }
+
+  function replace(changed: VariantEntry) {
+    setVariants((entries) => entries.map((entry) => (entry.id === changed.id ? changed : entry)));
+    setErrors((all) => Object.fromEntries(Object.entries(all).filter(([id]) => id !== String(changed.id))));
+  }
+
+  function handleChange(entry: VariantEntry, field: PriceField, text: string) {
+    const changed = typed(entry, field, text);
+    if (changed) replace(changed);
+  }
+
+  async function add(entries: VariantEntry[]): Promise<Outcome> {
+    if (entries.length === 0) return 'nothing to do';
+    const products = entries.map(pricesOf);
+    const { libraryVariants } = validateForm<FormErrors>({}, { libraryVariants: products });
+    setErrors(libraryVariants ?? {});
+    if (libraryVariants) return 'invalid';
+    if (!(await addVariants(product, products))) return 'failed';
+    if (markProductAdd()) trackProductsAdded();
+    return 'done';
+  }
+
+  async function remove(entries: VariantEntry[]): Promise<Outcome> {
+    const ids = entries.map(({ id }) => id);
+    if (ids.length === 0) return 'nothing to do';
+    return (await removeVariants(product, ids)) ? 'done' : 'failed';
+  }
+
+  async function submit() {
+    const toAdd = entriesToAdd(variants);
+    const toRemove = variants.filter(({ toBeRemoved }) => toBeRemoved);
+    trackSubmit(product, toAdd);
+
+    const outcomes = await Promise.all([add(toAdd), remove(toRemove)]);
+    const done = { added: outcomes[0] === 'done', removed: outcomes[1] === 'done' };
+    setVariants((entries) => settled(entries, done));
+    if (outcomes.includes('done')) sheet.current.owesReload = true;
+    if (outcomes.includes('failed')) errorToast();
+    const isComplete = !outcomes.includes('failed') && !outcomes.includes('invalid');
+    if (isComplete || !sheet.current.isOpen) close();
+  }
+
+  return {
+    showAddModal,
+    variants,
+    errors,
+    isSubmitting: running !== null,
+    open,
+    close,
+    toggleVariant: (entry: VariantEntry) => replace(toggled(entry)),
+    handleChange,
+    submit: () => runAlone('submitting', submit),
+  };
+}
+
+type Outcome = 'nothing to do' | 'invalid' | 'failed' | 'done';
+
+function trackSubmit({ displayName, primaryCategories }: LibraryProduct, toAdd: VariantEntry[]) {
+  const details = toAdd
+    .map(
+      ({ unit, uom, mrp, sellingPrice }) => `Qty=${unit ?? ''}${uom ?? ''}, MRP=${mrp}, SP=${sellingPrice}`,
+    )
+    .join('');
+  logEvent(engagementEvents.PRODUCT_ADDED, { title: displayName, category: primaryCategories, details });
+  trackTap({ button: buttonNames.SUBMIT_LIBRARY_PRODUCT, screen: screenNames.PRODUCTS });
+}

@@ -1,0 +1,72 @@
+import type { BulkAddBody, LibraryProduct, LibraryProductVariant } from '@/core/api/types/catalogue';
+import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
+import { validateRegex } from '@/ui/validation/validateRegex';
+
+export type PriceField = 'mrp' | 'sellingPrice';
+
+/** The working copy of one pack, with its prices as they are typed. */
+export interface VariantEntry extends Omit<LibraryProductVariant, PriceField>, Record<PriceField, string> {
+  /** What both prices go back to when the pack is unticked. */
+  listedMrp: string;
+  /** A pack that the shop lacks is ticked. */
+  isEnabled: boolean;
+  /** A pack that the shop sells is unticked. */
+  toBeRemoved: boolean;
+  /** A price of a pack that the shop sells was edited. */
+  toBeUpdated: boolean;
+}
+
+/** How many of a product's packs the shop sells. */
+export type MappingStatus = 'none' | 'some' | 'all';
+
+const UNTOUCHED = { isEnabled: false, toBeRemoved: false, toBeUpdated: false };
+
+/** Every pack that the shop lacks begins ticked. */
+export function variantEntries(product: LibraryProduct): VariantEntry[] {
+  return variantsOrSelf<LibraryProductVariant>(product).map((variant) => {
+    const mrp = String(variant.mrp ?? '');
+    const sellingPrice = variant.sellingPrice ? String(variant.sellingPrice) : mrp;
+    return { ...variant, ...UNTOUCHED, mrp, listedMrp: mrp, sellingPrice, isEnabled: !variant.alreadyMapped };
+  });
+}
+
+export function mappingStatusOf(entries: VariantEntry[]): MappingStatus {
+  if (entries.every(({ alreadyMapped }) => alreadyMapped)) return 'all';
+  return entries.some(({ alreadyMapped }) => alreadyMapped) ? 'some' : 'none';
+}
+
+export const isTicked = (entry: VariantEntry) => (entry.alreadyMapped ? !entry.toBeRemoved : entry.isEnabled);
+
+export const isChanged = (entry: VariantEntry) => entry.isEnabled || entry.toBeRemoved || entry.toBeUpdated;
+
+/** The entry after a press on its tick box. Unticking forgets what was typed. */
+export function toggled(entry: VariantEntry): VariantEntry {
+  const isCarried = Boolean(entry.alreadyMapped);
+  if (!isTicked(entry)) return { ...entry, isEnabled: !isCarried, toBeRemoved: false };
+  const { listedMrp } = entry;
+  return { ...entry, ...UNTOUCHED, mrp: listedMrp, sellingPrice: listedMrp, toBeRemoved: isCarried };
+}
+
+/** The entry after a keystroke, or null when the text can't become a price. */
+export function typed(entry: VariantEntry, field: PriceField, text: string): VariantEntry | null {
+  if (text === '.' || !validateRegex(field, text)) return null;
+  return { ...entry, [field]: text, toBeUpdated: Boolean(entry.alreadyMapped) };
+}
+
+/** The new packs, then the repriced ones: both go with the same request. */
+export const entriesToAdd = (entries: VariantEntry[]) => [
+  ...entries.filter(({ isEnabled }) => isEnabled),
+  ...entries.filter(({ toBeUpdated }) => toBeUpdated),
+];
+
+export function pricesOf({ id, sellingPrice, mrp, mrpApplicable }: VariantEntry): BulkAddBody['products'][0] {
+  return { id, sellingPrice, mrp: mrpApplicable ? mrp : sellingPrice };
+}
+
+/** The entries once the server has taken the additions, the removals or both, which are then not sent again. */
+export function settled(entries: VariantEntry[], done: { added: boolean; removed: boolean }): VariantEntry[] {
+  return entries.map((entry) => {
+    if (!isChanged(entry) || !(entry.toBeRemoved ? done.removed : done.added)) return entry;
+    return { ...entry, ...UNTOUCHED, alreadyMapped: !entry.toBeRemoved };
+  });
+}

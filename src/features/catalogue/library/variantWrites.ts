@@ -1,0 +1,39 @@
+import { bulkAddProducts, bulkRemoveProducts, libraryProduct } from '@/core/api/catalogueApi';
+import { lookIfUnsure } from '@/core/api/failures';
+import type { Answer } from '@/core/api/http';
+import type { BulkAddBody, LibraryProduct, LibraryProductVariant } from '@/core/api/types/catalogue';
+import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
+import { PAGE_SIZE } from './libraryPages';
+
+/** Whether a write took effect. Where its answer got lost, the library tells what the shop sells by now. */
+async function tookEffect(
+  written: Answer<unknown>,
+  product: LibraryProduct,
+  isAsWanted: (variants: LibraryProductVariant[]) => boolean,
+) {
+  const answer = await lookIfUnsure(
+    written,
+    () => libraryProduct('GET', { offset: '0', limit: PAGE_SIZE, searchText: product.displayName }),
+    ({ results }) =>
+      results.some(
+        (found) => found?.id === product.id && isAsWanted(variantsOrSelf<LibraryProductVariant>(found)),
+      ),
+  );
+  return answer.ok;
+}
+
+/** Adds packs of a product to the shop, or gives those it has new prices. */
+export async function addVariants(product: LibraryProduct, products: BulkAddBody['products']) {
+  return tookEffect(await bulkAddProducts('POST', { products }), product, (variants) =>
+    products.every(({ id, mrp, sellingPrice }) => {
+      const held = variants.find((variant) => variant.id === id);
+      return held?.alreadyMapped && held.mrp === Number(mrp) && held.sellingPrice === Number(sellingPrice);
+    }),
+  );
+}
+
+export async function removeVariants(product: LibraryProduct, ids: number[]) {
+  return tookEffect(await bulkRemoveProducts('POST', { products: ids }), product, (variants) =>
+    variants.every(({ id, alreadyMapped }) => !(alreadyMapped && ids.includes(id))),
+  );
+}

@@ -1,0 +1,51 @@
+import { catalogPriceRecommendation } from '@/core/api/recommendationApi';
+import type { PriceRecommendation } from '@/core/api/types/catalogue';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { without, withStock } from '../card/changedRows';
+import { StoreProductCard } from '../card/StoreProductCard';
+import { RecommendationList } from './RecommendationList';
+import { type RecommendationKind, useRecommendations } from './useRecommendations';
+
+const PRICES: RecommendationKind<PriceRecommendation> = {
+  type: 'PRICE',
+  countField: 'priceRecommendationCount',
+  load: (query, signal) => catalogPriceRecommendation('GET', query, undefined, signal),
+  acceptAll: (body) => catalogPriceRecommendation('PATCH', {}, body),
+  keyOf: ({ libraryProductId }) => libraryProductId,
+  screen: screenNames.PRICE_RECOMMENDATIONS,
+  buttons: {
+    accept: buttonNames.ACCEPT_PRICE_RECOMMENDATION,
+    reject: buttonNames.REJECT_PRICE_RECOMMENDATION,
+    acceptAll: buttonNames.UPDATE_ALL_PRICE_RECOMMENDATION,
+  },
+  describe: (row) => ({
+    productName: row.displayName,
+    productId: row.id,
+    libraryProductId: row.libraryProductId,
+    mrp: row.mrp,
+    sellingPrice: row.currentSellingPrice,
+    suggestedSellingPrice: row.sellingPrice,
+  }),
+};
+
+/** Products of the shop for which the marketplace suggests another price. */
+export function PriceRecommendationList() {
+  const recommendations = useRecommendations(PRICES);
+  const { list, isSubmitting, patchRecommendation } = recommendations;
+  return (
+    <RecommendationList
+      kind={PRICES}
+      recommendations={recommendations}
+      renderRow={(product) => (
+        <StoreProductCard
+          product={product}
+          isSubmitting={isSubmitting}
+          updateSuccess={() => patchRecommendation(product)}
+          rejectRecommendations={() => patchRecommendation(product, false)}
+          inStockUpdateSuccess={({ id, inStock }) => list.changeRows(withStock(id, inStock))}
+          archiveProductSuccess={({ id }) => list.changeRows(without(id))}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,129 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useStore } from 'react-redux';
+import { isLost, lookIfUnsure, mayHaveBeenDone } from '@/core/api/failures';
+import type { Answer } from '@/core/api/http';
+import { catalogRecommendation } from '@/core/api/recommendationApi';
+import type { AcceptAllBody, RecommendationAnswer, RecommendationStats } from '@/core/api/types/catalogue';
+import type { MonolithPage } from '@/core/api/types/pages';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { usePagedList } from '@/core/hooks/usePagedList';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator } from '@/core/navigation/routes';
+import type { TrackingRecord } from '@/core/services/outsideClient';
+import { trackTap } from '@/core/services/trackTap';
+import { recommendationStatsRequest, updateState } from '@/core/state/actions';
+import { useDispatch } from '@/core/state/hooks';
+import type { RootState } from '@/core/state/store';
+import { PAGE_SIZE } from '../library/libraryPages';
+
+/** What sets recommended prices and recommended products apart. */
+export interface RecommendationKind<Row> {
+  type: RecommendationAnswer['type'];
+  countField: keyof RecommendationStats;
+  load: (
+    query: { offset: string; limit: number },
+    signal?: AbortSignal,
+  ) => Promise<Answer<MonolithPage<Row>>>;
+  acceptAll: (body: AcceptAllBody) => Promise<Answer<unknown>>;
+  /** The library's id, by which a recommendation is answered. */
+  keyOf: (row: Row) => number;
+  screen: string;
+  buttons: { accept: string; reject: string; acceptAll: string };
+  /** What the event of a row's answer says. */
+  describe: (row: Row) => TrackingRecord;
+}
+
+/** The same answer twice does no harm, so one whose reply got lost is given once more. */
+async function sendAnswer(key: number, body: RecommendationAnswer) {
+  const answer = await catalogRecommendation('PATCH', key, body);
+  return !answer.ok && isLost(answer.failure) ? catalogRecommendation('PATCH', key, body) : answer;
+}
+
+/** The open recommendations of one kind, and the retailer's answers to them. */
+export function useRecommendations<Row extends { id: number; rejected?: boolean }>(
+  kind: RecommendationKind<Row>,
+) {
+  const { type, countField, keyOf, screen, buttons } = kind;
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const navigator = useNavigator();
+  const isOpen = useIsOpen();
+  const { running, runAlone } = useOneAtATime<'all'>();
+  const [answering, setAnswering] = useState('');
+  // Apart from the rows, which a later page may bring again.
+  const [rejectedKeys, setRejectedKeys] = useState<number[]>([]);
+  const [confirmationDialog, setConfirmationDialog] = useState(false);
+
+  const loadFrom = (offset: number, signal?: AbortSignal) =>
+    kind.load({ offset: String(offset), limit: PAGE_SIZE }, signal);
+  const list = usePagedList<Row, string>({
+    query: type,
+    load: (_, { offset }, signal) => loadFrom(offset, signal),
+    idOf: ({ id }) => id,
+    onFailure: () => errorToast(),
+  });
+
+  const loadCounts = () => dispatch(recommendationStatsRequest());
+  const begin = useEffectEvent(loadCounts);
+  useEffect(() => void begin(), []);
+
+  function lowerCount() {
+    const stats = store.getState().main.recommendationStats;
+    if (!stats) return;
+    const count = Math.max(0, (stats[countField] ?? 0) - 1);
+    dispatch(updateState({ recommendationStats: { ...stats, [countField]: count } }));
+  }
+
+  async function patchRecommendation(row: Row, accepted = true) {
+    const key = keyOf(row);
+    setAnswering(String(key));
+    trackTap({ button: accepted ? buttons.accept : buttons.reject, screen, ...kind.describe(row) });
+    const answer = await sendAnswer(key, { type, status: accepted ? 'ACCEPTED' : 'REJECTED' });
+    setAnswering('');
+
+    if (!answer.ok) {
+      errorToast();
+      // What was saved or added is recommended no longer, whatever became of the answer.
+      if (accepted || mayHaveBeenDone(answer.failure)) list.noteUnlisted();
+    } else if (!isOpen.current) {
+      // The list that followed has asked for the counts, before this answer or after it.
+      loadCounts();
+    } else if (accepted) {
+      list.changeRows((rows) => rows.filter((held) => keyOf(held) !== key));
+      lowerCount();
+    } else {
+      setRejectedKeys((keys) => [...keys, key]);
+      list.noteUnlisted();
+    }
+  }
+
+  async function acceptAll() {
+    const written = await kind.acceptAll({ action: 'ALL', status: 'ACCEPTED' });
+    const answer = await lookIfUnsure(
+      written,
+      () => loadFrom(0),
+      ({ count }) => count === 0,
+    );
+    if (!answer.ok) return errorToast();
+    setConfirmationDialog(false);
+    if (!isOpen.current) return;
+    if (navigator.isFocused()) backHandler(navigator, 'Store');
+    else list.reload();
+  }
+
+  const rows = list.rows.map((row) => (rejectedKeys.includes(keyOf(row)) ? { ...row, rejected: true } : row));
+  return {
+    list: { ...list, rows },
+    /** The busy mark: empty, the key of the row answered last, or "all". */
+    isSubmitting: running ?? answering,
+    patchRecommendation,
+    confirmationDialog,
+    ask: () => setConfirmationDialog(true),
+    closeDialog: () => setConfirmationDialog(false),
+    acceptAll: () => runAlone('all', acceptAll),
+  };
+}
+
+export type Recommendations<Row extends { id: number }> = ReturnType<typeof useRecommendations<Row>>;

@@ -1,0 +1,75 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import type { RecommendedCategoryOverview } from '@/core/api/types/catalogue';
+import { AppText } from '@/ui/AppText';
+import { ChevronRightIcon } from '@/ui/drawings/ChevronRightIcon';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { RecommendedProductItem } from '../library/RecommendedProductItem';
+
+const ROWS_SHOWN = 3;
+
+export type SubCategory = RecommendedCategoryOverview['results'][number];
+
+interface Props {
+  section: SubCategory;
+  reloadList: () => void;
+  onSeeAll: () => void;
+  onLayout: ViewProps['onLayout'];
+}
+
+/** A sub-category of the library with its first products. */
+export function LibrarySection({ section, reloadList, onSeeAll, onLayout }: Props) {
+  const text = useText();
+  const { displayName, productCount, addedProductCount } = section;
+  const products = section.products ?? [];
+  const added = addedProductCount ? `  ·  ${addedProductCount} ${text('ADDED')}` : '';
+
+  return (
+    <View onLayout={onLayout} style={styles.place}>
+      <View style={styles.section}>
+        <View style={styles.heading}>
+          <View style={styles.titles}>
+            <AppText role="heading" aria-level={2} size="XREG" weight="BLACK" numberOfLines={1}>
+              {displayName}
+            </AppText>
+            <AppText size="SM" color="BLACK_LIGHTER">
+              {`${productCount ?? 0} ${text('PRODUCTS')} ${added}`}
+            </AppText>
+          </View>
+          {productCount !== products.length && (
+            <Touchable
+              aria-label={`${text('SEE_ALL_LCASE')}: ${displayName}`}
+              style={styles.seeAll}
+              onPress={onSeeAll}
+            >
+              <AppText size="MD" weight="BLACK" color="BLUE">
+                {text('SEE_ALL_LCASE')}
+              </AppText>
+              <ChevronRightIcon width={24} height={24} stroke={COLORS.BLUE} />
+            </Touchable>
+          )}
+        </View>
+        {products.slice(0, ROWS_SHOWN).map((product, index) => (
+          <RecommendedProductItem key={product.id} product={product} index={index} reloadList={reloadList} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The gap is measured with the section, whose entry allows one point more.
+  place: { paddingBottom: SPACERS[2] - 1, marginBottom: 1 },
+  section: { paddingTop: SPACERS[6], backgroundColor: COLORS.WHITE },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[2], paddingHorizontal: SPACERS[4] },
+  titles: { flex: 1 },
+  seeAll: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: SPACERS[2],
+    paddingLeft: SPACERS[3],
+    borderRadius: 8,
+    backgroundColor: COLORS.BLUE_LIGHTER,
+  },
+});
