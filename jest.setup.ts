@@ -51,3 +51,21 @@ jest.mock('expo-video', () => {
   };
   return { createVideoPlayer: () => player, useVideoPlayer: () => player, VideoView: 'VideoView' };
 });
+/** A phone whose owner doesn't allow finding its position. */
+jest.mock('expo-location', () => ({
+  Accuracy: { High: 4 },
+  getCurrentPositionAsync: jest.fn(() => Promise.reject({ code: 'ERR_LOCATION_UNAUTHORIZED' })),
+  getForegroundPermissionsAsync: jest.fn(async () => ({ status: 'denied' })),
+  requestForegroundPermissionsAsync: jest.fn(async () => ({ status: 'denied' })),
+}));
+/** A map that never gets ready by itself: a test fires its events. */
+jest.mock('react-native-maps', () => {
+  const { Component, createElement } = require('react');
+  class MapView extends Component {
+    animateToRegion() {}
+    render() {
+      return createElement('MapView', this.props);
+    }
+  }
+  return { __esModule: true, default: MapView };
+});

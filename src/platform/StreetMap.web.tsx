@@ -1,0 +1,130 @@
+import type { Map as LeafletMap } from 'leaflet';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Point } from './position';
+import type { MapRegion, MapSource, StreetMapProps } from './StreetMap';
+
+const TILE_SIZE = 256;
+const ZOOMS = { minZoom: 3, maxZoom: 19 };
+
+/** What a map of plain tiles needs of Leaflet's style sheet. Imported, all of it would load with the app's first page. */
+const RULES = `
+.leaflet-container { overflow: hidden; }
+.leaflet-pane, .leaflet-layer, .leaflet-tile-container, .leaflet-tile { position: absolute; left: 0; top: 0; }
+.leaflet-tile { visibility: hidden; user-select: none; pointer-events: none; }
+.leaflet-tile-loaded { visibility: inherit; }
+.leaflet-zoom-animated { transform-origin: 0 0; }
+.leaflet-grab { cursor: grab; touch-action: none; outline-offset: -2px; }`;
+
+export const canShowMap = (source: MapSource) => source.tilesUrl !== '';
+
+/** The closest zoom at which the whole region is in view. */
+function zoomFor({ latitude, latitudeDelta }: MapRegion, height: number): number {
+  const worldSize = (height * 360 * Math.cos((latitude * Math.PI) / 180)) / latitudeDelta;
+  return Math.max(ZOOMS.minZoom, Math.min(ZOOMS.maxZoom, Math.floor(Math.log2(worldSize / TILE_SIZE))));
+}
+
+// Far larger than the screens that show it, so they don't wait for it.
+const loadLeaflet = () => import('leaflet').catch(() => null);
+
+interface OpenMap {
+  glideTo(region: MapRegion, milliseconds: number): void;
+  close(): void;
+}
+
+function openMap(
+  leaflet: typeof import('leaflet'),
+  frame: HTMLElement,
+  tilesUrl: string,
+  opening: MapRegion,
+  onMovedByHand?: (centre: Point) => void,
+): OpenMap {
+  const isMovable = onMovedByHand !== undefined;
+  // Zooming around the centre leaves the point under the pin where it is.
+  const zooming = isMovable && 'center';
+  const map: LeafletMap = leaflet.map(frame, {
+    ...ZOOMS,
+    center: [opening.latitude, opening.longitude],
+    zoom: zoomFor(opening, frame.clientHeight),
+    dragging: isMovable,
+    keyboard: isMovable,
+    touchZoom: zooming,
+    scrollWheelZoom: zooming,
+    doubleClickZoom: zooming,
+    boxZoom: false,
+    zoomControl: false,
+    attributionControl: false,
+    zoomAnimation: false,
+    fadeAnimation: false,
+    trackResize: false,
+  });
+  leaflet.tileLayer(tilesUrl, { ...ZOOMS, updateWhenZooming: false, updateWhenIdle: false }).addTo(map);
+
+  // Leaflet tells the end of every move alike, whoever began it.
+  let isByHand = false;
+  map.on('dragstart', () => {
+    isByHand = true;
+  });
+  map.on('keydown', ({ originalEvent }) => {
+    if (originalEvent.key.startsWith('Arrow')) isByHand = true;
+  });
+  map.on('moveend', () => {
+    if (!isByHand) return;
+    isByHand = false;
+    const { lat, lng } = map.getCenter().wrap();
+    onMovedByHand?.({ latitude: lat, longitude: lng });
+  });
+
+  const resizes = new ResizeObserver(() => map.invalidateSize());
+  resizes.observe(frame);
+
+  let shown = opening;
+  return {
+    glideTo(region, milliseconds) {
+      if (region === shown) return;
+      shown = region;
+      isByHand = false;
+      const zoom = zoomFor(region, frame.clientHeight);
+      map.flyTo([region.latitude, region.longitude], zoom, { duration: milliseconds / 1000 });
+    },
+    close() {
+      isByHand = false;
+      resizes.disconnect();
+      map.remove();
+    },
+  };
+}
+
+export function StreetMap({ source, region, glideMs, label, onMovedByHand }: StreetMapProps) {
+  const frame = useRef<HTMLDivElement>(null);
+  const [map, setMap] = useState<OpenMap | null>(null);
+  const tell = useEffectEvent((centre: Point) => onMovedByHand?.(centre));
+  const open = useEffectEvent((leaflet: typeof import('leaflet'), element: HTMLElement) =>
+    openMap(leaflet, element, source.tilesUrl, region, onMovedByHand && ((centre) => tell(centre))),
+  );
+
+  useEffect(() => {
+    let isShown = true;
+    let opened: OpenMap | undefined;
+    // Without it the room stays empty; the search and the phone's position still set a point.
+    void loadLeaflet().then((leaflet) => {
+      if (!isShown || !leaflet || !frame.current) return;
+      opened = open(leaflet, frame.current);
+      setMap(opened);
+    });
+    return () => {
+      isShown = false;
+      opened?.close();
+    };
+  }, []);
+
+  useEffect(() => {
+    map?.glideTo(region, glideMs);
+  }, [map, region, glideMs]);
+
+  return (
+    <>
+      <style>{RULES}</style>
+      <div ref={frame} role="application" aria-label={label} style={{ position: 'absolute', inset: 0 }} />
+    </>
+  );
+}
