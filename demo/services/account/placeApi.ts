@@ -1,52 +1,48 @@
 import { Hono } from 'hono';
+import type { GeoAddresses, PlaceDetails, PlacePredictions, Serviceability } from '@/core/api/types/places';
 import { type Demo, shopFrom } from '../../http/context';
 import { Refusal } from '../../http/refusals';
+import { addressAt, addressOf, PLACES, placeAround } from './places';
 
 const MAIN = '/homedelivery/v1';
+/** The one town in which delivery partners ride. */
+const SERVED_CITY = 'Pune';
 
 /** Places for the shop's address, and whether a delivery partner comes there. */
 export const placeApi = new Hono<Demo>();
 
-const PLACES = [
-  ['kothrud', 'Paud Road', 'Kothrud, Pune, Maharashtra 411038', 18.5074, 73.8077],
-  ['baner', 'Baner Road', 'Baner, Pune, Maharashtra 411045', 18.559, 73.7868],
-  ['camp', 'MG Road', 'Camp, Pune, Maharashtra 411001', 18.5167, 73.8776],
-  ['jayanagar', '11th Main Road', 'Jayanagar 4th Block, Bengaluru, Karnataka 560041', 12.925, 77.5838],
-  ['dadar', 'Ranade Road', 'Dadar West, Mumbai, Maharashtra 400028', 19.0213, 72.8424],
-  ['navrangpura', 'CG Road', 'Navrangpura, Ahmedabad, Gujarat 380009', 23.0365, 72.5611],
-] as const;
-
 placeApi.get(`${MAIN}/placesautocomplete/`, (c) => {
-  const wanted = (c.req.query('searchText') ?? '').trim().toLowerCase();
-  const predictions = PLACES.filter(([, street, area]) =>
-    `${street}, ${area}`.toLowerCase().includes(wanted),
-  ).map(([place_id, street, area]) => ({
-    place_id,
-    description: `${street}, ${area}`,
-    structured_formatting: { main_text: street },
+  const words = (c.req.query('searchText') ?? '').toLowerCase().split(/[\s,]+/);
+  const predictions = PLACES.filter((place) =>
+    words.every((word) => addressOf(place).toLowerCase().includes(word)),
+  ).map((place) => ({
+    place_id: place.id,
+    description: addressOf(place),
+    structured_formatting: { main_text: place.street },
   }));
-  return c.json({ predictions });
+  return c.json({ predictions } satisfies PlacePredictions);
 });
 
 placeApi.get(`${MAIN}/placedetail/:id`, (c) => {
-  const place = PLACES.find(([id]) => id === c.req.param('id'));
+  const place = PLACES.find(({ id }) => id === c.req.param('id'));
   if (!place) throw new Refusal(404, 'There is no such place');
-  const [, street, area, lat, lng] = place;
+  const location = { lat: place.latitude, lng: place.longitude };
   return c.json({
-    result: { formatted_address: `${street}, ${area}`, geometry: { location: { lat, lng } } },
-  });
+    result: { formatted_address: addressOf(place), geometry: { location } },
+  } satisfies PlaceDetails);
 });
 
 placeApi.get(`${MAIN}/deliveryserviceablity/:code`, (c) => {
-  const { profile } = shopFrom(c, c.req.param('code'));
-  return c.json({ isServiceableByDeliveryPartner: profile.city === 'Pune' });
+  const { latitude, longitude } = shopFrom(c, c.req.param('code')).profile;
+  const place = placeAround({ latitude: Number(latitude), longitude: Number(longitude) });
+  return c.json({ isServiceableByDeliveryPartner: place?.city === SERVED_CITY } satisfies Serviceability);
 });
 
 placeApi.get('/outside/geocode', (c) => {
-  const place = (c.req.query('latlng') ?? '').split(',').map((part) => part.trim());
-  return c.json({
-    results: [
-      { formatted_address: `Near ${place.join(', ')}, Paud Road, Kothrud, Pune, Maharashtra 411038` },
-    ],
-  });
+  const [latitude = Number.NaN, longitude = Number.NaN] = (c.req.query('latlng') ?? '')
+    .split(',')
+    .map(Number);
+  if (!(Math.abs(latitude) <= 90 && Math.abs(longitude) <= 180)) throw new Refusal(400, 'This is no point');
+  const address = addressAt({ latitude, longitude });
+  return c.json({ results: address ? [{ formatted_address: address }] : [] } satisfies GeoAddresses);
 });

@@ -1,4 +1,4 @@
-import type { Profile } from '@/core/api/types/account';
+import type { DayTimings, OpeningSlot, Profile } from '@/core/api/types/account';
 import { Refusal } from '../../http/refusals';
 import { storeTypes } from '../../samples/storeTypes';
 import { isRecord, layOver, recordsIn, type Shop } from '../../worlds/world';
@@ -20,6 +20,8 @@ const FIXED = [
   'assignedRam',
 ];
 
+const ONLINE = { isDelivering: true, isPermanentlyClose: false, turnOffReason: null, shopTurnOnDate: null };
+
 /** Takes the changes of a shop over. What the app sends has other names than what it reads. */
 export function changeProfile(shop: Shop, sent: Row) {
   const { name, storeTypeId, languageSelected, businessTimings, ...changes } = sent;
@@ -37,10 +39,23 @@ export function changeProfile(shop: Shop, sent: Row) {
   }
   if (isRecord(changes.kyc)) changes.kyc = allowedKyc(shop, changes.kyc);
   if (businessTimings !== undefined) {
-    const days = recordsIn<Day>(businessTimings, 'businessTimings');
+    const days = recordsIn<DayTimings>(businessTimings, 'businessTimings');
     changes.businessTimings = changedTimings(shop.profile, days);
   }
-  shop.profile = layOver<Profile>(shop.profile, changes);
+  if (changes.deliveryRadii !== undefined) checkRadii(changes.deliveryRadii);
+  if (changes.homeDeliveryMinAmount !== undefined)
+    changes.homeDeliveryMinAmount = Number(changes.homeDeliveryMinAmount);
+  if (changes.isDelivering === true) Object.assign(changes, ONLINE);
+  shop.profile = layOver<Profile>(profileNow(shop), changes);
+  if (changes.address !== undefined) shop.profile.completeAddress = completeAddressOf(shop.profile);
+}
+
+/** An offline shop comes back by itself at its time, unless it is closed for good. */
+export function profileNow({ profile }: Shop): Profile {
+  const { isDelivering, isPermanentlyClose, isDelistedStore, shopTurnOnDate } = profile;
+  const isDue = shopTurnOnDate && shopTurnOnDate * 1000 <= Date.now();
+  if (isDue && !isDelivering && !isPermanentlyClose && !isDelistedStore) Object.assign(profile, ONLINE);
+  return profile;
 }
 
 /** The app asks for a status; what the checks have found and the reviewer has said decides. */
@@ -66,26 +81,36 @@ function isOtherDocument(shop: Shop, { businessKycId, businessKycType }: Row): b
   return businessKycType !== undefined && businessKycType !== known.businessKycType;
 }
 
-interface Slot {
-  startTime: string | number;
-  endTime: string | number;
+/** The retailer's own words come first, unless the address says them already. */
+function completeAddressOf({ buildingName, streetName, landmark, address }: Profile): string {
+  const parts = [buildingName, streetName, landmark].map((part) => part?.trim() ?? '');
+  return [...parts.filter((part) => !address?.includes(part)), address].filter(Boolean).join(', ');
 }
 
-interface Day {
-  id: number;
-  displayText: string;
-  isClosed: boolean;
-  slots: Slot[];
+function checkRadii(sent: unknown) {
+  let inner = 0;
+  for (const { radius, amount } of recordsIn<{ radius: number; amount: number }>(sent, 'deliveryRadii')) {
+    if (!Number.isInteger(radius) || radius <= inner || !Number.isInteger(amount) || amount < 0) {
+      throw new Refusal(400, 'The radii have to rise, in whole metres and for whole rupees');
+    }
+    inner = radius;
+  }
+}
+
+function dateTimeText(time: OpeningSlot['startTime']): string {
+  const date = new Date(time ?? Number.NaN);
+  if (Number.isNaN(date.getTime())) throw new Refusal(400, 'A slot needs its two times');
+  return date.toISOString();
 }
 
 /** The app sends one day, or one that stands for the whole week under the id -1. */
-function changedTimings(profile: Profile, sent: Day[]): Day[] {
-  return (profile.businessTimings as Day[]).map((day) => {
+function changedTimings(profile: Profile, sent: DayTimings[]): DayTimings[] {
+  return (profile.businessTimings ?? []).map((day) => {
     const change = sent.find(({ id }) => id === day.id || id === -1);
     if (!change) return day;
-    const slots = recordsIn<Slot>(change.slots, 'slots').map(({ startTime, endTime }) => ({
-      startTime: new Date(startTime).toISOString(),
-      endTime: new Date(endTime).toISOString(),
+    const slots = recordsIn<OpeningSlot>(change.slots, 'slots').map(({ startTime, endTime }) => ({
+      startTime: dateTimeText(startTime),
+      endTime: dateTimeText(endTime),
     }));
     return { ...day, isClosed: change.isClosed, slots };
   });
