@@ -1,0 +1,97 @@
+import { expect, type Locator, type Page, test } from '@playwright/test';
+import { button } from '../controls';
+import { signIn } from '../retailer';
+import { field, heading, PROFILE_UPDATE, quiet, updatesWith } from './shopForms';
+
+const REQUEST_TIMEOUT_MS = 30_000;
+
+interface Form {
+  /** A field of its update. */
+  sends: string;
+  /** Opens and fills it; answers its button, its words for a failure, and a check of what was typed. */
+  fill(page: Page): Promise<{ save: Locator; failure: Locator; expectKept(): Promise<void> }>;
+}
+
+const toast = (page: Page) => page.getByRole('status').filter({ hasText: 'Error Occurred' });
+
+async function type(input: Locator, words: string) {
+  await input.fill(words);
+  return () => expect(input).toHaveValue(words);
+}
+
+const FORMS: Record<string, Form> = {
+  'business details': {
+    sends: 'email',
+    async fill(page) {
+      await page.goto('/business-details/false');
+      const expectKept = await type(field(page, 'Email Address'), 'ramesh@example.com');
+      return {
+        save: button(page, 'Save'),
+        failure: page.getByText('Oops! Something went wrong'),
+        expectKept,
+      };
+    },
+  },
+  timings: {
+    sends: 'businessTimings',
+    async fill(page) {
+      await page.goto('/business-details/false');
+      await button(page, 'Edit hours for Sunday').click();
+      const closed = page.getByRole('checkbox', { name: 'Closed' });
+      await closed.click();
+      return {
+        save: button(page.getByRole('dialog'), /Sav(e|ing)/),
+        failure: page.getByText('*Oops! Something went wrong'),
+        expectKept: () => expect(closed).toBeChecked(),
+      };
+    },
+  },
+  address: {
+    sends: 'landmark',
+    async fill(page) {
+      await page.goto('/business-details/false');
+      await button(page, 'Update Location on Map').click();
+      await button(page, 'NEXT').click();
+      await expect(heading(page, 'Shop Address')).toBeVisible();
+      const expectKept = await type(field(page, 'Landmark'), 'Behind the temple');
+      return { save: button(page, 'SAVE ADDRESS'), failure: toast(page), expectKept };
+    },
+  },
+  'delivery settings': {
+    sends: 'deliveryRadii',
+    async fill(page) {
+      await page.goto('/delivery-settings');
+      await page.getByRole('radio', { name: 'I do my Own delivery' }).click();
+      const expectKept = await type(field(page, 'Free Delivery Radius (Km)'), '1.1');
+      return { save: button(page, 'Save'), failure: toast(page), expectKept };
+    },
+  },
+};
+
+for (const [name, { sends, fill }] of Object.entries(FORMS)) {
+  test(`${name}: a save that is refused, hangs or loses its answer says so and can be repeated`, async ({
+    page,
+  }) => {
+    const world = await signIn(page, quiet);
+    await page.clock.install();
+    const { save, failure, expectKept } = await fill(page);
+    const count = async () => (await updatesWith(world, sends)).length;
+
+    for (const [index, fault] of [{ status: 400 }, { hang: true }, { breakOff: true }].entries()) {
+      await world.fault({ ...PROFILE_UPDATE, ...fault, times: 1 });
+      await save.click();
+      await expect.poll(count).toBe(index + 1);
+      if (fault.hang) await page.clock.fastForward(REQUEST_TIMEOUT_MS);
+      await expect(save).toBeEnabled();
+      await expect(failure).toBeVisible();
+      await expectKept();
+      // The toast goes, so that the next one is told from it.
+      await page.clock.fastForward(5000);
+    }
+
+    await save.click();
+    await expect(save).toBeHidden();
+    const [first, ...repeats] = await updatesWith(world, sends);
+    expect(repeats).toEqual([first, first, first]);
+  });
+}
