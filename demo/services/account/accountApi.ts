@@ -1,27 +1,26 @@
 import { Hono } from 'hono';
 import type { ShopCategory, TrainingRequest, VerificationCall } from '@/core/api/types/account';
 import { type Demo, queriedShop, sendingShop, shopFrom } from '../../http/context';
+import { Refusal } from '../../http/refusals';
 import { pictureOf } from '../../outside/pictures/pictureOf';
 import { storeTypes } from '../../samples/storeTypes';
 import { kept } from '../../worlds/kept';
-import { isRecord, logEvent, type Shop } from '../../worlds/world';
+import { logEvent, type Shop } from '../../worlds/world';
 import { checkKyc } from './kycChecks';
-import { changeProfile } from './profile';
+import { changeProfile, profileNow } from './profile';
 
 const MAIN = '/homedelivery/v1';
 
 export const accountApi = new Hono<Demo>();
 
 interface Account {
-  /** What the shop tells its customers about itself, answer by answer. */
-  story?: Record<string, unknown>;
   isVerificationCallDue: boolean;
   isTrainingAsked?: boolean;
 }
 
 export const accountOf = kept((shop: Shop): Account => ({ isVerificationCallDue: !shop.isEstablished }));
 
-accountApi.get(`${MAIN}/store/:code`, (c) => c.json(shopFrom(c, c.req.param('code')).profile));
+accountApi.get(`${MAIN}/store/:code`, (c) => c.json(profileNow(shopFrom(c, c.req.param('code')))));
 
 accountApi.patch(`${MAIN}/store/:code`, (c) => {
   const shop = shopFrom(c, c.req.param('code'));
@@ -41,39 +40,13 @@ accountApi.get(`${MAIN}/reststoretype/`, (c) =>
 accountApi.patch('/retailer/store/data/:code', (c) => {
   const shop = shopFrom(c, c.req.param('code'));
   const { shopLogo } = c.get('body');
-  if (typeof shopLogo === 'string') shop.profile.shopLogo = shopLogo;
-  return c.json({ data: { shopLogo: shop.profile.shopLogo } });
-});
-
-const STORY_PAGES = [
-  'YEAR_OF_ESTABLISHMENT',
-  'STORY',
-  'IMPORTANCE',
-  'GOALS',
-  'PROFILE_PHOTO',
-  'SHOP_IMAGES',
-  'SHOP_VIDEOS',
-];
-
-accountApi.get('/retailer/store/bio/:code', (c) => {
-  const { story } = accountOf(shopFrom(c, c.req.param('code')));
-  return c.json({ data: story ?? { message: 'store not found with this store id' } });
-});
-
-accountApi.patch('/retailer/store/bio/:code', (c) => {
-  const shop = shopFrom(c, c.req.param('code'));
-  const body = c.get('body');
-  const answers = 'question' in body ? [body] : Object.values(body);
-  const story: Record<string, unknown> = { ...accountOf(shop).story, isCreated: true };
-  for (const answer of answers.filter(isRecord)) {
-    if (STORY_PAGES.includes(String(answer.question))) story[String(answer.question)] = answer;
-  }
-  story.currentPage = STORY_PAGES.find((page) => !(page in story)) ?? 'ALL_DONE';
-  accountOf(shop).story = story;
-  return c.json({ data: story });
+  if (typeof shopLogo !== 'string' || !shopLogo) throw new Refusal(400, 'The photo is missing');
+  shop.profile.shopLogo = shopLogo;
+  return c.json({ data: { shopLogo } });
 });
 
 accountApi.delete('/retailer/account/delete', (c) => {
+  if (!c.get('body').deletionReason) throw new Refusal(400, 'The reason is missing');
   c.get('worlds').close(c.get('world'));
   return c.json({ data: { message: 'The account is deleted' } });
 });

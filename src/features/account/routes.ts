@@ -1,13 +1,12 @@
 import type { RouteTable } from '@/core/navigation/routes';
 import { lazyScreen } from '@/ui/lazyScreen';
-import { NotBuiltScreen } from '@/ui/NotBuiltScreen';
 
 declare module '@/core/navigation/routes' {
   interface Routes {
     Account: undefined;
     InAppTrainingReq: { requestTrainingViaDeeplink?: string } | undefined;
     BusinessDetails: { throughWhatsappNumberNotiBar?: boolean } | undefined;
-    ShopAddress: undefined;
+    ShopAddress: { address: string; latitude: number; longitude: number };
     UpdateLocation: undefined;
     DeliverySettings: undefined;
     MyStory: { storyFillReminder?: boolean } | undefined;
@@ -22,7 +21,7 @@ export const accountRoutes = {
   Account: { screen: AccountScreen, link: 'account' },
   InAppTrainingReq: { screen: AccountScreen, link: 'training-request' },
   BusinessDetails: {
-    screen: NotBuiltScreen,
+    screen: lazyScreen(() => import('./business/BusinessDetailsScreen'), 'BusinessDetailsScreen'),
     link: {
       path: 'business-details/:throughWhatsappNumberNotiBar',
       parse: { throughWhatsappNumberNotiBar: (text) => text === 'true' },
@@ -30,10 +29,19 @@ export const accountRoutes = {
     },
     initialParams: { throughWhatsappNumberNotiBar: false },
   },
-  ShopAddress: { screen: NotBuiltScreen },
-  UpdateLocation: { screen: NotBuiltScreen },
-  DeliverySettings: { screen: NotBuiltScreen, link: 'delivery-settings' },
-  MyStory: { screen: NotBuiltScreen, link: 'my-profile', initialParams: { storyFillReminder: false } },
+  ShopAddress: { screen: lazyScreen(() => import('./location/ShopAddressScreen'), 'ShopAddressScreen') },
+  UpdateLocation: {
+    screen: lazyScreen(() => import('./location/UpdateLocationScreen'), 'UpdateLocationScreen'),
+  },
+  DeliverySettings: {
+    screen: lazyScreen(() => import('./delivery/DeliverySettingsScreen'), 'DeliverySettingsScreen'),
+    link: 'delivery-settings',
+  },
+  MyStory: {
+    screen: lazyScreen(() => import('./story/MyStoryScreen'), 'MyStoryScreen'),
+    link: { path: 'my-profile', parse: { storyFillReminder: Boolean } },
+    initialParams: { storyFillReminder: false },
+  },
   AccountPrivacy: {
     screen: lazyScreen(() => import('./privacy/AccountPrivacyScreen'), 'AccountPrivacyScreen'),
   },

@@ -1,0 +1,88 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { storeProfile } from '@/core/api/accountApi';
+import type { Profile } from '@/core/api/types/account';
+import { renderInApp } from '@/ui/testing';
+import { DayHoursSheet } from '../timings/DayHoursSheet';
+import { BusinessDetailsScreen } from './BusinessDetailsScreen';
+
+jest.mock('@/ui/AppHeader', () => ({ AppHeader: () => null }));
+jest.mock('@/core/api/accountApi');
+jest.mock('@/platform/toast');
+
+const profile: Profile = {
+  code: 7,
+  displayName: 'Asha Stores',
+  ownerName: 'Asha Rao',
+  phoneNumber: 9800000000,
+  latitude: 18.5,
+  longitude: 73.8,
+  completeAddress: 'Paud Road, Pune',
+  paymentMode: [{ code: 'COD', name: 'Cash', isEnabled: true }],
+  businessTimings: ['Monday', 'Tuesday', 'Wednesday'].map((displayText, id) => ({
+    id,
+    displayText,
+    slots: [],
+  })),
+};
+
+const open = (changes: Partial<Profile> = {}) =>
+  renderInApp(<BusinessDetailsScreen />, { main: { profile: { ...profile, ...changes } } });
+const press = (role: string, name: string | RegExp, place: Pick<typeof screen, 'getByRole'> = screen) =>
+  act(async () => fireEvent.press(place.getByRole(role, { name })));
+
+/** Answers how to let the update succeed. */
+function holdUpdate() {
+  let answer = (_: Profile) => {};
+  jest.mocked(storeProfile).mockReturnValue(
+    new Promise((resolve) => {
+      answer = (data) => resolve({ ok: true, status: 200, data });
+    }),
+  );
+  return (saved: Profile) => act(async () => answer(saved));
+}
+
+test('what cannot be mended on the page is told above its button', async () => {
+  open({ ownerName: '', deliveryTiming: { startTime: '09:00:00', endTime: '09:00:00' } });
+  await press('button', 'Save');
+  expect(screen.getByText('Owner name is required*')).toBeVisible();
+  expect(screen.getByText('Opening and closing time cannot be the same')).toBeVisible();
+});
+
+test('the tick fills and empties the WhatsApp number, without which the switch stays off', async () => {
+  open();
+  const input = screen.getByLabelText('WhatsApp Number');
+  await press('checkbox', 'Same as Mobile No.');
+  expect(input).toHaveDisplayValue('9800000000');
+  expect(screen.getByRole('switch')).toBeChecked();
+
+  await press('checkbox', 'Same as Mobile No.');
+  await press('switch', /WhatsApp/);
+  expect(input).toHaveDisplayValue('');
+  expect(screen.getByRole('switch')).not.toBeChecked();
+});
+
+test('what is typed while a save travels stays, and what was saved follows the profile', async () => {
+  const succeed = holdUpdate();
+  open();
+  fireEvent.changeText(screen.getByLabelText('Email Address'), 'Asha@Example.com');
+  fireEvent.changeText(screen.getByLabelText('WhatsApp Number'), '9811111111');
+  await press('button', 'Update Location on Map');
+  fireEvent.changeText(screen.getByLabelText('WhatsApp Number'), '98222');
+  await succeed({ ...profile, email: 'asha@example.com', whatsappNumber: '9811111111' });
+
+  expect(screen.getByLabelText('Email Address')).toHaveDisplayValue('asha@example.com');
+  expect(screen.getByLabelText('WhatsApp Number')).toHaveDisplayValue('98222');
+});
+
+test('the late answer to one day’s hours leaves the next day’s sheet open', async () => {
+  const succeed = holdUpdate();
+  open();
+  await press('button', 'Edit hours for Monday');
+  await press('checkbox', 'Closed');
+  await press('button', 'Save', within(screen.UNSAFE_getByType(DayHoursSheet)));
+  expect(screen.getByText('Saving')).toBeVisible();
+  await press('button', 'Close');
+  await press('button', 'Edit hours for Tuesday');
+  await succeed(profile);
+  expect(screen.getByRole('heading', { name: 'Edit hours for Tuesday' })).toBeVisible();
+});

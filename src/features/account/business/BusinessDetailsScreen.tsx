@@ -1,0 +1,89 @@
+import { ScrollView, View } from 'react-native';
+import type { Profile } from '@/core/api/types/account';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator, useRouteParams } from '@/core/navigation/routes';
+import { screenNames } from '@/core/services/eventNames';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
+import { AppHeader } from '@/ui/AppHeader';
+import { Button } from '@/ui/Button';
+import { ErrorLine } from '@/ui/form/FormField';
+import { useText } from '@/ui/useText';
+import { pointOf } from '../location/shopPoint';
+import { SaveBar } from '../shopForms/SaveBar';
+import { useBusinessDetailsStyles } from '../shopForms/useBusinessDetailsStyles';
+import { WithProfile } from '../shopForms/WithProfile';
+import { ShopTimingsTable } from '../timings/ShopTimingsTable';
+import { AddressBlock } from './AddressBlock';
+import { ContactBlock } from './ContactBlock';
+import { ShopBlock } from './ShopBlock';
+import { useBusinessDetails } from './useBusinessDetails';
+import { useContactScrolling } from './useContactScrolling';
+
+const screen = screenNames.BUSINESS_DETAILS;
+
+export function BusinessDetailsScreen() {
+  const text = useText();
+  return (
+    <WithProfile screen={screen} pageTitle={text('BUSINESS_DETAILS')}>
+      {(profile) => <BusinessForm profile={profile} />}
+    </WithProfile>
+  );
+}
+
+function BusinessForm({ profile }: { profile: Profile }) {
+  const navigator = useNavigator();
+  const text = useText();
+  const looks = useBusinessDetailsStyles();
+  const { throughWhatsappNumberNotiBar } = useRouteParams<'BusinessDetails'>();
+  const { page, updateLayoutMeta, showErrors } = useContactScrolling(throughWhatsappNumberNotiBar === true);
+  const details = useBusinessDetails(profile, showErrors);
+  const { errors, submitting } = details;
+  const point = profile.completeAddress ? pointOf(profile) : null;
+
+  return (
+    <View style={looks.page}>
+      <AboveKeyboard>
+        <AppHeader
+          screen={screen}
+          pageTitle={text('BUSINESS_DETAILS')}
+          videoId={text('HELP_VIDEO_ID_BUSINESS_DETAILS')}
+          videoHeading={text('BUSINESS_DETAILS')}
+          onPageBack={() => backHandler(navigator, 'Account')}
+          onPressVideoCallBack={details.saveBusinessDetails}
+        />
+        <ScrollView ref={page} keyboardShouldPersistTaps="handled">
+          <ShopBlock profile={profile} paymentError={errors.paymentMode} />
+          <AddressBlock
+            point={point}
+            address={profile.completeAddress}
+            disabled={submitting}
+            isBusy={details.isLeavingForMap}
+            onPress={details.updateLocation}
+          />
+          <View style={looks.block}>
+            <ShopTimingsTable profile={profile} />
+          </View>
+          <ContactBlock
+            profile={profile}
+            details={details}
+            onLayout={(event) => updateLayoutMeta('block', event)}
+            onWhatsAppLayout={(event) => updateLayoutMeta('whatsApp', event)}
+          />
+        </ScrollView>
+        <SaveBar>
+          {/* These have no field on the page that could be mended. */}
+          <ErrorLine error={errors.shopName} />
+          <ErrorLine error={errors.ownerName} />
+          <ErrorLine error={errors.timings} />
+          <ErrorLine error={errors.submit} />
+          <Button
+            label={text('SAVE_BTN')}
+            disabled={!point}
+            isBusy={submitting}
+            onPress={details.handleSubmit}
+          />
+        </SaveBar>
+      </AboveKeyboard>
+    </View>
+  );
+}

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/ui/AppText';
+import { FormField } from '@/ui/form/FormField';
+import { COLORS, SPACERS } from '@/ui/theme';
+
+/** What only the marketplace can change. It is a text and no input, so that a long name can be read whole. */
+export function ReadOnlyField({ label, value }: { label: string; value?: string | null }) {
+  return (
+    <FormField label={label}>
+      <View style={styles.box}>
+        <AppText size="MD" color="BLACK_LIGHTER">
+          {value}
+        </AppText>
+      </View>
+    </FormField>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    justifyContent: 'center',
+    minHeight: 48,
+    paddingVertical: SPACERS[2],
+    paddingHorizontal: SPACERS[3],
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: COLORS.GREY_LIGHT,
+    backgroundColor: COLORS.GREY_LIGHT2,
+  },
+});

@@ -1,0 +1,129 @@
+import type { PaymentMode, Profile } from '@/core/api/types/account';
+import type { LocalizedText, TextKey } from '@/core/texts';
+import { type FormErrors, validateForm } from '@/ui/validation/validateForm';
+
+export interface NumberRow {
+  id: string;
+  name: string;
+  phoneNumber: string;
+}
+
+/** What of the business details can be edited. */
+export interface Contact {
+  email: string;
+  whatsappNumber: string;
+  isWhatsappNotiOpted: boolean;
+  /** The tick "same as mobile". Typing leaves it as it is. */
+  isSame: boolean;
+  additionalNumber: NumberRow[];
+}
+
+export interface BusinessErrors
+  extends Pick<FormErrors, 'shopName' | 'ownerName' | 'whatsappNumber' | 'email'> {
+  /** By the row's id, so that a message moves with its row. */
+  additionalNumber?: Partial<Record<string, LocalizedText>>;
+  paymentMode?: LocalizedText;
+  timings?: LocalizedText;
+  submit?: LocalizedText;
+}
+
+export type BusinessDetailsFields = {
+  name: string;
+  ownerName: string;
+  latitude: number;
+  longitude: number;
+  completeAddress: string;
+  whatsappNumber: string;
+  isWhatsappNotificationOpted: boolean;
+  email: string;
+  deliveryTiming: { startTime: string; endTime: string };
+  paymentMode: PaymentMode[];
+  shopLogo: string;
+  isDelivering24hrs: boolean;
+  additionalNumber: { name: string; phoneNumber: string }[];
+};
+
+/** Gives a message in all languages. */
+type Localize = (key: TextKey) => LocalizedText;
+
+/** The marketplace holds a phone number as a number or as a text. */
+export const digitsOf = (phoneNumber?: string | number | null) => String(phoneNumber || '');
+
+export function contactOf(profile: Profile): Contact {
+  const whatsappNumber = digitsOf(profile.whatsappNumber);
+  return {
+    email: profile.email ?? '',
+    whatsappNumber,
+    isWhatsappNotiOpted: profile.isWhatsappNotificationOpted ?? true,
+    isSame: whatsappNumber !== '' && whatsappNumber === digitsOf(profile.phoneNumber),
+    additionalNumber: (profile.additionalNumber ?? []).map(({ name, phoneNumber }, index) => ({
+      id: `loaded-${index}`,
+      name: name ?? '',
+      phoneNumber: digitsOf(phoneNumber),
+    })),
+  };
+}
+
+export function fieldsOf(profile: Profile, contact: Contact): BusinessDetailsFields {
+  return {
+    name: profile.displayName ?? '',
+    ownerName: profile.ownerName ?? '',
+    latitude: Number(profile.latitude ?? 0),
+    longitude: Number(profile.longitude ?? 0),
+    completeAddress: profile.completeAddress ?? '',
+    whatsappNumber: contact.whatsappNumber,
+    isWhatsappNotificationOpted: contact.isWhatsappNotiOpted,
+    email: contact.email,
+    deliveryTiming: {
+      startTime: profile.deliveryTiming?.startTime || '10:00:00',
+      endTime: profile.deliveryTiming?.endTime || '21:00:00',
+    },
+    paymentMode: profile.paymentMode ?? [],
+    shopLogo: profile.shopLogo ?? '',
+    isDelivering24hrs: profile.isDelivering24hrs ?? false,
+    additionalNumber: contact.additionalNumber.map(({ name, phoneNumber }) => ({ name, phoneNumber })),
+  };
+}
+
+/** Every malformed number is marked; a repeated one only when all before it are in order, and then no more. */
+function checkNumbers(rows: NumberRow[], registered: string, localize: Localize) {
+  const errors: Record<string, LocalizedText> = {};
+  for (const { id, phoneNumber } of rows) {
+    const malformed = validateForm<FormErrors>({}, { phoneNumber }).phoneNumber;
+    const isRepeated =
+      phoneNumber === registered ||
+      rows.some((other) => other.id !== id && other.phoneNumber === phoneNumber);
+    if (malformed) errors[id] = malformed;
+    else if (isRepeated && Object.keys(errors).length === 0) {
+      return { [id]: localize('PHONE_NUMBER_IS_ALREADY_ADDED') };
+    }
+  }
+  return errors;
+}
+
+/** Empty when the details may be saved. */
+export function checkDetails(profile: Profile, contact: Contact, localize: Localize): BusinessErrors {
+  const { name, ownerName, whatsappNumber, email, paymentMode, deliveryTiming } = fieldsOf(profile, contact);
+  const errors = validateForm<BusinessErrors>(
+    {},
+    { shopName: name, ownerName, ...(whatsappNumber && { whatsappNumber }), ...(email && { email }) },
+  );
+  const numbers = checkNumbers(contact.additionalNumber, digitsOf(profile.phoneNumber), localize);
+  if (Object.keys(numbers).length > 0) errors.additionalNumber = numbers;
+  if (!paymentMode.some(({ isEnabled }) => isEnabled))
+    errors.paymentMode = localize('PLEASE_SELECT_PAYMENT_METHOD');
+  if (deliveryTiming.startTime === deliveryTiming.endTime)
+    errors.timings = localize('TIMINGS_CANNOT_BE_SAME');
+  return errors;
+}
+
+/** What a save that asks no questions may send: a field that fails its check goes as it was loaded. */
+export function soundContact(profile: Profile, contact: Contact, errors: BusinessErrors): Contact {
+  const { email, whatsappNumber, additionalNumber } = contactOf(profile);
+  return {
+    ...contact,
+    ...(errors.email && { email }),
+    ...(errors.whatsappNumber && { whatsappNumber }),
+    ...(errors.additionalNumber && { additionalNumber }),
+  };
+}

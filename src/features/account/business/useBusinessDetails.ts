@@ -1,0 +1,141 @@
+import { useState } from 'react';
+import type { Profile } from '@/core/api/types/account';
+import { errorToast } from '@/core/helpers/errorToast';
+import { genUid } from '@/core/helpers/genUid';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useSaveProfile } from '@/core/hooks/useSaveProfile';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator } from '@/core/navigation/routes';
+import { logEvent } from '@/core/services/engagementTracking';
+import { buttonNames, engagementEvents, screenNames } from '@/core/services/eventNames';
+import { weLogEvent } from '@/core/services/marketingTracking';
+import { updateUser } from '@/core/services/supportChat';
+import { trackTap } from '@/core/services/trackTap';
+import { useMain } from '@/core/state/hooks';
+import { type LocalizedText, stringsTable, type TextKey } from '@/core/texts';
+import { validateRegex } from '@/ui/validation/validateRegex';
+import { reportIfFirstDone } from '../shopForms/setupStep';
+import { useEdits } from '../shopForms/useEdits';
+import {
+  type BusinessErrors,
+  type Contact,
+  checkDetails,
+  contactOf,
+  digitsOf,
+  fieldsOf,
+  type NumberRow,
+  soundContact,
+} from './businessDetails';
+
+const screen = screenNames.BUSINESS_DETAILS;
+
+export type BusinessDetails = ReturnType<typeof useBusinessDetails>;
+
+/** `onRefused` hears what the checks of SAVE found, which may lie out of sight. */
+export function useBusinessDetails(profile: Profile, onRefused: (errors: BusinessErrors) => void) {
+  const navigator = useNavigator();
+  const saveProfile = useSaveProfile();
+  const strings = useMain((main) => main.Strings);
+  const { values: contact, edit, markSaved } = useEdits(contactOf(profile));
+  const [errors, setErrors] = useState<BusinessErrors>({});
+  const submit = useOneAtATime<'submit'>();
+  const location = useOneAtATime<'location'>();
+
+  const localize = (key: TextKey) => (strings?.[key] ?? stringsTable[key]) as LocalizedText;
+
+  function handleChange(field: 'email' | 'whatsappNumber', value: string) {
+    if (!validateRegex(field, value)) return;
+    edit({ [field]: value });
+    setErrors({ ...errors, [field]: undefined });
+  }
+
+  function toggleIsSame() {
+    edit({ isSame: !contact.isSame });
+    handleChange('whatsappNumber', contact.isSame ? '' : digitsOf(profile.phoneNumber));
+    trackSameAsMobile(profile);
+  }
+
+  const toggleOptIn = () =>
+    edit({ isWhatsappNotiOpted: contact.whatsappNumber !== '' && !contact.isWhatsappNotiOpted });
+
+  const addNumber = (entry: Omit<NumberRow, 'id'>) =>
+    edit({ additionalNumber: [...contact.additionalNumber, { ...entry, id: genUid() }] });
+
+  const removeNumber = (id: string) =>
+    edit({ additionalNumber: contact.additionalNumber.filter((row) => row.id !== id) });
+
+  function handleAddtionalNumberChange(id: string, phoneNumber: string) {
+    if (!validateRegex('phoneNumber', phoneNumber)) return;
+    edit({
+      additionalNumber: contact.additionalNumber.map((row) =>
+        row.id === id ? { ...row, phoneNumber } : row,
+      ),
+    });
+    setErrors({ ...errors, additionalNumber: { ...errors.additionalNumber, [id]: undefined } });
+  }
+
+  /** Answers whether it was saved. */
+  async function send(sent: Contact, more?: Pick<Profile, 'setupStages'>): Promise<boolean> {
+    setErrors({});
+    const saved = await saveProfile({ ...fieldsOf(profile, sent), ...more });
+    if (!saved) {
+      errorToast();
+      setErrors((held) => ({ ...held, submit: localize('OOPS_SOMETHING_WENT_WRONG') }));
+      return false;
+    }
+    markSaved(sent);
+    updateUser(saved);
+    return true;
+  }
+
+  /** Before a visit to another screen, so it refuses nothing. */
+  const saveBusinessDetails = () =>
+    send(soundContact(profile, contact, checkDetails(profile, contact, localize)));
+
+  const updateLocation = () =>
+    location.runAlone('location', async () => {
+      trackTap({ button: buttonNames.UPDATE_LOCATION_ON_MAP, screen });
+      if ((await saveBusinessDetails()) && navigator.isFocused()) navigator.navigate('UpdateLocation');
+    });
+
+  const handleSubmit = () =>
+    submit.runAlone('submit', async () => {
+      trackTap({ button: buttonNames.SUBMIT_BUSINESS_DETAILS, screen });
+      const found = checkDetails(profile, contact, localize);
+      if (Object.keys(found).length > 0) {
+        setErrors(found);
+        return onRefused(found);
+      }
+      if (!(await send(contact, { setupStages: { businessDetail: true } }))) return;
+      reportIfFirstDone('businessDetail', profile);
+      if (navigator.isFocused()) backHandler(navigator, 'Account');
+    });
+
+  return {
+    contact,
+    errors,
+    submitting: submit.running !== null,
+    isLeavingForMap: location.running !== null,
+    handleChange,
+    toggleIsSame,
+    toggleOptIn,
+    addNumber,
+    removeNumber,
+    handleAddtionalNumberChange,
+    saveBusinessDetails,
+    updateLocation,
+    handleSubmit,
+  };
+}
+
+function trackSameAsMobile(profile: Profile) {
+  const event = engagementEvents.WHATSAPP_SAME_AS_MOBILE;
+  const shop = {
+    Store_name: profile.displayName,
+    Store_id: profile.code,
+    WhatsApp_Number: profile.whatsappNumber,
+    Mobile_Number: profile.phoneNumber,
+  };
+  logEvent(event, { ...shop, Screen_Name: screenNames.KYC, Changed_By: 'Retailer' });
+  weLogEvent({ BUTTON: event, Page: screenNames.KYC, ...shop, Changed_By: 'Retailer' });
+}

@@ -1,0 +1,45 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { storeProfile } from '@/core/api/accountApi';
+import * as deliveryApi from '@/core/api/deliveryApi';
+import { NO_ANSWER } from '@/core/api/http';
+import type { Profile } from '@/core/api/types/account';
+import * as attributionTracking from '@/core/services/attributionTracking';
+import { showToast } from '@/platform/toast';
+import { renderInApp } from '@/ui/testing';
+import { DeliverySettingsScreen } from './DeliverySettingsScreen';
+
+jest.mock('@/ui/AppHeader', () => ({ AppHeader: () => null }));
+jest.mock('@/platform/toast');
+jest.mock('@/core/api/deliveryApi');
+jest.mock('@/core/services/attributionTracking');
+jest.mock('@/core/api/accountApi');
+
+const profile: Profile = { code: 7, latitude: 18.5, longitude: 73.8, deliveryClass: 'TWOHOUR' };
+
+beforeEach(() => jest.clearAllMocks());
+
+test('when nobody tells whether a partner comes, the shop’s own delivery can still be set', async () => {
+  jest.mocked(deliveryApi.deliveryServiceability).mockResolvedValue(NO_ANSWER);
+  renderInApp(<DeliverySettingsScreen />, { main: { profile } });
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+
+  expect(await screen.findByLabelText('Free Delivery Radius (Km)')).toHaveDisplayValue('0.5');
+  expect(showToast).toHaveBeenCalledTimes(1);
+  expect(screen.queryByRole('radio')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled();
+});
+
+test.each<[Partial<Profile>, number]>([
+  [{ setupStages: { deliveryDetail: false } }, 1],
+  [{ setupStages: { deliveryDetail: true } }, 0],
+  [{ setupStages: { deliveryDetail: false }, setupCompleted: true }, 0],
+])('a save after %j reports the milestone %i times', async (before, times) => {
+  const saved = { ...profile, setupStages: { deliveryDetail: true } };
+  jest.mocked(storeProfile).mockResolvedValue({ ok: true, status: 200, data: saved });
+  const main = { profile: { ...profile, ...before, isDeliverySupportOpted: true } };
+  const { store } = renderInApp(<DeliverySettingsScreen />, { main });
+
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Save' })));
+  expect(store.getState().main.profile).toEqual(saved);
+  expect(attributionTracking.logEvent).toHaveBeenCalledTimes(times);
+});

@@ -1,0 +1,104 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useSaveProfile } from '@/core/hooks/useSaveProfile';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator, useRouteParams } from '@/core/navigation/routes';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { useMain } from '@/core/state/hooks';
+import type { Point } from '@/platform/position';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
+import { AppHeader } from '@/ui/AppHeader';
+import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
+import { TextField } from '@/ui/form/FormField';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { SaveBar } from '../shopForms/SaveBar';
+import { pointOf } from './shopPoint';
+
+type ShopAddressFields = Point & Record<'address' | 'buildingName' | 'streetName' | 'landmark', string>;
+
+const INPUTS = [
+  { field: 'buildingName', label: 'BUILDING_NAME', placeholder: 'BUILDING_NAME_PLACEHOLDER' },
+  { field: 'streetName', label: 'STREET_NAME', placeholder: 'STREET_NAME_PLACEHOLDER' },
+  { field: 'landmark', label: 'LANDMARK', placeholder: 'LANDMARK' },
+] as const;
+
+export function ShopAddressScreen() {
+  const navigator = useNavigator();
+  const { address, ...coordinates } = useRouteParams<'ShopAddress'>();
+  const point = pointOf(coordinates);
+  const isLost = !point || !address;
+
+  useEffect(() => {
+    if (isLost) backHandler(navigator, 'UpdateLocation');
+  }, [isLost, navigator]);
+
+  return isLost ? null : <AddressForm address={address} point={point} />;
+}
+
+function AddressForm({ address, point }: { address: string; point: Point }) {
+  const navigator = useNavigator();
+  const text = useText();
+  const saveProfile = useSaveProfile();
+  const { runAlone } = useOneAtATime<'save'>();
+  const profile = useMain((main) => main.profile);
+  const isSaving = useMain((main) => main.requestsProcessing.PROFILE_UPDATE_REQUEST === true);
+  const [typed, setTyped] = useState({
+    buildingName: profile?.buildingName ?? '',
+    streetName: profile?.streetName ?? '',
+    landmark: profile?.landmark ?? '',
+  });
+
+  const handleChange = (field: keyof typeof typed, value: string) =>
+    setTyped((held) => ({ ...held, [field]: value }));
+
+  const onSubmit = () =>
+    runAlone('save', async () => {
+      trackTap({ button: buttonNames.SUBMIT_UPDATE_LOCATION, screen: screenNames.BUSINESS_DETAILS });
+      const saved = await saveProfile({ address, ...point, ...typed } satisfies ShopAddressFields);
+      if (!saved) errorToast();
+      // The map goes too.
+      else if (navigator.isFocused()) navigator.dispatch(StackActions.pop(2));
+    });
+
+  return (
+    <View style={shopAddressStyles.mainContainer}>
+      <AboveKeyboard>
+        <AppHeader
+          screen={screenNames.SHOP_CARD}
+          pageTitle={text('SHOP_ADDRESS')}
+          onPageBack={() => backHandler(navigator, 'UpdateLocation')}
+        />
+        <ScrollView contentContainerStyle={shopAddressStyles.form} keyboardShouldPersistTaps="handled">
+          <View style={shopAddressStyles.address}>
+            <AppText weight="BOLD">{text('SHOP_ADDRESS')}</AppText>
+            <AppText size="MD">{address}</AppText>
+          </View>
+          {INPUTS.map(({ field, label, placeholder }) => (
+            <TextField
+              key={field}
+              label={text(label)}
+              placeholder={text(placeholder)}
+              value={typed[field]}
+              onChangeText={(value) => handleChange(field, value)}
+            />
+          ))}
+        </ScrollView>
+        <SaveBar>
+          <Button label={text('SAVE_ADDRESS')} isBusy={isSaving} onPress={onSubmit} />
+        </SaveBar>
+      </AboveKeyboard>
+    </View>
+  );
+}
+
+const shopAddressStyles = StyleSheet.create({
+  mainContainer: { flex: 1, backgroundColor: COLORS.WHITE },
+  form: { gap: SPACERS[4], padding: SPACERS[4] },
+  address: { gap: SPACERS[1] },
+});

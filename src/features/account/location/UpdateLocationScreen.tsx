@@ -1,0 +1,129 @@
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import type { Profile } from '@/core/api/types/account';
+import type { PlacePrediction } from '@/core/api/types/places';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator } from '@/core/navigation/routes';
+import { screenNames } from '@/core/services/eventNames';
+import { AppHeader } from '@/ui/AppHeader';
+import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
+import { LocationIcon } from '@/ui/drawings/LocationIcon';
+import { SearchField } from '@/ui/form/SearchField';
+import { commonStyles } from '@/ui/styles/commonStyles';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { SaveBar } from '../shopForms/SaveBar';
+import { useBusinessDetailsStyles } from '../shopForms/useBusinessDetailsStyles';
+import { WithProfile } from '../shopForms/WithProfile';
+import { GpsRow } from './GpsRow';
+import { ShopMap } from './ShopMap';
+import { usePlaceSearch } from './usePlaceSearch';
+import { useShopLocation } from './useShopLocation';
+
+const screen = screenNames.BUSINESS_DETAILS;
+const LONGEST_SEARCH = 20;
+const PIN_SIZE = 48;
+
+export function UpdateLocationScreen() {
+  const text = useText();
+  return (
+    <WithProfile screen={screen} pageTitle={text('UPDATE_LOCATION')}>
+      {(profile) => <LocationPicker profile={profile} />}
+    </WithProfile>
+  );
+}
+
+function LocationPicker({ profile }: { profile: Profile }) {
+  const navigator = useNavigator();
+  const text = useText();
+  const looks = useBusinessDetailsStyles();
+  const { searchText, addresses, handleChangeSearchText } = usePlaceSearch();
+  const { place, region, gps, isNextWaiting, ...location } = useShopLocation(profile);
+
+  function pick(suggestion: PlacePrediction) {
+    Keyboard.dismiss();
+    handleChangeSearchText('');
+    location.handleSelectAddress(suggestion);
+  }
+
+  return (
+    <View style={looks.updateLocationContainer}>
+      <AppHeader
+        screen={screen}
+        pageTitle={text('UPDATE_LOCATION')}
+        onPageBack={() => backHandler(navigator, 'BusinessDetails')}
+      />
+      <View style={looks.searchBarHeader}>
+        <SearchField
+          placeholder={text('LOCATION_PLACEHOLDER')}
+          maxLength={LONGEST_SEARCH}
+          value={searchText}
+          onChangeText={handleChangeSearchText}
+        />
+      </View>
+      <View style={commonStyles.flex1}>
+        <GpsRow gps={gps} onLocate={() => location.getCurrentLocation(true)} />
+        <ShopMap
+          region={region}
+          pinSize={place ? PIN_SIZE : undefined}
+          style={looks.fullViewMap}
+          onMovedByHand={location.changeLocation}
+        />
+        {addresses.length > 0 && (
+          <ScrollView style={looks.searchPredictionView} keyboardShouldPersistTaps="handled">
+            {addresses.map((suggestion, index) => (
+              <Touchable
+                key={suggestion.place_id}
+                style={[styles.suggestion, index > 0 && commonStyles.borderTop1]}
+                onPress={() => pick(suggestion)}
+              >
+                <LocationIcon color={COLORS.BLUE} />
+                <View style={commonStyles.flex1}>
+                  <AppText size="MD" weight="BOLD">
+                    {suggestion.structured_formatting?.main_text}
+                  </AppText>
+                  <AppText size="SM" color="BLACK_LIGHTER">
+                    {suggestion.description}
+                  </AppText>
+                </View>
+              </Touchable>
+            ))}
+          </ScrollView>
+        )}
+      </View>
+      <View style={looks.addressInputContainer}>
+        <AppText weight="BOLD">{text('SHOP_ADDRESS')}</AppText>
+        <AppText
+          size="MD"
+          color={place?.isAddressDue ? 'GREY' : 'BLACK'}
+          numberOfLines={2}
+          aria-live="polite"
+          style={styles.address}
+        >
+          {place?.address}
+        </AppText>
+      </View>
+      <SaveBar>
+        <Button
+          label={text('NEXT').toUpperCase()}
+          disabled={!place}
+          isBusy={isNextWaiting}
+          onPress={location.next}
+        />
+      </SaveBar>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  suggestion: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACERS[3],
+    paddingVertical: SPACERS[3],
+    paddingHorizontal: SPACERS[4],
+  },
+  // Always the room of two lines, or the map would jump with each address.
+  address: { minHeight: 44 },
+});

@@ -1,0 +1,81 @@
+import type { DayTimings } from '@/core/api/types/account';
+import { compareTimes } from '@/core/helpers/dates';
+import { genUid } from '@/core/helpers/genUid';
+
+/** An opening period as the sheet holds it, in milliseconds since the epoch. */
+export interface Slot {
+  id: string;
+  startTime: number;
+  endTime: number;
+}
+
+export interface DayHours {
+  isForAllDays: boolean;
+  isClosed: boolean;
+  slots: Slot[];
+}
+
+export interface HoursErrors {
+  /** By the slot's id. */
+  slots?: Record<string, string>;
+  /** Stands under the list. */
+  serverErrorText?: string;
+}
+
+export const HOURS_MESSAGES = {
+  noSlot: 'Selection of at least one slot is manadatory.',
+  noOpenDay: 'Selection of at least one day of operation is manadatory.',
+  backwards: '*The closing time must be after the opening time.',
+  overlap: '*The selected time slot overlaps with an existing slot. Please choose a different time.',
+  notSaved: '*Oops! Something went wrong',
+};
+
+const EVERY_DAY_ID = -1;
+
+export const todayAt = (hours: number, minutes = 0) => new Date().setHours(hours, minutes, 0, 0);
+
+export const newSlot = (): Slot => ({ id: genUid(), startTime: todayAt(9), endTime: todayAt(22) });
+
+/** A slot whose times cannot be read is none. */
+export const slotsOf = (day: DayTimings): Slot[] =>
+  (day.slots ?? [])
+    .map(({ startTime, endTime }, index) => ({
+      id: `loaded-${index}`,
+      startTime: new Date(startTime ?? Number.NaN).getTime(),
+      endTime: new Date(endTime ?? Number.NaN).getTime(),
+    }))
+    .filter(({ startTime, endTime }) => !Number.isNaN(startTime + endTime));
+
+const isEarlier = (a: number, b: number) => compareTimes(new Date(a), new Date(b)) < 0;
+const overlap = (p: Slot, q: Slot) => isEarlier(q.startTime, p.endTime) && isEarlier(p.startTime, q.endTime);
+
+const marked = (slots: Slot[], message: string): HoursErrors => ({
+  slots: Object.fromEntries(slots.map(({ id }) => [id, message])),
+});
+
+/** What stands against saving a day's hours, or null. */
+export function checkHours(
+  { isClosed, slots }: DayHours,
+  day: DayTimings,
+  week: DayTimings[],
+): HoursErrors | null {
+  if (isClosed) {
+    const isAnotherOpen = week.some((other) => other.id !== day.id && !other.isClosed);
+    return isAnotherOpen ? null : { serverErrorText: HOURS_MESSAGES.noOpenDay };
+  }
+  if (slots.length === 0) return { serverErrorText: HOURS_MESSAGES.noSlot };
+  const backwards = slots.filter((slot) => !isEarlier(slot.startTime, slot.endTime));
+  if (backwards.length > 0) return marked(backwards, HOURS_MESSAGES.backwards);
+  const overlapping = slots.filter((p) => slots.some((q) => p !== q && overlap(p, q)));
+  return overlapping.length > 0 ? marked(overlapping, HOURS_MESSAGES.overlap) : null;
+}
+
+/** Closing is never for the whole week. */
+export const coversWeek = ({ isForAllDays, isClosed }: DayHours) => isForAllDays && !isClosed;
+
+export const changedDay = (hours: DayHours, day: DayTimings): DayTimings => ({
+  id: coversWeek(hours) ? EVERY_DAY_ID : day.id,
+  displayText: day.displayText,
+  isClosed: hours.isClosed,
+  slots: hours.slots.map(({ startTime, endTime }) => ({ startTime, endTime })),
+});

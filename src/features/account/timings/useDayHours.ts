@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import type { DayTimings } from '@/core/api/types/account';
+import { convertTime12HrsFormat } from '@/core/helpers/dateTexts';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useSaveProfile } from '@/core/hooks/useSaveProfile';
+import { logEvent } from '@/core/services/engagementTracking';
+import { engagementEvents } from '@/core/services/eventNames';
+import {
+  changedDay,
+  checkHours,
+  coversWeek,
+  type DayHours,
+  HOURS_MESSAGES,
+  type HoursErrors,
+  newSlot,
+  type Slot,
+  slotsOf,
+  todayAt,
+} from './dayHours';
+
+export type SlotEnd = 'startTime' | 'endTime';
+
+/** The sheet's own copy of a day's hours, and their save. */
+export function useDayHours(day: DayTimings, week: DayTimings[], onClose: () => void) {
+  const saveProfile = useSaveProfile();
+  const isOpen = useIsOpen();
+  const { running, runAlone } = useOneAtATime<'save'>();
+  const [errors, setErrors] = useState<HoursErrors>({});
+  const [hours, setHours] = useState<DayHours>({
+    isForAllDays: false,
+    isClosed: Boolean(day.isClosed),
+    slots: slotsOf(day),
+  });
+
+  const change = (changes: Partial<DayHours>) => setHours({ ...hours, ...changes });
+
+  function addSlot() {
+    change({ slots: [...hours.slots, newSlot()] });
+    if (errors.serverErrorText === HOURS_MESSAGES.noSlot) setErrors({ slots: errors.slots });
+  }
+
+  function removeSlot({ id }: Slot) {
+    if (hours.slots.length === 1) setErrors({ ...errors, serverErrorText: HOURS_MESSAGES.noSlot });
+    else change({ slots: hours.slots.filter((slot) => slot.id !== id) });
+  }
+
+  function setTime({ id }: Slot, end: SlotEnd, picked: Date) {
+    const time = todayAt(picked.getHours(), picked.getMinutes());
+    change({ slots: hours.slots.map((slot) => (slot.id === id ? { ...slot, [end]: time } : slot)) });
+  }
+
+  const save = () =>
+    runAlone('save', async () => {
+      const found = checkHours(hours, day, week);
+      setErrors(found ?? {});
+      if (found) return;
+      const saved = await saveProfile({ businessTimings: [changedDay(hours, day)] });
+      // The sheet may have been closed meanwhile, and another day's opened.
+      if (!saved)
+        return isOpen.current ? setErrors({ serverErrorText: HOURS_MESSAGES.notSaved }) : errorToast();
+      if (isOpen.current) onClose();
+      errorToast('✓ Your shop timings have been updated', false);
+      trackSave(hours, day);
+    });
+
+  return { hours, errors, isSaving: running !== null, change, addSlot, removeSlot, setTime, save };
+}
+
+function trackSave(hours: DayHours, day: DayTimings) {
+  const slots = hours.slots.map(({ startTime, endTime }) => ({
+    startTime: convertTime12HrsFormat(startTime),
+    endTime: convertTime12HrsFormat(endTime),
+  }));
+  logEvent(engagementEvents.SAVE_TIMINGS, {
+    day: day.displayText,
+    slots: JSON.stringify(slots),
+    'set for all days': coversWeek(hours),
+    closed: hours.isClosed,
+  });
+}
