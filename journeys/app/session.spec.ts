@@ -207,6 +207,9 @@ test('a push message shows once, in front and in the background', async ({ page,
 
 test('a shop that is refused for good is forgotten, and another one can be chosen', async ({ page }) => {
   const { fault, shops } = await signIn(page, { sample: 'two shops' });
+  await page.goto('/');
+  await expect(orders(page)).toBeVisible();
+  await page.goto('about:blank');
   await fault({ path: `/homedelivery/v1/store/${shops[0]?.code}*`, status: 403 });
   await page.goto('/');
   await button(page, new RegExp(String(shops[0]?.displayName))).click();

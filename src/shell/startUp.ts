@@ -9,7 +9,7 @@ import * as attributionTracking from '@/core/services/attributionTracking';
 import { createNotificationChannel } from '@/core/services/engagementTracking';
 import { attributionEvents, funnelEvents } from '@/core/services/eventNames';
 import { refreshTokens } from '@/core/session/session';
-import { loadProfile, type ShopRoute } from '@/core/session/shopSession';
+import { forgetShop, loadProfile, type ShopRoute } from '@/core/session/shopSession';
 import { initStateRequest, updateStringsRequest } from '@/core/state/actions';
 import { stateStore } from '@/core/state/store';
 import * as appStorage from '@/core/storage/appStorage';
@@ -41,7 +41,7 @@ export async function startUp(offer: (update: AppUpdate) => void): Promise<First
   if (!(await appStorage.getCode())) return 'StoreList';
   const route = await loadProfile();
   if (route !== 'refused') return route;
-  await appStorage.set(['code', null]);
+  await forgetShop();
   return 'StoreList';
 }
 

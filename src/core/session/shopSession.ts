@@ -63,6 +63,12 @@ export function loadProfile(): Promise<ShopOutcome> {
   });
 }
 
+/** No shop is chosen any more, at the next start neither. */
+export async function forgetShop() {
+  stateStore.dispatch(updateState({ profile: null }));
+  await set(['code', null], ['profile', null]);
+}
+
 /**
  * Makes another shop the chosen one and begins the work on it. Until its profile is there everything goes on
  * for the last shop, so that no change meant for one of them lands in the other. Null: the shop could not be
