@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   band: { height: BAND_HEIGHT, padding: SPACERS[6], backgroundColor: COLORS.PINK },
   bubbles: { position: 'absolute', top: 0, right: 0 },
   corner: { position: 'absolute', top: SPACERS[2], right: SPACERS[4] },
-  figures: { flexDirection: 'row', gap: SPACERS[6] },
+  figures: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACERS[6] },
   struck: { textDecorationLine: 'line-through' },
   middle: { flexDirection: 'row' },
   name: { flex: 1, paddingVertical: SPACERS[4], paddingLeft: SPACERS[6], paddingRight: SPACERS[1] },

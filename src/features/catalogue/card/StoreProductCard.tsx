@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { PriceRecommendation } from '@/core/api/types/catalogue';
-import { Kirovo } from '@/core/constants/Kirovo';
 import { packSize } from '@/core/helpers/packSize';
 import { rupees } from '@/core/helpers/rupees';
-import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { ChevronDownIcon } from '@/ui/drawings/ChevronDownIcon';
 import { EditIcon } from '@/ui/drawings/EditIcon';
@@ -12,6 +10,7 @@ import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { ProductVariantsEditSheet } from '../editSheet/ProductVariantsEditSheet';
+import { ProductPicture } from '../packs/ProductPicture';
 import { RemindMeLater } from '../recommendations/RemindMeLater';
 import { MarkAllVariantsOutOfStockDialog } from './MarkAllVariantsOutOfStockDialog';
 import { isSingle } from './productStock';
@@ -38,14 +37,8 @@ export function StoreProductCard({ product, rejectRecommendations, isSubmitting,
   return (
     <View role="group" aria-label={product.displayName} style={styles.card}>
       <View style={styles.columns}>
-        <View>
-          <AppImage
-            source={product.imageUrl}
-            label=""
-            placeholder={Kirovo.productPlaceholder}
-            contentFit="contain"
-            style={styles.picture}
-          />
+        <View style={styles.left}>
+          <ProductPicture imageUrl={product.imageUrl} />
           {!!product.isCustomProduct && (
             <AppText size="XS" weight="BOLD" color="BLUE" style={styles.custom}>
               {text('CUSTOM').toUpperCase()}
@@ -150,10 +143,8 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
   },
   columns: { flexDirection: 'row', gap: SPACERS[3] },
-  picture: { width: 114, height: 114, marginBottom: SPACERS[2] },
+  left: { alignItems: 'center', gap: SPACERS[1], paddingBottom: SPACERS[2] },
   custom: {
-    alignSelf: 'center',
-    marginBottom: SPACERS[2],
     paddingHorizontal: SPACERS[2],
     borderRadius: 4,
     backgroundColor: COLORS.BLUE_LIGHTER,

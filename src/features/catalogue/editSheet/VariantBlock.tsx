@@ -70,11 +70,14 @@ export function VariantBlock({ variant, isReadOnly, onType, onStockChange }: Pro
         )}
         <FormField label={priceLabel} style={styles.share}>
           {input('sellingPrice', priceLabel)}
-          {differsFromLive && (
-            <AppText size="SM">{`${text('CURRENT')}: ${rupees(currentSellingPrice)}`}</AppText>
-          )}
         </FormField>
       </View>
+      {differsFromLive && (
+        <AppText
+          size="SM"
+          style={!!variant.mrpApplicable && styles.underSecondField}
+        >{`${text('CURRENT')}: ${rupees(currentSellingPrice)}`}</AppText>
+      )}
       <ErrorLine error={error} />
     </View>
   );
@@ -89,7 +92,9 @@ const styles = StyleSheet.create({
     borderColor: COLORS.GREY_LIGHT,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[2] },
-  prices: { flexDirection: 'row', gap: SPACERS[4] },
+  // The two labels may differ in height.
+  prices: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACERS[4] },
   share: { flex: 1 },
+  underSecondField: { marginLeft: '50%', paddingLeft: SPACERS[2] },
   suggested: { color: COLORS.PINK },
 });

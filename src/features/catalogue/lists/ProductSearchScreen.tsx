@@ -4,9 +4,7 @@ import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
-import { AppText } from '@/ui/AppText';
 import { BackArrowIcon } from '@/ui/drawings/BackArrowIcon';
-import { SearchIcon } from '@/ui/drawings/SearchIcon';
 import { SearchField } from '@/ui/form/SearchField';
 import { PagedList } from '@/ui/PagedList';
 import { commonStyles } from '@/ui/styles/commonStyles';
@@ -14,6 +12,8 @@ import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { StoreProductCard } from '../card/StoreProductCard';
+import { ProductSearchIllustration } from '../drawings/ProductSearchIllustration';
+import { PictureNote } from '../library/PictureNote';
 import { EditStatusBar } from './EditStatusBar';
 import { useProductSearch } from './useProductSearch';
 
@@ -51,12 +51,9 @@ export function ProductSearchScreen() {
               renderItem={({ item }) => <StoreProductCard product={item} {...rowCallbacks} />}
             />
           ) : (
-            <View style={styles.start}>
-              <SearchIcon width={120} height={120} color={COLORS.GREY_LIGHT_3} />
-              <AppText align="center" color="BLACK_LIGHTER" style={styles.invitation}>
-                {text('SEARCH_FOR_A_PARTICULAR_PRODUCT')}
-              </AppText>
-            </View>
+            <PictureNote picture={<ProductSearchIllustration />}>
+              {text('SEARCH_FOR_A_PARTICULAR_PRODUCT')}
+            </PictureNote>
           )}
           <EditStatusBar {...statusBar} />
         </View>
@@ -68,6 +65,4 @@ export function ProductSearchScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER },
   back: { marginLeft: -SPACERS[3], marginRight: SPACERS[1], padding: 10, borderRadius: 22 },
-  start: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACERS[4] },
-  invitation: { maxWidth: 250 },
 });

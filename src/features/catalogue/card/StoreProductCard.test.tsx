@@ -1,0 +1,64 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { newProductVariant } from '@/core/api/catalogueApi';
+import type { Profile } from '@/core/api/types/account';
+import type { StoreProduct } from '@/core/api/types/catalogue';
+import { renderInApp } from '@/ui/testing';
+import { StoreProductCard } from './StoreProductCard';
+
+jest.mock('@/core/api/catalogueApi');
+
+const pack = { id: 1, unit: 500, uom: 'GMs', mrp: 60, mrpApplicable: true, sellingPrice: 55, inStock: true };
+const sugar: StoreProduct = { ...pack, libraryProductId: 71, displayName: 'Sugar', variants: [] };
+
+const press = (name: string | RegExp, role = 'button') => userEvent.press(screen.getByRole(role, { name }));
+const sent = () => jest.mocked(newProductVariant).mock.calls.map(([, body]) => body);
+
+beforeEach(() => {
+  jest
+    .mocked(newProductVariant)
+    .mockReset()
+    .mockResolvedValue({ ok: true, status: 200, data: { data: sugar } });
+});
+
+test('what is changed in the sheet and not saved is gone at its next showing', async () => {
+  const variants = [pack, { ...pack, id: 2, unit: 1, uom: 'KGs', inStock: false }];
+  renderInApp(<StoreProductCard product={{ ...sugar, variants }} />);
+  await press('Stock', 'switch');
+  await press('SEE VARIANTS');
+  await userEvent.clear(screen.getAllByLabelText(/Selling Price/)[0] as never);
+  await press('Close');
+
+  await press('500g');
+  expect(screen.getAllByDisplayValue('55')).toHaveLength(2);
+  expect(sent()).toEqual([]);
+});
+
+test('a custom product is edited in its own form, which gets what its list wants to hear', async () => {
+  const product = { ...sugar, isCustomProduct: true };
+  const callbacks = { updateSuccess: jest.fn(), archiveProductSuccess: jest.fn() };
+  const { navigated } = renderInApp(<StoreProductCard product={product} {...callbacks} />);
+  await press('Edit');
+  expect(navigated).toMatchObject([
+    { payload: { name: 'UpdateCustomProduct', params: { product, ...callbacks } } },
+  ]);
+});
+
+test('a delisted shop can still switch its stock, but edit nothing', async () => {
+  const main = { profile: { code: 1, isDelistedStore: true } as Profile };
+  const { navigated } = renderInApp(<StoreProductCard product={sugar} />, { main });
+  await press('Stock', 'switch');
+  await press('Edit');
+  expect(sent()).toEqual([{ action: 'UPDATE_VARIANT', products: [{ id: 1, inStock: false }] }]);
+  expect(navigated).toMatchObject([{ payload: { name: 'ActivateStore' } }]);
+});
+
+test('a recommended price stands beside the live one, also in the sheet, and is not shared', async () => {
+  const product = { ...sugar, currentSellingPrice: 58 };
+  renderInApp(<StoreProductCard product={product} rejectRecommendations={jest.fn()} isSubmitting="all" />);
+  expect(screen.getByRole('button', { name: 'REMIND ME LATER' })).toBeDisabled();
+  expect(screen.queryByRole('button', { name: 'Share' })).toBeNull();
+
+  await press('Edit Prices');
+  expect(screen.getByText('Current: ₹58')).toBeOnTheScreen();
+  expect(screen.getByText('₹05 OFF')).toBeOnTheScreen();
+});
