@@ -34,6 +34,14 @@ export function queriedShop(c: DemoContext): Shop {
   return shopFrom(c, c.req.query('storeCode') ?? c.req.query('storeId') ?? c.req.query('store_id'));
 }
 
+/** For a request that names no shop: the one that the app has named last, else the first. */
+export function lastNamedShop(c: DemoContext): Shop | undefined {
+  const { shops, requests } = c.get('world');
+  const namedIn = ({ path }: LoggedRequest) =>
+    shops.find(({ profile }) => path.split(/[/?&=]/).includes(String(profile.code)));
+  return requests.map(namedIn).filter(Boolean).at(-1) ?? shops[0];
+}
+
 /** The shop whose code stands in the body, under whichever name. */
 export function sendingShop(c: DemoContext): Shop {
   const { storeId, storeCode } = c.get('body');

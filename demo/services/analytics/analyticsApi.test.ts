@@ -87,3 +87,10 @@ test('a period that is none is refused, and one of all times is answered', async
   expect((await ask('GET', `${path}?startDate=soon&endDate=1`)).status).toBe(400);
   expect((await ask('GET', `${path}?startDate=0&endDate=999999999999999`)).body.visitors).toHaveLength(122);
 });
+
+test('asked without a shop, the categories are those of the shop whose figures were asked', async () => {
+  const { ask, session } = await retailer({ sample: 'two shops' });
+  await ask('GET', `/homedelivery/v1/catalogdetails/${session.stores[1]?.code}`);
+  const { body } = await ask('GET', '/homedelivery/v1/storecategory/');
+  expect(body.results[0]).toMatchObject({ displayName: 'Mithai' });
+});

@@ -12,13 +12,13 @@ import type { MonolithPage, SOAPage } from '@/core/api/types/pages';
 import {
   type Demo,
   type DemoContext,
+  lastNamedShop,
   pageByNext,
   pageByOffset,
   queriedShop,
   sendingShop,
   shopFrom,
 } from '../../http/context';
-import { Refusal } from '../../http/refusals';
 import type { Shop } from '../../worlds/world';
 import {
   addVariants,
@@ -54,7 +54,7 @@ const branchOf = ({ categoryId, displayName, children }: Category): StoreCategor
 /** The whole tree, with what suits the retailer first, or the categories of a shop: unless named, of the first. */
 catalogueApi.get(`${MAIN}/storecategory/`, (c) => {
   const { storeTypeId, storeId, addOutOfStock } = c.req.query();
-  const shop = storeId ? queriedShop(c) : c.get('world').shops[0];
+  const shop = storeId ? queriedShop(c) : lastNamedShop(c);
   if (storeTypeId === '-1' || !shop) {
     const suited = categoryTree.filter(({ kind }) => kind === shop?.kind);
     const results = [...new Set([...suited, ...categoryTree])].map(branchOf);
@@ -99,11 +99,12 @@ catalogueApi.patch(`${MAIN}/retailerproductvariant/:id`, (c) =>
 );
 
 /** This request names no shop: the product's id tells it. */
-catalogueApi.patch('/search/retailerproductvariant/:id', (c) => {
+catalogueApi.patch('/search/retailerproductvariant/:id', async (c, next) => {
   const owner = c
     .get('world')
     .shops.find(({ products }) => products.some(hasPack(Number(c.req.param('id')))));
-  if (!owner) throw new Refusal(404, 'Your shop has no such product');
+  // A combo is sold as a product too; the offers answer for it.
+  if (!owner) return next();
   return c.json({ data: patched(c, owner) } satisfies Data<StoreProduct>);
 });
 
