@@ -1,7 +1,6 @@
 import type { StoreCategory } from '@/core/api/types/catalogue';
 import type { Period, RouteTable } from '@/core/navigation/routes';
 import { lazyScreen } from '@/ui/lazyScreen';
-import { NotBuiltScreen } from '@/ui/NotBuiltScreen';
 
 declare module '@/core/navigation/routes' {
   interface Routes {
@@ -24,8 +23,17 @@ export const analyticsRoutes = {
     screen: lazyScreen(() => import('./orders/AnalyticsOrderDetailsScreen'), 'AnalyticsOrderDetailsScreen'),
     hasPeriod: true,
   },
-  AnalyticsLostSales: { screen: NotBuiltScreen, hasPeriod: true },
-  AnalyticsTopProductsSold: { screen: NotBuiltScreen, hasPeriod: true },
+  AnalyticsLostSales: {
+    screen: lazyScreen(() => import('./lostSales/AnalyticsLostSalesScreen'), 'AnalyticsLostSalesScreen'),
+    hasPeriod: true,
+  },
+  AnalyticsTopProductsSold: {
+    screen: lazyScreen(
+      () => import('./bestSellers/AnalyticsTopProductsSoldScreen'),
+      'AnalyticsTopProductsSoldScreen',
+    ),
+    hasPeriod: true,
+  },
   AnalyticsTopCategoriesSold: {
     screen: lazyScreen(
       () => import('./bestSellers/AnalyticsTopCategoriesSoldScreen'),
