@@ -10,6 +10,7 @@ import { useText } from '@/ui/useText';
 import { ProductSearchIllustration } from '../drawings/ProductSearchIllustration';
 import { LibraryRows } from './LibraryRows';
 import { PictureNote } from './PictureNote';
+import { useCatalogueStyles } from './useCatalogueStyles';
 import { type LoadLibraryPage, useLibraryList } from './useLibraryList';
 
 const LONGEST_SEARCH = 20;
@@ -26,6 +27,7 @@ interface Props {
 /** The field and the results of a search in the library. Nothing is asked for before the first keystroke. */
 export function LibrarySearch({ placeholder, load, describe, retriesAtEnd = false }: Props) {
   const text = useText();
+  const looks = useCatalogueStyles();
   const [searchText, setSearchText] = useState<string | null>(null);
   const [isTyping, setIsTyping] = useState(false);
   const { list, reloadList } = useLibraryList(searchText, load, isTyping ? SEARCH_DELAY_MS : 0);
@@ -56,7 +58,7 @@ export function LibrarySearch({ placeholder, load, describe, retriesAtEnd = fals
           onSearch={notePause}
         />
       </View>
-      <View style={styles.results}>
+      <View style={looks.container}>
         {searchText === null ? (
           <PictureNote picture={<ProductSearchIllustration />}>{text('TYPE_PRODUCT_NAME')}</PictureNote>
         ) : (
@@ -73,5 +75,4 @@ export function LibrarySearch({ placeholder, load, describe, retriesAtEnd = fals
 
 const styles = StyleSheet.create({
   band: { paddingHorizontal: SPACERS[4], paddingBottom: SPACERS[3], backgroundColor: COLORS.BLUE },
-  results: { flex: 1, backgroundColor: COLORS.WHITE },
 });

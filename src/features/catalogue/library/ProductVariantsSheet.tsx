@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { LibraryProduct } from '@/core/api/types/catalogue';
+import { useIsKeyboardShown } from '@/core/hooks/useIsKeyboardShown';
 import { useMain } from '@/core/state/hooks';
 import { AppModal } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
@@ -40,14 +41,6 @@ export function ProductVariantsSheet({
   const text = useText();
   const setupCompleted = useMain((main) => main.profile?.setupCompleted === true);
 
-  const heading = (
-    <View style={styles.heading}>
-      <ProductPicture imageUrl={product.imageUrl} />
-      <AppText role="heading" aria-level={2} weight="BLACK" numberOfLines={1} style={styles.name}>
-        {product.displayName}
-      </AppText>
-    </View>
-  );
   const body = (
     <>
       <ScrollView keyboardShouldPersistTaps="handled">
@@ -81,10 +74,23 @@ export function ProductVariantsSheet({
       closeButton
       animationType="fade"
       label={product.displayName}
-      heading={heading}
+      heading={<Heading product={product} />}
       body={body}
       onClose={onClose}
     />
+  );
+}
+
+/** The picture gives its room to the fields while the keyboard is up. */
+function Heading({ product }: Pick<Props, 'product'>) {
+  const isTyping = useIsKeyboardShown();
+  return (
+    <View style={styles.heading}>
+      {!isTyping && <ProductPicture imageUrl={product.imageUrl} />}
+      <AppText role="heading" aria-level={2} weight="BLACK" numberOfLines={1} style={styles.name}>
+        {product.displayName}
+      </AppText>
+    </View>
   );
 }
 

@@ -15,6 +15,7 @@ import { useText } from '@/ui/useText';
 import { SearchBand } from '../header/SearchBand';
 import { LibraryRows } from './LibraryRows';
 import { searchPlaceholder } from './libraryPages';
+import { useCatalogueStyles } from './useCatalogueStyles';
 import { useRecommendedProducts } from './useRecommendedProducts';
 
 /** A press with its event. */
@@ -28,12 +29,13 @@ export function RecommendedProductsScreen() {
   const { heading = '', categoryId = '', parentScreen } = useRouteParams<'RecommendedProducts'>();
   const navigator = useNavigator();
   const text = useText();
+  const looks = useCatalogueStyles();
   const products = useRecommendedProducts(categoryId, parentScreen);
   const { list, setConfirmationDialog } = products;
   const productCount = list.count ?? 0;
 
   return (
-    <View style={styles.page}>
+    <View style={looks.container}>
       <View style={[commonStyles.header, styles.header]}>
         <Touchable
           aria-label={text('BACK')}
@@ -113,7 +115,6 @@ function AddAllPill({ hasAll, onPress }: { hasAll: boolean; onPress: () => void 
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
   header: { paddingLeft: SPACERS[1] },
   back: { padding: 10, borderRadius: 22 },
   title: { flex: 1, marginRight: SPACERS[2] },

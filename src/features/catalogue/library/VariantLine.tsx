@@ -9,6 +9,7 @@ import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { savingOf } from '../packs/savingOf';
+import { useCatalogueStyles } from './useCatalogueStyles';
 import { isTicked, type PriceField, type VariantEntry } from './variantEntries';
 
 const LONGEST_PRICE = 7;
@@ -27,6 +28,7 @@ interface Props {
 /** One pack in the sheet: its tick box, its discount and its prices. */
 export function VariantLine({ entry, name, error, isLocked, isSubmitting, onToggle, onChange }: Props) {
   const text = useText();
+  const looks = useCatalogueStyles();
   const ticked = isTicked(entry);
   const size = packSize(entry);
   const discount = entry.mrpApplicable ? savingOf(entry) : 0;
@@ -43,7 +45,7 @@ export function VariantLine({ entry, name, error, isLocked, isSubmitting, onTogg
           maxLength={LONGEST_PRICE}
           value={entry[field]}
           editable={isEditable && !isSubmitting}
-          style={!isEditable && styles.disabledInput}
+          style={!isEditable && looks.disabledInput}
           onChangeText={(typed) => onChange(field, typed)}
         />
       </View>
@@ -51,7 +53,7 @@ export function VariantLine({ entry, name, error, isLocked, isSubmitting, onTogg
   }
 
   return (
-    <View style={[styles.line, isLocked && styles.dimmed]}>
+    <View style={[styles.line, isLocked && looks.opacity60]}>
       <Touchable
         role="checkbox"
         aria-label={size || name}
@@ -92,7 +94,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: COLORS.GREY_LIGHT,
   },
-  dimmed: { opacity: 0.6 },
   choice: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[3], minHeight: 44 },
   box: {
     width: 24,
@@ -117,5 +118,4 @@ const styles = StyleSheet.create({
     borderColor: COLORS.GREY,
   },
   price: { flex: 1, gap: SPACERS[1] },
-  disabledInput: { backgroundColor: COLORS.GREY_LIGHTER },
 });

@@ -12,6 +12,7 @@ import { AppText } from '@/ui/AppText';
 import { TabLabel, TopTabs } from '@/ui/tabs/TopTabs';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+import { useCatalogueStyles } from '../library/useCatalogueStyles';
 import { PriceRecommendationList } from './PriceRecommendationList';
 import { ProductRecommendationList } from './ProductRecommendationList';
 
@@ -39,6 +40,7 @@ export function RecommendationsScreen() {
   const { recommendType } = useRouteParams<'Recommendations'>();
   const navigator = useNavigator();
   const text = useText();
+  const looks = useCatalogueStyles();
   const stats = useMain((main) => main.recommendationStats);
   const [tab, setTab] = useState<Tab>(recommendType === 'product' ? TABS[1] : TABS[0]);
   useOnReturn(() => trackScreenLoad(tab.screen));
@@ -49,7 +51,7 @@ export function RecommendationsScreen() {
   }
 
   return (
-    <View style={styles.page}>
+    <View style={looks.container}>
       <AppHeader
         screen={screenNames.PRODUCT_RECOMMENDATIONS}
         pageTitle={text('RECOMMENDATIONS')}
@@ -86,7 +88,6 @@ function OpenCount({ count }: { count: number }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
   badge: {
     height: 24,
     minWidth: 24,

@@ -1,9 +1,13 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { recommnededCatagory } from '@/core/api/recommendationApi';
 import { renderInApp } from '@/ui/testing';
 import { SmartCataloguesScreen } from './SmartCataloguesScreen';
 
 jest.mock('@/core/api/recommendationApi');
+jest.mock('@/core/api/catalogueApi', () => ({
+  productCategory: async () => ({ ok: true, data: { results: [] } }),
+}));
 
 const asked = jest.mocked(recommnededCatagory) as jest.Mock;
 const milk = (id: number) => ({ id, displayName: `Milk ${id}`, mrp: 30 });
@@ -50,4 +54,14 @@ test.each([
   expect(screen.queryAllByRole('tab', { selected: true })).toHaveLength(selected);
   expect(screen.queryByRole('progressbar')).toBeNull();
   expect(asked).toHaveBeenCalledTimes(1);
+});
+
+test('the strip makes room for the form of a custom product while the keyboard is up', async () => {
+  open([], { selectedCategory: 'CUSTOM_UPLOAD' });
+  await screen.findByText('Product Name');
+  const endCoordinates = { screenX: 0, screenY: 380, width: 360, height: 260 };
+  await act(async () => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates }));
+  expect(screen.queryByRole('tab', { name: 'Bulk Upload' })).toBeNull();
+  await act(async () => DeviceEventEmitter.emit('keyboardDidHide', { endCoordinates }));
+  expect(screen.getByRole('tab', { name: 'Bulk Upload' })).toBeOnTheScreen();
 });
