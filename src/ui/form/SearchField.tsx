@@ -22,6 +22,8 @@ interface Props extends Omit<AppTextInputProps, 'style'> {
   onSearch?: (text: string) => void;
   delayMs?: number;
   hasClearIcon?: boolean;
+  /** For a screen that has more to clear than the text: the icon always shows, and its press is heard here alone. */
+  onClear?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -31,6 +33,7 @@ export function SearchField({
   onSearch,
   delayMs = SEARCH_DELAY_MS,
   hasClearIcon = false,
+  onClear,
   style,
   ...input
 }: Props) {
@@ -68,8 +71,8 @@ export function SearchField({
         onChangeText={type}
         style={styles.input}
       />
-      {hasClearIcon && input.value !== '' && (
-        <Touchable aria-label={text('CLEAR_SEARCH')} style={styles.clear} onPress={clear}>
+      {(onClear || (hasClearIcon && input.value !== '')) && (
+        <Touchable aria-label={text('CLEAR_SEARCH')} style={styles.clear} onPress={onClear ?? clear}>
           <CloseIcon width={18} height={18} />
         </Touchable>
       )}
