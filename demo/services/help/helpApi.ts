@@ -1,79 +1,88 @@
-import { type Context, Hono } from 'hono';
-import { type Demo, queriedShop } from '../../http/context';
+import { Hono } from 'hono';
+import type { Data } from '@/core/api/services';
+import type { KnowledgeCenterContent, KnowledgeCenterPost } from '@/core/api/types/knowledge';
+import { type Demo, queriedShop, sendingShop } from '../../http/context';
 import { Refusal } from '../../http/refusals';
-import { pictureOf } from '../../outside/pictures/pictureOf';
 import { kept } from '../../worlds/kept';
-import type { World } from '../../worlds/world';
+import type { Shop } from '../../worlds/world';
+import { inLanguage, type SamplePost, samplePosts, sampleSections, TAGS, TRY_IT } from './samplePosts';
 
 /** Short posts from which shopkeepers learn. */
 export const helpApi = new Hono<Demo>();
 
-const SECTIONS: [key: string, heading: string, posts: string[]][] = [
-  ['TOP_VIDEOS', 'Top videos', ['Accept your first order', 'Add products in one minute', 'Make an offer']],
-  ['NEWS_ON_KIRANA', 'News for kirana shops', ['Festival season: what sells', 'New rules for price tags']],
-  ['NEW_FEATURES', 'New in the app', ['Share your shop link', 'Earn coins for every order']],
-];
+const FIRST_POSTS = 4;
+const CONTENT_TYPES = { video: 'VIDEO_POST', picture: 'IMAGE_POST', text: 'TEXT_POST' } as const;
 
-const tags = [
-  { key: 'orders', label: 'Orders' },
-  { key: 'products', label: 'Products' },
-];
+const marksOf = kept((_: Shop) => ({ liked: new Set<number>(), viewed: new Set<number>() }));
 
-const marksOf = kept((_: World) => ({ likedPosts: new Set<number>(), viewedPosts: new Set<number>() }));
+function postFor(shop: Shop, post: SamplePost, language?: string): KnowledgeCenterPost {
+  const { id, kind, videoId } = post;
+  const link = post.link && `dravik-partner://${post.link}`;
+  const urls = { video: `/web/video/${videoId}?v=${videoId}`, picture: `/web/posts/${id}.png`, text: '' };
+  return {
+    id,
+    contentType: CONTENT_TYPES[kind],
+    url: urls[kind],
+    heading: inLanguage(post.heading, language),
+    subHeading: inLanguage(post.sectionHeading, language),
+    deeplink: kind === 'video' ? '' : link,
+    deeplinkButtonLable: kind === 'video' && link ? inLanguage(TRY_IT, language) : '',
+    deeplinkButtonUrl: kind === 'video' ? link : '',
+    feedType: post.sectionKey,
+    isNew: post.isNew,
+    isLiked: marksOf(shop).liked.has(id),
+    isViewd: marksOf(shop).viewed.has(id),
+  };
+}
 
-function sectionsFor(c: Context<Demo>) {
-  const { likedPosts, viewedPosts } = marksOf(c.get('world'));
-  return SECTIONS.map(([sectionKey, heading, posts], section) => ({
-    sectionKey,
-    sectionName: heading,
-    heading,
-    feeds: posts.map((post, index) => {
-      const id = section * 100 + index + 1;
-      const isVideo = sectionKey === 'TOP_VIDEOS';
-      const video = `https://www.youtube.com/watch?v=${encodeURIComponent(post)}`;
-      return {
-        id,
-        contentType: isVideo ? 'VIDEO_POST' : 'IMAGE_POST',
-        url: isVideo ? video : pictureOf('card', '2b2ba0', post),
-        heading: post,
-        subHeading: heading,
-        deeplink: '/web/consumer-app',
-        feedType: sectionKey,
-        isNew: index === 0,
-        isLiked: likedPosts.has(id),
-        isViewd: viewedPosts.has(id),
-      };
-    }),
-  }));
+export function postOf(id: unknown): SamplePost {
+  const post = samplePosts.find((each) => String(each.id) === String(id));
+  if (!post) throw new Refusal(404, 'There is no such post');
+  return post;
 }
 
 helpApi.get('/crm/retailerknowledgecenter', (c) => {
-  queriedShop(c);
-  const { sectionKey, searchText = '', offset, limit } = c.req.query();
-  const [from, count] = [Number(offset) || 0, Number(limit) || 10];
-  const result = sectionsFor(c)
+  const shop = queriedShop(c);
+  const { sectionKey, languageCode, tags, searchText = '', offset, limit } = c.req.query();
+  const from = Number(offset) || 0;
+  // A search in English finds a post in every language.
+  const matches = (post: SamplePost) =>
+    (!tags || post.tag === tags) &&
+    [languageCode, 'en'].some((language) =>
+      inLanguage(post.heading, language).toLowerCase().includes(searchText.trim().toLowerCase()),
+    );
+
+  const result = sampleSections
     .filter((section) => !sectionKey || section.sectionKey === sectionKey)
-    .map(({ feeds, ...section }) => {
-      const found = feeds.filter(({ heading }) => heading.toLowerCase().includes(searchText.toLowerCase()));
-      return { ...section, feedsCount: found.length, feeds: found.slice(from, from + count) };
+    .map((section) => {
+      const found = samplePosts.filter((post) => post.sectionKey === section.sectionKey && matches(post));
+      return {
+        sectionKey: section.sectionKey,
+        sectionName: inLanguage(section.heading),
+        heading: inLanguage(section.heading, languageCode),
+        feedsCount: found.length,
+        feeds: found
+          .slice(from, from + (Number(limit) || FIRST_POSTS))
+          .map((post) => postFor(shop, post, languageCode)),
+      };
     })
     .filter(({ feedsCount }) => feedsCount > 0);
-  return c.json({ data: { meta: { tags }, result } });
+  const meta = {
+    tags: Object.entries(TAGS).map(([key, label]) => ({ key, label: inLanguage(label, languageCode) })),
+  };
+  return c.json({ data: { meta, result } } satisfies Data<KnowledgeCenterContent>);
 });
 
 helpApi.patch('/crm/retailerknowledgecenter', (c) => {
-  marksOf(c.get('world')).viewedPosts.add(Number(c.get('body').id));
+  marksOf(sendingShop(c)).viewed.add(postOf(c.get('body').id).id);
   return c.json({ data: { isViewed: true } });
 });
 
-helpApi.get('/homedelivery/v1/retailerknowledgecenter/:id', (c) => {
-  const posts = sectionsFor(c).flatMap(({ feeds }) => feeds);
-  const post = posts.find(({ id }) => String(id) === c.req.param('id'));
-  if (!post) throw new Refusal(404, 'There is no such post');
-  return c.json(post);
-});
+helpApi.get('/homedelivery/v1/retailerknowledgecenter/:id', (c) =>
+  c.json(postFor(queriedShop(c), postOf(c.req.param('id')))),
+);
 
 helpApi.patch('/homedelivery/v1/feedlike/:id', (c) => {
-  marksOf(c.get('world')).likedPosts.add(Number(c.req.param('id')));
+  marksOf(sendingShop(c)).liked.add(postOf(c.req.param('id')).id);
   return c.json({ isLiked: true });
 });

@@ -2,6 +2,8 @@ import { html } from 'hono/html';
 import { pageRoutes } from '../../outside/page';
 import { answerPicture } from '../../outside/pictures/answerPicture';
 import { draw } from '../../outside/pictures/drawings';
+import { postOf } from './helpApi';
+import { type SamplePost, samplePosts } from './samplePosts';
 
 /** What the online-video service would serve. */
 export const videoPages = pageRoutes();
@@ -19,7 +21,15 @@ videoPages.get('/web/video/:video', (c) => {
     <img src="/files/vi/${encodeURIComponent(video)}/hqdefault.jpg" alt="${video}" />`);
 });
 
-/** The still picture of a help video. */
-videoPages.get('/files/vi/:video/:size', (c) =>
-  answerPicture(c, draw('video', '#b8238e', c.req.param('video'))),
+const drawPost = ({ motif, colour }: SamplePost) => draw(motif, `#${colour}`, '');
+
+/** The still picture of a video: that of its post, else its name. */
+videoPages.get('/files/vi/:video/:size', (c) => {
+  const video = c.req.param('video');
+  const post = samplePosts.find(({ videoId }) => videoId === video);
+  return answerPicture(c, post ? drawPost(post) : draw('video', '#b8238e', video));
+});
+
+videoPages.get('/web/posts/:file', (c) =>
+  answerPicture(c, drawPost(postOf(Number.parseInt(c.req.param('file'), 10)))),
 );

@@ -1,41 +1,45 @@
-import { type Method, path, type Query } from './http';
+import { path, type Query } from './http';
 import { getAuthHeader, getStoreCode } from './requestHeaders';
 import { type Data, type Id, sendMonolith, sendSOA } from './services';
+import type {
+  KnowledgeCenterContent,
+  KnowledgeCenterPost,
+  KnowledgeCenterQuery,
+  ViewedMark,
+} from './types/knowledge';
 
-/** The sections of the knowledge centre with their feeds, or one section. */
-export async function daily<Sections>(method: Method, query: Query = {}, id?: Id, signal?: AbortSignal) {
+/** The sections of the knowledge centre with their first posts, or a page of one section. */
+export async function daily(method: 'GET', query: KnowledgeCenterQuery = {}, id?: Id, signal?: AbortSignal) {
   const storeCode = await getStoreCode();
-  return sendSOA<Data<Sections>>(method, `/crm/retailerknowledgecenter${id ? path`/${id}` : ''}`, {
+  const resource = `/crm/retailerknowledgecenter${id ? path`/${id}` : ''}`;
+  return sendSOA<Data<KnowledgeCenterContent>>(method, resource, {
     headers: await getAuthHeader(),
     query: { ...query, storeCode },
     signal,
+    needs: { data: { result: 'list' } },
   });
 }
 
-/** One feed post. */
-export async function monolithDaily<Feed>(
-  method: Method,
-  query: Query = {},
-  feedId?: Id,
-  signal?: AbortSignal,
-) {
+/** One post. */
+export async function monolithDaily(method: 'GET', query: Query = {}, feedId?: Id, signal?: AbortSignal) {
   const storeCode = await getStoreCode();
-  return sendMonolith<Feed>(method, path`/retailerknowledgecenter/${feedId}`, {
+  return sendMonolith<KnowledgeCenterPost>(method, path`/retailerknowledgecenter/${feedId}`, {
     query: { ...query, storeCode },
     signal,
+    needs: { id: 'value' },
   });
 }
 
-/** Marks a feed post as viewed. */
-export async function dailyFeedsUpdate(method: Method, body: object = {}) {
+/** Marks a post as viewed. */
+export async function dailyFeedsUpdate(method: 'PATCH', body: ViewedMark) {
   const storeId = await getStoreCode();
-  return sendSOA(method, '/crm/retailerknowledgecenter', {
+  return sendSOA<unknown>(method, '/crm/retailerknowledgecenter', {
     headers: await getAuthHeader(),
     body: { ...body, storeId },
   });
 }
 
-export async function dailyLike(method: Method, feedId: Id, body: object = {}) {
+export async function dailyLike(method: 'PATCH', feedId: Id, body: { isLiked: boolean }) {
   const storeCode = await getStoreCode();
-  return sendMonolith(method, path`/feedlike/${feedId}`, { body: { ...body, storeCode } });
+  return sendMonolith<unknown>(method, path`/feedlike/${feedId}`, { body: { ...body, storeCode } });
 }

@@ -1,6 +1,6 @@
+import type { KnowledgeCenterPost } from '@/core/api/types/knowledge';
 import type { RouteTable } from '@/core/navigation/routes';
 import { lazyScreen } from '@/ui/lazyScreen';
-import { NotBuiltScreen } from '@/ui/NotBuiltScreen';
 
 declare module '@/core/navigation/routes' {
   interface Routes {
@@ -9,7 +9,18 @@ declare module '@/core/navigation/routes' {
       | { sectionKey?: string; heading?: string; languageCode?: string; searchText?: string }
       | undefined;
     Feed: { feedId?: string } | undefined;
-    YoutubeHelp: { videoId?: string; heading?: string; dailyPost?: unknown } | undefined;
+    YoutubeHelp:
+      | {
+          videoId?: string | null;
+          heading?: string;
+          dailyPost?: KnowledgeCenterPost | null;
+          /** Opened from a story, which offers no support chat. */
+          isStory?: boolean;
+          /** Where in the knowledge centre back leads to. */
+          kcSectionKey?: string;
+          selectedTag?: string;
+        }
+      | undefined;
     VerificationCall: { verificationCallViaDeeplink?: string } | undefined;
     PrivacyPolicy: undefined;
     TermsConditions: undefined;
@@ -18,21 +29,31 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+const legalPage = {
+  screen: lazyScreen(() => import('./legal/LegalWebPageScreen'), 'LegalWebPageScreen'),
+  isOpen: true,
+  animation: 'none',
+} as const;
+
 /** The knowledge centre, help videos, the verification call and the legal pages. */
 export const helpRoutes = {
   KnowledgeCenter: {
-    screen: NotBuiltScreen,
+    screen: lazyScreen(() => import('./centre/KnowledgeCenterScreen'), 'KnowledgeCenterScreen'),
     link: 'knowledge-center',
     initialParams: { kcSectionKey: '', selectedTag: '' },
   },
   KnowledgeCenterFeeds: {
-    screen: NotBuiltScreen,
+    screen: lazyScreen(() => import('./feeds/KnowledgeCenterFeedsScreen'), 'KnowledgeCenterFeedsScreen'),
     link: 'knowledge-center-feeds',
     initialParams: { sectionKey: '', heading: 'Knowledge Center', languageCode: 'en', searchText: '' },
   },
-  Feed: { screen: NotBuiltScreen, link: { path: 'daily/:feedId', only: 'signed in' }, isOpen: true },
+  Feed: {
+    screen: lazyScreen(() => import('./feed/FeedScreen'), 'FeedScreen'),
+    link: { path: 'daily/:feedId?', only: 'signed in' },
+    isOpen: true,
+  },
   YoutubeHelp: {
-    screen: NotBuiltScreen,
+    screen: lazyScreen(() => import('./player/YoutubeHelpScreen'), 'YoutubeHelpScreen'),
     link: 'youtube-video',
     initialParams: { heading: 'Help' },
     isOpen: true,
@@ -41,8 +62,8 @@ export const helpRoutes = {
     screen: lazyScreen(() => import('./VerificationCallScreen'), 'VerificationCallScreen'),
     link: 'get-verification-call',
   },
-  PrivacyPolicy: { screen: NotBuiltScreen, link: 'privacy-policy', isOpen: true, animation: 'none' },
-  TermsConditions: { screen: NotBuiltScreen, link: 'tnc', isOpen: true, animation: 'none' },
-  AboutKirovo: { screen: NotBuiltScreen, link: 'about us', isOpen: true, animation: 'none' },
-  TermsConditions3PL: { screen: NotBuiltScreen, isOpen: true, animation: 'none' },
+  PrivacyPolicy: { ...legalPage, link: 'privacy-policy' },
+  TermsConditions: { ...legalPage, link: 'tnc' },
+  AboutKirovo: { ...legalPage, link: 'about us' },
+  TermsConditions3PL: legalPage,
 } satisfies RouteTable;

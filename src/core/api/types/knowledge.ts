@@ -1,0 +1,50 @@
+export interface KnowledgeCenterPost {
+  id: number;
+  contentType?: 'VIDEO_POST' | 'IMAGE_POST' | 'TEXT_POST' | null;
+  /** The link of a video, or the address of a picture. */
+  url?: string | null;
+  heading?: string | null;
+  subHeading?: string | null;
+  deeplink?: string | null;
+  deeplinkButtonLable?: string | null;
+  deeplinkButtonUrl?: string | null;
+  feedType?: string | null;
+  isNew?: boolean;
+  isLiked?: boolean;
+  /** Read under this spelling, written as `isViewed`. */
+  isViewd?: boolean;
+}
+
+export interface KnowledgeCenterSection {
+  sectionKey?: string | null;
+  sectionName?: string | null;
+  heading?: string | null;
+  /** All the posts that match; `feeds` holds only the first of them, or one page. */
+  feedsCount?: number | null;
+  feeds?: KnowledgeCenterPost[] | null;
+}
+
+export interface KnowledgeCenterTag {
+  key?: string | null;
+  label?: string | null;
+}
+
+export interface KnowledgeCenterContent {
+  result: KnowledgeCenterSection[];
+  meta?: { tags?: KnowledgeCenterTag[] | null } | null;
+}
+
+export type KnowledgeCenterQuery = {
+  languageCode?: string;
+  /** The key of one tag. */
+  tags?: string;
+  searchText?: string;
+  sectionKey?: string;
+  offset?: number;
+  limit?: number;
+};
+
+export interface ViewedMark {
+  id: number;
+  isViewed: true;
+}

@@ -1,0 +1,21 @@
+import { lookIfUnsure } from '@/core/api/failures';
+import { dailyLike, monolithDaily } from '@/core/api/knowledgeApi';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useRequest } from '@/core/hooks/useRequest';
+
+/** The post of that id, and its like. */
+export function useFeed(feedId: string) {
+  const feed = useRequest({ query: feedId, load: (id, signal) => monolithDaily('GET', {}, id, signal) });
+
+  async function handleLikePatch() {
+    const answer = await lookIfUnsure(
+      await dailyLike('PATCH', feedId, { isLiked: true }),
+      () => monolithDaily('GET', {}, feedId),
+      ({ isLiked }) => isLiked === true,
+    );
+    if (answer.ok) feed.change((post) => ({ ...post, isLiked: true }));
+    else errorToast();
+  }
+
+  return { feed: feed.state, retry: feed.retry, handleLikePatch };
+}

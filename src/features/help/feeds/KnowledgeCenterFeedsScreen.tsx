@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { backHandler } from '@/core/navigation/backHandler';
+import { type ParamsOf, useNavigator, useRouteParams } from '@/core/navigation/routes';
+import { screenNames } from '@/core/services/eventNames';
+import { AppHeader } from '@/ui/AppHeader';
+import { ErrorRetry } from '@/ui/ErrorRetry';
+import { SearchField } from '@/ui/form/SearchField';
+import { Spinner } from '@/ui/Spinner';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { NoVideos } from '../posts/NoVideos';
+import { PostGrid } from './PostGrid';
+import { useSectionFeeds } from './useSectionFeeds';
+
+export function KnowledgeCenterFeedsScreen() {
+  const params = useRouteParams<'KnowledgeCenterFeeds'>();
+  // A second link begins anew.
+  return <SectionFeeds key={JSON.stringify(params)} {...params} />;
+}
+
+function SectionFeeds({ heading, sectionKey, languageCode, searchText }: ParamsOf<'KnowledgeCenterFeeds'>) {
+  const navigator = useNavigator();
+  const feeds = useSectionFeeds({ sectionKey, languageCode, searchText });
+
+  function withoutPosts() {
+    if (feeds.isLoading) return <Spinner style={styles.spinner} />;
+    return feeds.hasFailed ? <ErrorRetry showImage handleRetry={feeds.retry} /> : <NoVideos />;
+  }
+
+  return (
+    <View style={styles.page}>
+      <AppHeader
+        screen={screenNames.KNOWLEDGE_CENTER_FEED}
+        pageTitle={heading || screenNames.KNOWLEDGE_CENTER}
+        onPageBack={() => backHandler(navigator)}
+      />
+      <SearchField
+        placeholder="Search"
+        value={feeds.searchText}
+        style={styles.search}
+        onFocus={feeds.beginSearch}
+        onChangeText={feeds.handleChangeSearch}
+        onClear={feeds.stopSearching}
+      />
+      {feeds.posts.length === 0 ? (
+        withoutPosts()
+      ) : (
+        <PostGrid
+          posts={feeds.posts}
+          isLoading={feeds.isLoading}
+          onEndReached={feeds.handleLazyLoad}
+          onScrollAtEnd={feeds.retry}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.WHITE },
+  search: { margin: SPACERS[4], borderWidth: 1, borderColor: COLORS.GREY_LIGHT },
+  spinner: { padding: SPACERS[6] },
+});

@@ -1,0 +1,100 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type Answer, NO_ANSWER } from '@/core/api/http';
+import { daily } from '@/core/api/knowledgeApi';
+import type { KnowledgeCenterPost, KnowledgeCenterQuery } from '@/core/api/types/knowledge';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useOnReturn } from '@/core/hooks/focus';
+import { createPager, type Page, type PagedRows } from '@/core/hooks/pager';
+import { tries } from '@/core/hooks/tries';
+import { logEvent as logAttributionEvent } from '@/core/services/attributionTracking';
+import { attributionEvents, screenNames } from '@/core/services/eventNames';
+import { trackScreenLoad } from '@/core/services/trackTap';
+
+const PAGE_SIZE = 6;
+const TRIES = 3;
+const PAUSE_MS = 1000;
+
+type Post = KnowledgeCenterPost;
+
+async function loadPage(query: KnowledgeCenterQuery, signal: AbortSignal): Promise<Answer<Page<Post>>> {
+  const answer = await daily('GET', { ...query, limit: PAGE_SIZE }, undefined, signal);
+  if (!answer.ok) return answer;
+  const [section] = answer.data.data.result;
+  // A section without a match is absent. One that vanishes between two pages is a mistake.
+  if (!section && query.offset !== 0) return NO_ANSWER;
+  return { ...answer, data: { results: section?.feeds ?? [], count: section?.feedsCount ?? 0 } };
+}
+
+/**
+ * The posts of one section. On the pager itself, not on `usePagedList`: here the posts stay while the retailer
+ * types and after the search is cleared.
+ */
+export function useSectionFeeds(section: KnowledgeCenterQuery) {
+  const [list, setList] = useState<PagedRows<Post>>({
+    rows: [],
+    status: 'loading',
+    count: null,
+    isComplete: false,
+  });
+  const [pager] = useState(() => createPager<Post>(setList));
+  const [searchText, setSearchText] = useState(section.searchText ?? '');
+  const searched = useRef(searchText);
+  const [pause, setPause] = useState<{ ms: number } | null>({ ms: 0 });
+
+  const begin = useEffectEvent(() => {
+    setPause(null);
+    pager.reset({
+      load: ({ offset }, signal) =>
+        tries(TRIES, () => loadPage({ ...section, searchText: searched.current, offset }, signal)),
+      idOf: ({ id }) => id,
+      onFailure: () => errorToast(),
+    });
+    pager.reload();
+  });
+  useEffect(() => {
+    if (!pause) return;
+    const timer = setTimeout(() => begin(), pause.ms);
+    return () => clearTimeout(timer);
+  }, [pause]);
+  useEffect(() => pager.stop, [pager]);
+
+  useOnReturn(() => {
+    trackScreenLoad(screenNames.KNOWLEDGE_CENTER_FEED);
+    logAttributionEvent(attributionEvents.KNOWLEDGE_CENTER_FEED);
+    if (!pause) pager.reload();
+  });
+
+  function setSearch(text: string, next: typeof pause) {
+    pager.stop();
+    searched.current = text;
+    setSearchText(text);
+    setPause(next);
+  }
+
+  const isBusy = list.status !== 'ready' && list.status !== 'failed';
+  return {
+    posts: list.rows,
+    // A keystroke has cancelled what ran. Where nothing shows yet, its spinner waits for the search.
+    isLoading: isBusy && (!pause || list.rows.length === 0),
+    hasFailed: list.status === 'failed',
+    searchText,
+    handleChangeSearch: (text: string) => setSearch(text, { ms: PAUSE_MS }),
+
+    beginSearch() {
+      if (searchText === '') setSearch('', { ms: 0 });
+    },
+
+    stopSearching() {
+      setSearch('', null);
+      pager.reload();
+    },
+
+    handleLazyLoad() {
+      if (!pause) pager.loadMore();
+    },
+
+    retry() {
+      if (!pause) pager.retry();
+    },
+  };
+}

@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { dailyFeedsUpdate } from '@/core/api/knowledgeApi';
+import { useBackButton } from '@/core/hooks/useBackButton';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator, useRouteParams } from '@/core/navigation/routes';
+import { useMain } from '@/core/state/hooks';
+import { playerAddress } from './playerAddress';
+
+const VIEWED_AFTER_MS = 5000;
+
+export function useHelpVideo() {
+  const navigator = useNavigator();
+  const { videoId, heading, dailyPost, isStory, kcSectionKey, selectedTag } = useRouteParams<'YoutubeHelp'>();
+  const isSignedIn = useMain((main) => main.stores !== null);
+  // From a link it is a text.
+  const post = typeof dailyPost === 'object' ? dailyPost : null;
+  const unviewedId = post && !post.isViewd && isSignedIn ? post.id : null;
+
+  useEffect(() => {
+    if (unviewedId === null) return;
+    const timer = setTimeout(
+      () => dailyFeedsUpdate('PATCH', { id: unviewedId, isViewed: true }),
+      VIEWED_AFTER_MS,
+    );
+    return () => clearTimeout(timer);
+  }, [unviewedId]);
+
+  function goBack() {
+    if (isSignedIn && (kcSectionKey || selectedTag))
+      navigator.replace('KnowledgeCenter', { kcSectionKey, selectedTag });
+    else backHandler(navigator);
+  }
+  useBackButton(goBack);
+
+  return {
+    address: playerAddress(videoId),
+    heading: heading || 'Help',
+    post,
+    isStory: isStory === true,
+    goBack,
+  };
+}
