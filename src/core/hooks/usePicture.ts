@@ -45,5 +45,11 @@ export function usePicture({ maxSize = 700, onUploaded }: Options) {
     if (upload.kind === 'failed') send(upload.picture);
   }
 
-  return { upload, take, retry };
+  /** Gives up the picture on its way, when the form no longer wants it. */
+  function drop() {
+    latest.cancel();
+    setUpload({ kind: 'none' });
+  }
+
+  return { upload, take, retry, drop };
 }
