@@ -2,6 +2,7 @@ import { html } from 'hono/html';
 import { pageRoutes } from '../../outside/page';
 import { answerPicture } from '../../outside/pictures/answerPicture';
 import { draw } from '../../outside/pictures/drawings';
+import { rect, shade } from '../../outside/pictures/shapes';
 import { postOf } from './helpApi';
 import { type SamplePost, samplePosts } from './samplePosts';
 
@@ -21,7 +22,11 @@ videoPages.get('/web/video/:video', (c) => {
     <img src="/files/vi/${encodeURIComponent(video)}/hqdefault.jpg" alt="${video}" />`);
 });
 
-const drawPost = ({ motif, colour }: SamplePost) => draw(motif, `#${colour}`, '');
+function drawPost({ motif, colour }: SamplePost) {
+  const drawing = draw(motif, `#${colour}`, 'Kirovo');
+  const backdrop = rect(shade(`#${colour}`, 0.75), 0, 0, 100, 100);
+  return drawing && { ...drawing, shapes: [backdrop, ...drawing.shapes] };
+}
 
 /** The still picture of a video: that of its post, else its name. */
 videoPages.get('/files/vi/:video/:size', (c) => {
