@@ -1,6 +1,20 @@
+import { recordsIn } from '../../worlds/world';
 import type { Service } from '../service';
 import { offerApi } from './offerApi';
+import { type OfferWish, offersOf, wishedOffer } from './offers';
+import { recommendedApi } from './recommendedApi';
+
+declare module '../service' {
+  interface ShopWish {
+    /** In place of the sample's offers, newest first. */
+    offers?: OfferWish[];
+  }
+}
 
 export const offers: Service = {
-  api: [offerApi],
+  api: [offerApi, recommendedApi],
+  changeShop(shop, wish) {
+    if (!wish.offers) return;
+    offersOf(shop).all = recordsIn<OfferWish>(wish.offers, 'offers').map((offer) => wishedOffer(shop, offer));
+  },
 };

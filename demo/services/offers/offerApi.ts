@@ -1,14 +1,15 @@
-import { type Context, Hono } from 'hono';
+import { Hono } from 'hono';
+import type { VariantPatch } from '@/core/api/types/catalogue';
 import type { Coupon, FlashSaleItem, OfferPage, ShopOffer } from '@/core/api/types/offers';
 import type { MonolithPage } from '@/core/api/types/pages';
-import { type Demo, pageByOffset, queriedShop, shopFrom } from '../../http/context';
+import { type Demo, pageByOffset, queriedShop } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import { pictureOf } from '../../outside/pictures/pictureOf';
 import { inDays } from '../../samples/days';
 import { kept } from '../../worlds/kept';
 import type { Shop } from '../../worlds/world';
-import type { Product } from '../catalogue/products';
-import { makeOffer, type Offer, offersOf } from './offers';
+import { rowsIn } from '../catalogue/requests';
+import { checkedOffer, makeOffer, type Offer, offersOf } from './offers';
 
 const MAIN = '/homedelivery/v1';
 
@@ -46,21 +47,35 @@ offerApi.get(`${MAIN}/retailershopfundedoffers/:id`, (c) => {
 offerApi.post(`${MAIN}/specialoffers/`, (c) => {
   const shop = queriedShop(c);
   const { previousOfferId, storeId: _, ...body } = c.get('body');
-  if (!['SPEND_OFFER', 'VALUE_OFFER', 'BOGO_OFFER'].includes(String(body.offerType)) || !body.name) {
-    throw new Refusal(400, 'An offer needs a kind and a name');
-  }
-  const offer = makeOffer(shop, body);
+  const offer = checkedOffer(makeOffer(shop, body));
   offersOf(shop).all = [offer, ...offersOf(shop).all.filter(({ id }) => id !== Number(previousOfferId))];
   return c.json(answered(shop, offer));
 });
 
 offerApi.patch(`${MAIN}/specialoffers/`, (c) => {
   const shop = queriedShop(c);
-  const { id, delete: isDeleted, storeId: _, ...changes } = c.get('body');
+  const { id, delete: isDeleted, storeId: _, offerType, ...changes } = c.get('body');
   const offer = offerIn(shop, id);
+  if (offerType !== offer.offerType) throw new Refusal(400, 'The offer is of another kind');
   if (isDeleted) offersOf(shop).all = offersOf(shop).all.filter((each) => each !== offer);
   else Object.assign(offer, changes);
   return c.json(answered(shop, offer));
+});
+
+/** A combo is switched through the stock of the product as which it is sold. */
+offerApi.patch('/search/retailerproductvariant/:id', (c) => {
+  const id = Number(c.req.param('id'));
+  const product = c
+    .get('world')
+    .shops.flatMap((shop) => offersOf(shop).all)
+    .map((offer) => (offer.offerType === 'SPECIAL_BOGO_OFFER' ? offer.retailerProduct : null))
+    .find((each) => each?.id === id);
+  const stock = product?.sellingStores?.[0];
+  if (!stock) throw new Refusal(404, 'Your shop has no such product');
+  const change = rowsIn<VariantPatch>(c, 'products').find((each) => each.id === id);
+  if (typeof change?.inStock !== 'boolean') throw new Refusal(400, 'Only the stock of a combo can change');
+  stock.inStock = change.inStock;
+  return c.json({ data: product });
 });
 
 /** Coupons that the marketplace pays for. */
@@ -136,61 +151,4 @@ offerApi.patch(`${MAIN}/flashsalemeta/:id`, (c) => {
   if (!shop) throw new Refusal(404, 'There is no such flash sale');
   flashSalesOf(shop).stopped.add(id);
   return c.json({ status: true });
-});
-
-/** Offers that work well elsewhere, ready to be taken over. */
-const recommended = (c: Context<Demo>) => {
-  const shop = shopFrom(c, c.req.param('code'));
-  return { shop, products: shop.products.filter(({ inStock }) => inStock).slice(0, 6) };
-};
-
-offerApi.get('/offers/recommended/value-spend/:code', (c) => {
-  const { shop } = recommended(c);
-  const data = [
-    [400, 40],
-    [800, 100],
-  ].map(([orderValue, discountValue], index) => ({
-    id: index + 1,
-    isValueOffer: true,
-    orderValue,
-    discountValue,
-    orderValueString: `Spend ₹${orderValue}`,
-    discountString: `Get ₹${discountValue} OFF!`,
-    productImage: pictureOf('card', '1f8a70', `₹${discountValue} off`),
-    isAdded: offersOf(shop).all.some(
-      ({ name }) => name === `Spend ₹${orderValue} & Get ₹${discountValue} OFF!`,
-    ),
-  }));
-  return c.json({ count: data.length, data });
-});
-
-const halfOf = (product: Product) => ({
-  displayName: product.displayName,
-  image: product.imageUrl,
-  unit: product.unit,
-  uom: product.uom,
-  primaryCategoryId: product.primaryCategoryId,
-  library_product_id: product.libraryProductId,
-  mrp: product.mrp,
-});
-
-offerApi.get('/offers/recommended/combo/:code', (c) => {
-  const { shop, products } = recommended(c);
-  const data = products.flatMap((first, index) => {
-    const second = products[index + 1];
-    if (index % 2 || !second) return [];
-    const sellingPrice = first.sellingPrice + second.sellingPrice;
-    return {
-      id: first.id,
-      firstProductData: halfOf(first),
-      secondProductData: halfOf(second),
-      sellingPrice,
-      offerPrice: Math.floor(sellingPrice * 0.9),
-      isAdded: offersOf(shop).all.some(
-        ({ libraryProductId1, libraryProductId2 }) =>
-          libraryProductId1 === first.libraryProductId && libraryProductId2 === second.libraryProductId,
-      ),
-    };
-  });
-  return c.json({ count: data.length, data });
 });

@@ -1,13 +1,16 @@
 import type { ShopOffer } from '@/core/api/types/offers';
+import { Refusal } from '../../http/refusals';
 import { pictureOf } from '../../outside/pictures/pictureOf';
 import { inDays } from '../../samples/days';
 import { kept } from '../../worlds/kept';
-import { nextNumber } from '../../worlds/numbers';
+import { nextNumber, nextProductId } from '../../worlds/numbers';
 import type { Shop } from '../../worlds/world';
 import { type Product, productAsPack, unitLabel } from '../catalogue/products';
 
 /** An offer of the shop. It is created under a shorter kind than it is kept under. */
 export type Offer = ShopOffer & { libraryProductId1?: unknown; libraryProductId2?: unknown };
+
+const KINDS = ['SPEND_OFFER', 'VALUE_OFFER', 'BOGO_OFFER'];
 
 /** Newest first. */
 export const offersOf = kept((shop: Shop) => ({ all: shop.isEstablished ? sampleOffers(shop) : [] }));
@@ -17,6 +20,9 @@ const byLibraryId = ({ products }: Pick<Shop, 'products'>, id: unknown): Product
 
 /** Keeps an offer as the app has sent it, with what the marketplace adds. */
 export function makeOffer(shop: Pick<Shop, 'products'>, body: Record<string, unknown>): Offer {
+  if (!KINDS.includes(String(body.offerType)) || !body.name) {
+    throw new Refusal(400, 'An offer needs a kind and a name');
+  }
   const first = byLibraryId(shop, body.libraryProductId1);
   const second = byLibraryId(shop, body.libraryProductId2 ?? body.libraryProductId);
   const offer = {
@@ -34,16 +40,38 @@ export function makeOffer(shop: Pick<Shop, 'products'>, body: Record<string, unk
   };
   if (body.offerType !== 'BOGO_OFFER') {
     const offerType = body.offerType === 'SPEND_OFFER' ? 'SPECIAL_SPEND_OFFER' : 'SPECIAL_VALUE_OFFER';
-    return { ...offer, offerType, spendAmount: Number(body.spendAmount) };
+    const discountAmount = body.offerType === 'VALUE_OFFER' ? Number(body.discountAmount) : null;
+    return { ...offer, offerType, spendAmount: Number(body.spendAmount), discountAmount };
   }
-  const mrp = (first?.mrp ?? 0) + (second?.mrp ?? 0);
+  const mrp = Math.round(((first?.mrp ?? 0) + (second?.mrp ?? 0)) * 100) / 100;
   const sellingStores = [{ sellingPrice: Number(body.sellingPrice), mrp, inStock: true }];
   const image = typeof body.productImage1 === 'string' ? body.productImage1 : undefined;
   return {
     ...offer,
     offerType: 'SPECIAL_BOGO_OFFER',
-    retailerProduct: { id: offer.id, image, sellingStores },
+    retailerProduct: { id: nextProductId(), image, sellingStores },
   };
+}
+
+function isSound(offer: Offer): boolean {
+  if (offer.offerType === 'SPECIAL_BOGO_OFFER') {
+    const { sellingPrice = 0, mrp = 0 } = offer.retailerProduct?.sellingStores?.[0] ?? {};
+    return (
+      !!offer.primaryRetailerProduct &&
+      !!offer.offerRetailerProduct &&
+      sellingPrice > 0 &&
+      sellingPrice <= mrp
+    );
+  }
+  const { offerType, spendAmount, discountAmount, offerRetailerProduct } = offer;
+  if (offerType === 'SPECIAL_SPEND_OFFER') return spendAmount > 0 && !!offerRetailerProduct;
+  return Number(discountAmount) > 0 && Number(discountAmount) < spendAmount;
+}
+
+/** The marketplace takes an offer of products that the shop has, at amounts that make sense. */
+export function checkedOffer(offer: Offer): Offer {
+  if (!isSound(offer)) throw new Refusal(400, 'Please check the products and amounts of the offer');
+  return offer;
 }
 
 const withPack = ({ displayName, unit, uom }: Product) => `${displayName} (${unit}${unitLabel(uom)})`;
@@ -86,4 +114,31 @@ function sampleOffers(shop: Pick<Shop, 'products'>): Offer[] {
   return [valueOffer(500, 50), valueOffer(1000, 120), spendOffer, ...combos].map((body) =>
     makeOffer(shop, body),
   );
+}
+
+/** A combo of two of the shop's `products`, a spend offer with one, or a value offer with none. It has no poster. */
+export interface OfferWish {
+  name: string;
+  /** By their names. */
+  products?: string[];
+  sellingPrice?: number;
+  spendAmount?: number;
+  discountAmount?: number;
+}
+
+export function wishedOffer(shop: Shop, { products: names = [], ...wish }: OfferWish): Offer {
+  const [first, second] = names.map((name) => shop.products.find(({ displayName }) => displayName === name));
+  const combo = second && {
+    offerType: 'BOGO_OFFER',
+    libraryProductId1: first?.libraryProductId,
+    libraryProductId2: second.libraryProductId,
+    productImage1: first?.imageUrl,
+    productImage2: second.imageUrl,
+  };
+  const gift = first && {
+    offerType: 'SPEND_OFFER',
+    libraryProductId: first.libraryProductId,
+    image: first.imageUrl,
+  };
+  return checkedOffer(makeOffer(shop, { ...wish, ...(combo ?? gift ?? { offerType: 'VALUE_OFFER' }) }));
 }

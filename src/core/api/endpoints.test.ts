@@ -62,8 +62,8 @@ test.each<[string, Call]>([
     () => apiClient.productCategory('GET', {}, true),
   ],
   [
-    'PATCH https://main/…/specialoffers/?storeId=S1 {"storeId":"S1"}',
-    () => apiClient.specialOffer('PATCH', { storeId: 'own' }),
+    'PATCH https://main/…/specialoffers/?storeId=S1 {"id":7,"offerType":"SPECIAL_BOGO_OFFER","delete":true,"storeId":"S1"}',
+    () => apiClient.specialOffer('PATCH', { id: 7, offerType: 'SPECIAL_BOGO_OFFER', delete: true }),
   ],
   ['POST https://main/…/retailershopfundedoffers/?storeId=S1', () => apiClient.retailerOffers('POST')],
   [

@@ -1,13 +1,27 @@
 import { type Method, path, type Query } from './http';
 import { getStoreCode } from './requestHeaders';
-import { type ById, type ByMethod, type Id, RECORD, RESULTS, sendMonolith } from './services';
+import {
+  type ById,
+  type ByMethod,
+  DATA_LIST,
+  type Id,
+  RECORD,
+  RESULTS,
+  sendMonolith,
+  sendSOA,
+} from './services';
 import type {
   Coupon,
   FlashSaleItem,
   FlashSaleRemovalBody,
   OfferCard,
+  OfferChangeBody,
+  OfferCreateBody,
   OfferOf,
   OfferPage,
+  RecommendedComboOffer,
+  RecommendedOffers,
+  RecommendedValueOffer,
   ShopOffer,
 } from './types/offers';
 import type { MonolithPage } from './types/pages';
@@ -21,7 +35,7 @@ export async function retailerOffers<Types extends string, Key extends Id | unde
   signal?: AbortSignal,
 ) {
   const storeId = await getStoreCode();
-  return sendMonolith<ById<Key, ShopOffer, OfferPage<OfferOf<Types>>>>(
+  return sendMonolith<ById<Key, OfferOf<Types>, OfferPage<OfferOf<Types>>>>(
     method,
     path`/retailershopfundedoffers/${offerId}`,
     {
@@ -34,18 +48,29 @@ export async function retailerOffers<Types extends string, Key extends Id | unde
 }
 
 /** POST creates an offer, PATCH changes, ends or deletes one. */
-export async function specialOffer<Offer = unknown>(
-  method: Method,
-  body?: object,
+export async function specialOffer<Verb extends 'POST' | 'PATCH'>(
+  method: Verb,
+  body?: Verb extends 'POST' ? OfferCreateBody : OfferChangeBody,
   query: Query = {},
   signal?: AbortSignal,
 ) {
   const storeId = await getStoreCode();
-  return sendMonolith<Offer>(method, '/specialoffers/', {
+  return sendMonolith<Verb extends 'POST' ? ShopOffer : unknown>(method, '/specialoffers/', {
     query: { ...query, storeId },
     body: body && { ...body, storeId },
     signal,
+    needs: method === 'POST' ? { id: 'value' } : undefined,
   });
+}
+
+export async function recommendedValueSpend(signal?: AbortSignal) {
+  const resource = path`/offers/recommended/value-spend/${await getStoreCode()}`;
+  return sendSOA<RecommendedOffers<RecommendedValueOffer>>('GET', resource, { signal, needs: DATA_LIST });
+}
+
+export async function recommendedCombo(signal?: AbortSignal) {
+  const resource = path`/offers/recommended/combo/${await getStoreCode()}`;
+  return sendSOA<RecommendedOffers<RecommendedComboOffer>>('GET', resource, { signal, needs: DATA_LIST });
 }
 
 /** The list of coupons, or with an id one coupon card. */

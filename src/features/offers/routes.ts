@@ -1,33 +1,42 @@
+import type { ValueOfferKind } from '@/core/api/types/offers';
 import type { RouteTable } from '@/core/navigation/routes';
 import { lazyScreen } from '@/ui/lazyScreen';
-import { NotBuiltScreen } from '@/ui/NotBuiltScreen';
 
 declare module '@/core/navigation/routes' {
   interface Routes {
+    /** `offerType` names a list (`bogo`, `freeGift`, `coupon`), or while adding the kind of offer. */
     Offers: { addingOffer?: boolean; offerType?: string } | undefined;
-    AddFreeGiftOffer: { retailerProductId?: number } | undefined;
-    EditFreeGiftOffer: Record<string, unknown> | undefined;
+    AddFreeGiftOffer:
+      | { offerType?: string; retailerProductId?: number; spendAmount?: string; discountAmount?: string }
+      | undefined;
+    EditFreeGiftOffer: { offerId: number; offerType: ValueOfferKind };
     AddBOGOOffer: { primaryProductId?: number; secondaryProductId?: number } | undefined;
-    EditBOGOOffer: Record<string, unknown> | undefined;
+    EditBOGOOffer: { offerId: number };
     FlashSale: undefined;
   }
 }
 
+const valueForm = lazyScreen(() => import('./forms/ValueOfferFormScreen'), 'ValueOfferFormScreen');
+const comboForm = lazyScreen(() => import('./forms/ComboOfferFormScreen'), 'ComboOfferFormScreen');
+
 /** The shop's offers, their forms and the flash sale. */
 export const offerRoutes = {
-  Offers: { screen: NotBuiltScreen, link: { path: 'products/offers', parse: { addingOffer: Boolean } } },
+  Offers: {
+    screen: lazyScreen(() => import('./hub/OffersScreen'), 'OffersScreen'),
+    link: { path: 'products/offers', parse: { addingOffer: Boolean } },
+  },
   AddFreeGiftOffer: {
-    screen: NotBuiltScreen,
+    screen: valueForm,
     link: { path: 'products/offers/add-value-offer', parse: { retailerProductId: Number } },
   },
-  EditFreeGiftOffer: { screen: NotBuiltScreen },
+  EditFreeGiftOffer: { screen: valueForm },
   AddBOGOOffer: {
-    screen: NotBuiltScreen,
+    screen: comboForm,
     link: {
       path: 'products/offers/add-bogo-offer',
       parse: { primaryProductId: Number, secondaryProductId: Number },
     },
   },
-  EditBOGOOffer: { screen: NotBuiltScreen },
+  EditBOGOOffer: { screen: comboForm },
   FlashSale: { screen: lazyScreen(() => import('./flashSale/FlashSaleScreen'), 'FlashSaleScreen') },
 } satisfies RouteTable;

@@ -61,11 +61,11 @@ export interface OfferCard {
 export interface OfferProduct {
   displayName: string | null;
   mrp: number;
-  unit?: number | null;
+  unit?: number | string | null;
   uom?: string | null;
   imageUrl?: string | null;
   libraryProductId: number;
-  primaryCategoryId?: number | string;
+  primaryCategoryId?: number | string | null;
 }
 
 interface StoredOffer {
@@ -114,6 +114,93 @@ export type OfferOf<Types> = Types extends `${infer First},${infer Others}`
 
 export interface OfferPage<Offer = ShopOffer> extends MonolithPage<Offer> {
   hasNext?: boolean;
+}
+
+/** The kinds under which offers are created. They come back with `SPECIAL_` before them. */
+export type ValueOfferKind = 'SPEND_OFFER' | 'VALUE_OFFER';
+export type OfferKind = ValueOfferKind | 'BOGO_OFFER';
+
+/** Rupees: the digits that were typed, or the number that was recommended. */
+export type Amount = string | number;
+
+/** The addresses of an offer's posters; empty where none was made. */
+export interface OfferPosters {
+  offerShareImageUrl: string;
+  pushNotificationImage: string;
+}
+
+interface CreateBody extends OfferPosters {
+  name: string;
+  description: string;
+  /** The offer that this one replaces. */
+  previousOfferId?: number;
+}
+
+export interface ValueOfferCreateBody extends CreateBody {
+  offerType: ValueOfferKind;
+  spendAmount: Amount;
+  image: string;
+  /** Of a spend offer: the free product's MRP, and its id in the library. */
+  productPrice?: number;
+  libraryProductId?: number;
+  /** Of a value offer. */
+  discountAmount?: Amount;
+}
+
+export interface ComboOfferCreateBody extends CreateBody {
+  offerType: 'BOGO_OFFER';
+  sellingPrice: Amount;
+  productImage1: string;
+  productImage2: string;
+  unit: '1';
+  uom: 'Units';
+  category?: number | string;
+  libraryProductId1: number;
+  libraryProductId2: number;
+}
+
+export type OfferCreateBody = ValueOfferCreateBody | ComboOfferCreateBody;
+
+export type OfferChange = { activeStatus: boolean } | { delete: true } | { offerShareImageUrl: string };
+
+export type OfferChangeBody = Pick<ShopOffer, 'id' | 'offerType'> & OfferChange;
+
+/** A spend or value offer that the marketplace proposes, ready to be taken over. */
+export interface RecommendedValueOffer {
+  id: number;
+  /** Money off; otherwise a free product. */
+  isValueOffer: boolean;
+  /** The spend amount. */
+  orderValue: number;
+  discountValue?: number | null;
+  orderValueString?: string | null;
+  discountString?: string | null;
+  productImage?: string | null;
+  isAdded?: boolean | null;
+  /** The free product, with the library's `id`. */
+  spendOfferProductDetails?:
+    | (Pick<OfferProduct, 'displayName' | 'mrp' | 'unit' | 'uom'> & { id: number })
+    | null;
+}
+
+export interface RecommendedComboProduct extends Omit<OfferProduct, 'imageUrl' | 'libraryProductId'> {
+  image?: string | null;
+  library_product_id: number;
+}
+
+export interface RecommendedComboOffer {
+  id: number;
+  firstProductData?: RecommendedComboProduct | null;
+  secondProductData?: RecommendedComboProduct | null;
+  /** What the two usually cost together. */
+  sellingPrice?: number | null;
+  offerPrice: number;
+  isAdded?: boolean | null;
+}
+
+export interface RecommendedOffers<Offer> {
+  count: number;
+  data: Offer[];
 }
 
 export interface FlashSaleRemovalBody {

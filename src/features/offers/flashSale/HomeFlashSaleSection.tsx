@@ -11,7 +11,7 @@ import { SeeAllButton } from '@/ui/SeeAllButton';
 import { useStoreHomeStyles } from '@/ui/styles/useStoreHomeStyles';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { CardRow } from '../components/CardRow';
+import { CardRow } from '../home/CardRow';
 import { FlashSaleProduct } from './FlashSaleProduct';
 import { FlashSaleTimer } from './FlashSaleTimer';
 import { storeFields } from './flashSaleEvents';

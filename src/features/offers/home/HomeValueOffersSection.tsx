@@ -7,8 +7,8 @@ import { ValueOffersPicture } from '@/ui/drawings/ValueOffersPicture';
 import { freeGift, freeGiftOfferPreview } from '@/ui/share/shareTemplates';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { OfferCardContent } from './components/OfferCardContent';
-import { ShopOfferSection } from './components/ShopOfferSection';
+import { OfferCardContent } from './OfferCardContent';
+import { ShopOfferSection } from './ShopOfferSection';
 
 const UTM = 'utm_source=B2B_App&utm_medium=homepage&utm_campaign=value_offer';
 

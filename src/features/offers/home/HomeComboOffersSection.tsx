@@ -9,8 +9,8 @@ import { ComboOffersPicture } from '@/ui/drawings/ComboOffersPicture';
 import { bogo, bogoOfferPreview } from '@/ui/share/shareTemplates';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { OfferCardContent } from './components/OfferCardContent';
-import { ShopOfferSection } from './components/ShopOfferSection';
+import { OfferCardContent } from './OfferCardContent';
+import { ShopOfferSection } from './ShopOfferSection';
 
 const UTM = 'utm_source=B2B_App&utm_medium=homepage&utm_campaign=combo_offer';
 

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Coupon } from '@/core/api/types/offers';
 import { demoVideos } from '@/core/constants/demoVideos';
 import { logButtonClick } from '@/core/services/engagementTracking';
@@ -8,14 +8,11 @@ import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
 import { AppText } from '@/ui/AppText';
 import { CouponOffersPicture } from '@/ui/drawings/CouponOffersPicture';
-import { CouponPosterCard } from '@/ui/share/CouponPosterCard';
-import { couponPreviewDesc, coupon as couponText } from '@/ui/share/shareTemplates';
-import { useCardStudio } from '@/ui/share/useCardStudio';
-import { useShare } from '@/ui/share/useShare';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { CardRow } from './components/CardRow';
-import { OfferSection } from './components/OfferSection';
+import { sharedCouponFields, useCouponShare } from '../coupons/useCouponShare';
+import { CardRow } from './CardRow';
+import { OfferSection } from './OfferSection';
 
 const UTM = 'utm_source=B2B_App&utm_medium=homepage&utm_campaign=kv_offers&key-store-is-on=true';
 
@@ -23,32 +20,17 @@ const UTM = 'utm_source=B2B_App&utm_medium=homepage&utm_campaign=kv_offers&key-s
 export function HomeFundedCouponsSection() {
   const text = useText();
   const coupons = useMain((main) => main.coupons);
-  const store = useMain((main) => main.profile) ?? {};
-  const { width } = useWindowDimensions();
-  const { capture, studio } = useCardStudio();
-  const { share, shareOnWhatsApp, sheet } = useShare();
+  const { share, shareOnWhatsApp, sheet } = useCouponShare(UTM);
   if (!coupons) return null;
-
-  const posterOf = (coupon: Coupon) => (
-    <View style={{ width }}>
-      <CouponPosterCard coupon={coupon} />
-    </View>
-  );
-
-  const textsOf = (coupon: Coupon) => ({
-    message: couponText(coupon, store, UTM).message,
-    preview: couponPreviewDesc(coupon, store, UTM).message,
-  });
 
   function sharePoster(coupon: Coupon) {
     reportShare(coupon, screenNames.MY_SHOP);
-    void share({ ...textsOf(coupon), card: posterOf(coupon) });
+    share(coupon);
   }
 
   function sendOnWhatsApp(coupon: Coupon) {
     reportShare(coupon, 'Home Tab');
-    // Here the text goes alone when the poster can't be had.
-    void shareOnWhatsApp(async () => ({ ...textsOf(coupon), picture: await capture(posterOf(coupon)) }));
+    shareOnWhatsApp(coupon);
   }
 
   const reportHelpVideo = () =>
@@ -77,7 +59,6 @@ export function HomeFundedCouponsSection() {
         onShare={sharePoster}
         onShareOnWhatsApp={sendOnWhatsApp}
       />
-      {studio}
       {sheet}
     </OfferSection>
   );
@@ -101,13 +82,8 @@ function CouponCardContent({ couponCode, campaignName, description }: Coupon) {
   );
 }
 
-function reportShare({ couponCode, description, validTill }: Coupon, page: string) {
-  const shared = {
-    couponCode,
-    couponDescription: description,
-    couponValidTill: validTill,
-    shareType: 'Sharing KV Funded Offer',
-  };
+function reportShare(coupon: Coupon, page: string) {
+  const shared = sharedCouponFields(coupon);
   weLogEvent({
     BUTTON: marketingEvents.KV_Kirovo_Offers,
     Page: page,

@@ -1,0 +1,43 @@
+import { FlatList, ScrollView } from 'react-native';
+import { coupon as loadCoupons } from '@/core/api/offerApi';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useRequest } from '@/core/hooks/useRequest';
+import { AppText } from '@/ui/AppText';
+import { ErrorRetry } from '@/ui/ErrorRetry';
+import { PullToRefresh } from '@/ui/PullToRefresh';
+import { Spinner } from '@/ui/Spinner';
+import { SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { NoOffersIcon } from '../drawings/NoOffersIcon';
+import { SUPPORT_SPACE, useOfferStyles } from '../useOfferStyles';
+import { FundedCouponCard } from './FundedCouponCard';
+
+/** The coupons that the marketplace pays for. The retailer can only share them. */
+export function FundedCouponList() {
+  const text = useText();
+  const { emptyPage } = useOfferStyles();
+  const { data, hasFailed, isRefreshing, refresh, retry } = useRequest({
+    load: (_, signal) => loadCoupons('GET', undefined, signal),
+    onFailure: () => errorToast(),
+  });
+
+  if (hasFailed) return <ErrorRetry showImage handleRetry={retry} />;
+  if (!data) return <Spinner style={{ padding: SPACERS[6] }} />;
+  if (data.results.length === 0) {
+    return (
+      <ScrollView contentContainerStyle={emptyPage}>
+        <NoOffersIcon />
+        <AppText align="center">{text('COUPONS_EMPTY')}</AppText>
+      </ScrollView>
+    );
+  }
+  return (
+    <FlatList
+      data={data.results}
+      keyExtractor={({ couponId }) => String(couponId)}
+      renderItem={({ item }) => <FundedCouponCard coupon={item} />}
+      contentContainerStyle={{ paddingBottom: SUPPORT_SPACE }}
+      refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
+    />
+  );
+}

@@ -1,0 +1,72 @@
+import type { ShopOffer } from '@/core/api/types/offers';
+import { errorToast } from '@/core/helpers/errorToast';
+import { tellShareOutcome } from '@/core/helpers/tellShareOutcome';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { useMain } from '@/core/state/hooks';
+import { download } from '@/platform/files';
+import { isAppInstalled, shareAnywhere, shareToApp } from '@/platform/share';
+import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
+import { useText } from '@/ui/useText';
+import { isCombo } from '../records/offerKinds';
+import { newOfferMessage } from '../records/offerMessage';
+
+interface Props {
+  offer: ShopOffer;
+  /** The retailer has shared the offer, or leaves that for later. */
+  onDone: () => void;
+  /** The phone's back button. */
+  onClose: () => void;
+}
+
+/** Offers to share an offer that has just been created. */
+export function OfferCreatedDialog({ offer, onDone, onClose }: Props) {
+  const text = useText();
+  const store = useMain((main) => main.profile) ?? {};
+  const { running, runAlone } = useOneAtATime<'share'>();
+  const isOpen = useIsOpen();
+
+  async function share() {
+    const button = isCombo(offer)
+      ? buttonNames.SHARE_BOGO_OFFER_ON_WHATSAPP
+      : buttonNames.SHARE_VALUE_OFFER_ON_WHATSAPP;
+    trackTap({ button, screen: screenNames.OFFERS });
+    const picture = offer.offerShareImageUrl ? await download(offer.offerShareImageUrl, 'jpg') : undefined;
+    const hasWhatsApp = await isAppInstalled('whatsapp');
+    if (!isOpen.current) return;
+    if (picture === null || hasWhatsApp === null) {
+      errorToast();
+    } else {
+      const content = { message: newOfferMessage(offer, store), picture };
+      // Nobody waits for the other app: not every phone tells that it was closed.
+      void (hasWhatsApp ? shareToApp('whatsapp', content) : shareAnywhere(content)).then(tellShareOutcome);
+    }
+    onDone();
+  }
+
+  function later() {
+    onDone();
+    trackTap({ button: buttonNames.GO_BACK, screen: screenNames.OFFERS });
+  }
+
+  return (
+    <NoticeDialog
+      heading={text('OFFER_SUCCESS_HEADING')}
+      backdropTappable={false}
+      onClose={onClose}
+      buttons={[
+        { label: text('LATER'), onPress: later },
+        {
+          label: text('SHARE_ON_WHATSAPP'),
+          color: 'GREEN_DARK_1',
+          disabled: running !== null,
+          onPress: () => runAlone('share', share),
+        },
+      ]}
+    >
+      {text(isCombo(offer) ? 'COMBO_SUCCESS_DESCRIPTION' : 'VALUE_OFFER_SUCCESS_DESCRIPTION')}
+    </NoticeDialog>
+  );
+}

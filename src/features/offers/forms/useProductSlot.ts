@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { libraryStoreProduct } from '@/core/api/catalogueApi';
+import type { OfferProduct } from '@/core/api/types/offers';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useLatestRequest } from '@/core/hooks/useLatestRequest';
+import { usePicture } from '@/core/hooks/usePicture';
+import { currentText } from '@/core/texts/currentText';
+
+interface Start {
+  product?: OfferProduct | null;
+  imageUrl?: string | null;
+  /** The product that a link names. It is loaded, unless the retailer chooses another first. */
+  linkedId?: number;
+  onLinked?: () => void;
+}
+
+export type ProductSlot = ReturnType<typeof useProductSlot>;
+
+/** One product of a form, with its photo. */
+export function useProductSlot(start: Start) {
+  const [product, setProduct] = useState(start.product ?? null);
+  const [imageUrl, setImageUrl] = useState(start.imageUrl ?? '');
+  const { upload, take, drop } = usePicture({ onUploaded: setImageUrl });
+  const isUploading = upload.kind === 'uploading';
+  const link = useLatestRequest();
+
+  const loadLinked = useEffectEvent(() => {
+    if (!start.linkedId) return;
+    link.ask(
+      (signal) => libraryStoreProduct('GET', undefined, { inStock: true }, start.linkedId, signal),
+      (answer) => {
+        if (!answer.ok) return errorToast();
+        const { libraryProductId, displayName = null, mrp, ...found } = answer.data ?? {};
+        if (!libraryProductId) return errorToast(currentText('PRODUCT_NOT_FOUND'));
+        setProduct({ ...found, libraryProductId, displayName, mrp: mrp ?? 0 });
+        setImageUrl((held) => held || found.imageUrl || '');
+        start.onLinked?.();
+      },
+    );
+  });
+  useEffect(() => loadLinked(), []);
+
+  const waiting = useRef<((imageUrl: string) => void)[]>([]);
+  const endWaiting = useEffectEvent(() => {
+    for (const hear of waiting.current.splice(0)) hear(imageUrl);
+  });
+  // The wait ends with the upload, and the upload ends with the form at the latest.
+  useEffect(() => (isUploading ? () => endWaiting() : undefined), [isUploading]);
+
+  return {
+    product,
+    imageUrl,
+    isUploading,
+    takePhoto: take,
+    /** The photo's address, once an upload on its way has ended. */
+    finalImageUrl: () =>
+      new Promise<string>((resolve) => (isUploading ? waiting.current.push(resolve) : resolve(imageUrl))),
+    choose(chosen: OfferProduct) {
+      link.cancel();
+      setProduct(chosen);
+      if (!chosen.imageUrl) return;
+      drop();
+      setImageUrl(chosen.imageUrl);
+    },
+    clear() {
+      link.cancel();
+      drop();
+      setProduct(null);
+      setImageUrl('');
+    },
+  };
+}

@@ -1,0 +1,101 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useRouteParams } from '@/core/navigation/routes';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackScreenLoad, trackTap } from '@/core/services/trackTap';
+import { ProductsHeader } from '@/features/catalogue';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
+import { AppText } from '@/ui/AppText';
+import { PlusCircleIcon } from '@/ui/drawings/PlusCircleIcon';
+import { SupportButton } from '@/ui/support/SupportButton';
+import { TopTabs } from '@/ui/tabs/TopTabs';
+import { COLORS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { FundedCouponList } from '../coupons/FundedCouponList';
+import { ComboOfferFormScreen } from '../forms/ComboOfferFormScreen';
+import { ValueOfferFormScreen } from '../forms/ValueOfferFormScreen';
+import { ComboOfferList, ValueOfferList } from '../lists/offerLists';
+import { useOfferStyles } from '../useOfferStyles';
+import { type OffersTab, offersTabs, wantedTab } from './offersTabs';
+import { useIsKeyboardShown } from './useIsKeyboardShown';
+
+const screen = screenNames.OFFERS;
+
+/** The shop's offers and the coupons in three lists, or the two forms that add an offer. */
+export function OffersScreen() {
+  const text = useText();
+  const { page } = useOfferStyles();
+  const isTyping = useIsKeyboardShown();
+  const params = useRouteParams<'Offers'>();
+  const addingOffer = !!params.addingOffer;
+  const asked = `${addingOffer} ${params.offerType ?? (addingOffer ? 'BOGO_OFFER' : 'bogo')}`;
+  // A tab chosen by hand stays until the parameters ask for something else.
+  const [chosen, setChosen] = useState({ asked, tab: wantedTab(params) });
+  if (chosen.asked !== asked) setChosen({ asked, tab: wantedTab(params) });
+
+  useEffect(() => trackScreenLoad(screen), []);
+
+  function select(tab: OffersTab) {
+    Keyboard.dismiss();
+    trackTap({ button: tab.button, screen });
+    setChosen({ asked, tab });
+  }
+
+  const renderLabel = ({ title, Picture }: OffersTab, isSelected: boolean) => (
+    <View style={styles.label}>
+      {/* Above the keyboard, a small phone needs this room for the form. */}
+      {!isTyping && (
+        <View style={[styles.picture, isSelected && styles.selected]}>
+          <Picture />
+          {addingOffer && <PlusCircleIcon width={18} height={18} style={styles.plus} />}
+        </View>
+      )}
+      <AppText size="MD" color={isSelected ? 'GREEN_DARK_1' : 'BLACK'} align="center">
+        {text(title)}
+      </AppText>
+    </View>
+  );
+
+  return (
+    <View style={page}>
+      <ProductsHeader
+        title={text(addingOffer ? 'ADD_OFFERS' : 'OFFERS')}
+        onBack={() => trackTap({ button: buttonNames.GO_BACK, screen })}
+      />
+      <AboveKeyboard>
+        <TopTabs<OffersTab>
+          tabs={offersTabs[addingOffer ? 'adding' : 'list']}
+          selected={chosen.tab}
+          color="GREEN"
+          onSelect={select}
+          renderLabel={renderLabel}
+        >
+          {renderSceneInOffers}
+        </TopTabs>
+      </AboveKeyboard>
+      <SupportButton screen={screen} shiftHelpIconUpward={addingOffer} />
+    </View>
+  );
+}
+
+function renderSceneInOffers({ key }: OffersTab) {
+  switch (key) {
+    case 'ADD_BOGO_OFFER':
+      return <ComboOfferFormScreen backNavBar={false} />;
+    case 'ADD_SPEND_OFFER':
+      return <ValueOfferFormScreen backNavBar={false} />;
+    case 'bogo':
+      return <ComboOfferList />;
+    case 'freeGift':
+      return <ValueOfferList />;
+    default:
+      return <FundedCouponList />;
+  }
+}
+
+const styles = StyleSheet.create({
+  label: { flex: 1, alignItems: 'center' },
+  picture: { width: 72, height: 72, borderRadius: 36 },
+  selected: { backgroundColor: COLORS.GREEN_LIGHT },
+  plus: { position: 'absolute', right: 5, bottom: 5 },
+});

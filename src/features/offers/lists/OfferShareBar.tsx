@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import { AppText } from '@/ui/AppText';
+import { ShareIcon } from '@/ui/drawings/ShareIcon';
+import { WhatsAppIcon } from '@/ui/drawings/WhatsAppIcon';
+import { Spinner } from '@/ui/Spinner';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { useOfferStyles } from '../useOfferStyles';
+
+interface Props {
+  /** The picture is being made or fetched. */
+  isPreparing: boolean;
+  onShare: () => void;
+  onShareOnWhatsApp: () => void;
+}
+
+/** The foot of a card in the lists. Sharing from here earns no coins. */
+export function OfferShareBar({ isPreparing, onShare, onShareOnWhatsApp }: Props) {
+  const text = useText();
+  const looks = useOfferStyles();
+  return (
+    <View style={looks.shareBar}>
+      <Touchable
+        aria-busy={isPreparing}
+        underlayColor={COLORS.GREEN_DARK_1}
+        style={looks.shareButton}
+        onPress={onShare}
+      >
+        <AppText weight="BOLD" color="WHITE">
+          {text('SHARE').toUpperCase()}
+        </AppText>
+        {isPreparing ? <Spinner size={24} color="WHITE" /> : <ShareIcon color={COLORS.WHITE} />}
+      </Touchable>
+      <Touchable
+        aria-label={text('SHARE_ON_WHATSAPP')}
+        underlayColor={COLORS.GREEN_DARK_1}
+        style={looks.whatsAppButton}
+        onPress={onShareOnWhatsApp}
+      >
+        <WhatsAppIcon width={40} height={40} background="none" />
+      </Touchable>
+    </View>
+  );
+}

@@ -1,0 +1,130 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import type { ShopOffer } from '@/core/api/types/offers';
+import { useNavigator } from '@/core/navigation/routes';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
+import { PagedList } from '@/ui/PagedList';
+import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
+import { SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { NoOffersIcon } from '../drawings/NoOffersIcon';
+import { COMBO_OFFERS, isCombo, VALUE_OFFERS } from '../records/offerKinds';
+import { SUPPORT_SPACE, useOfferStyles } from '../useOfferStyles';
+import { ComboOfferCard, ValueOfferCard } from './offerCards';
+import { offerTap } from './offerEvents';
+import { useOfferList } from './useOfferList';
+
+const EMPTY_PAGES = {
+  [COMBO_OFFERS]: {
+    title: 'NO_ACTIVE_COMBO_OFFERS',
+    description: 'COMBO_OFFER_DESC',
+    label: 'CREATE_COMBO_OFFER_BUTTON',
+    button: buttonNames.ADD_BOGO_OFFER,
+    form: { addingOffer: true },
+  },
+  [VALUE_OFFERS]: {
+    title: 'NO_ACTIVE_VALUE_OFFERS',
+    description: 'VALUE_OFFER_DESC',
+    label: 'CREATE_VALUE_OFFER_BUTTON',
+    button: buttonNames.ADD_VALUE_OFFER,
+    form: { addingOffer: true, offerType: 'VALUE_OFFER' },
+  },
+} as const;
+
+interface Props {
+  kinds: keyof typeof EMPTY_PAGES;
+}
+
+export const ComboOfferList = () => <OfferList kinds={COMBO_OFFERS} />;
+export const ValueOfferList = () => <OfferList kinds={VALUE_OFFERS} />;
+
+function OfferList({ kinds }: Props) {
+  const text = useText();
+  const { list, showsAsOn, toggle, deleteOffer, toggleDeleteOfferDialog, isDeleting, handleDeleteOffer } =
+    useOfferList(kinds);
+
+  function askToDelete(offer: ShopOffer) {
+    trackTap(offerTap(buttonNames.DELETE_OFFER, offer));
+    toggleDeleteOfferDialog(offer);
+  }
+
+  function keep(offer: ShopOffer) {
+    trackTap(offerTap(buttonNames.DELETE_OFFER_CANCEL, offer));
+    toggleDeleteOfferDialog(null);
+  }
+
+  function confirm(offer: ShopOffer) {
+    trackTap(offerTap(buttonNames.DELETE_OFFER_CONFIRM, offer));
+    void handleDeleteOffer(offer);
+  }
+
+  function renderCard({ item: offer }: { item: ShopOffer }) {
+    const card = {
+      isOn: showsAsOn(offer),
+      onSwitch: (value: boolean) => toggle(offer, value),
+      onDelete: () => askToDelete(offer),
+    };
+    return isCombo(offer) ? (
+      <ComboOfferCard key={offer.id} offer={offer} {...card} />
+    ) : (
+      <ValueOfferCard key={offer.id} offer={offer} {...card} />
+    );
+  }
+
+  if (list.rows.length === 0 && list.status === 'ready' && list.isComplete) return <NoOffers kinds={kinds} />;
+  return (
+    <>
+      <PagedList
+        list={list}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={renderCard}
+        showsVerticalScrollIndicator={false}
+        bottomSpace={SUPPORT_SPACE}
+      />
+      {deleteOffer && (
+        <NoticeDialog
+          heading={text('ARE_YOU_SURE')}
+          onClose={() => isDeleting || toggleDeleteOfferDialog(null)}
+          buttons={[
+            { label: text('GO_BACK'), disabled: isDeleting, onPress: () => keep(deleteOffer) },
+            {
+              label: text('DELETE_OFFER'),
+              color: 'RED',
+              disabled: isDeleting,
+              onPress: () => confirm(deleteOffer),
+            },
+          ]}
+        >
+          {text('DELETE_OFFER_DESC')}
+        </NoticeDialog>
+      )}
+    </>
+  );
+}
+
+function NoOffers({ kinds }: Props) {
+  const text = useText();
+  const navigator = useNavigator();
+  const { emptyPage } = useOfferStyles();
+  const { title, description, label, button, form } = EMPTY_PAGES[kinds];
+
+  function create() {
+    trackTap({ button, screen: screenNames.OFFERS });
+    navigator.navigate('Offers', form);
+  }
+
+  return (
+    <ScrollView contentContainerStyle={emptyPage}>
+      <NoOffersIcon />
+      <AppText size="XL" weight="BLACK" color="BLUE" align="center">
+        {text(title)}
+      </AppText>
+      <AppText align="center">{text(description)}</AppText>
+      <Button label={text(label)} style={styles.create} onPress={create} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ create: { alignSelf: 'stretch', marginTop: SPACERS[2] } });

@@ -1,0 +1,81 @@
+import { useRef, useState } from 'react';
+import { retailerOffers } from '@/core/api/offerApi';
+import type { OfferPage, ShopOffer } from '@/core/api/types/offers';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useOnReturn } from '@/core/hooks/focus';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { usePagedList } from '@/core/hooks/usePagedList';
+import { logEvent } from '@/core/services/engagementTracking';
+import { engagementEvents } from '@/core/services/eventNames';
+import { pickFrom } from '@/core/state/requests';
+import { isOn, switched } from '../records/offerStatus';
+import { removeOffer, switchOffer } from './changeOffer';
+
+const PAGE_SIZE = 10;
+
+async function loadPage(offerType: string, offset: number, signal: AbortSignal) {
+  const query = { offset: String(offset), limit: PAGE_SIZE, offerType };
+  const answer = await retailerOffers('GET', undefined, query, undefined, signal);
+  // Without a next page the list ends here, whatever the count says.
+  return pickFrom(
+    answer,
+    (page): OfferPage => (page.hasNext ? page : { ...page, count: offset + page.results.length }),
+  );
+}
+
+/** The shop's offers of these stored kinds, with switching and deleting. */
+export function useOfferList(offerType: string) {
+  const list = usePagedList({
+    query: offerType,
+    load: (kinds, { offset }, signal) => loadPage(kinds, offset, signal),
+    idOf: (offer: ShopOffer) => offer.id,
+    onFailure: () => errorToast(),
+  });
+  useOnReturn(list.reload);
+
+  const switching = useRef(new Set<number>());
+  /** What the switches show until their answers are in, by the offer's id. */
+  const [asked, setAsked] = useState<Record<number, boolean | undefined>>({});
+  const [deleteOffer, setDeleteOffer] = useState<ShopOffer | null>(null);
+  const { running, runAlone } = useOneAtATime<'delete'>();
+
+  async function toggle(offer: ShopOffer, value: boolean) {
+    const { id, name: title, offerType: type } = offer;
+    if (switching.current.has(id)) return;
+    switching.current.add(id);
+    setAsked((all) => ({ ...all, [id]: value }));
+    if (await switchOffer(offer, value)) {
+      logEvent(engagementEvents.OFFER_AVAILABILITY_CHANGED, {
+        status: value ? 'ON' : 'OFF',
+        title,
+        type,
+        id,
+      });
+      list.changeRows((rows) => rows.map((row) => (row.id === id ? switched(row, value) : row)));
+      // A combo that had no stock to hold the value: only the server knows its price.
+      if (isOn(switched(offer, value)) !== value) void list.reload();
+    } else {
+      errorToast();
+    }
+    setAsked((all) => ({ ...all, [id]: undefined }));
+    switching.current.delete(id);
+  }
+
+  const handleDeleteOffer = (offer: ShopOffer) =>
+    runAlone('delete', async () => {
+      if (!(await removeOffer(offer))) return errorToast();
+      setDeleteOffer(null);
+      list.changeRows((rows) => rows.filter(({ id }) => id !== offer.id));
+      void list.reload();
+    });
+
+  return {
+    list,
+    showsAsOn: (offer: ShopOffer) => asked[offer.id] ?? isOn(offer),
+    toggle,
+    deleteOffer,
+    toggleDeleteOfferDialog: setDeleteOffer,
+    isDeleting: running !== null,
+    handleDeleteOffer,
+  };
+}

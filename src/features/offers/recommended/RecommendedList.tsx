@@ -1,0 +1,93 @@
+import { Fragment, type ReactElement } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { Answer } from '@/core/api/http';
+import type { RecommendedOffers } from '@/core/api/types/offers';
+import { useRequest } from '@/core/hooks/useRequest';
+import { logScreenLoad } from '@/core/services/engagementTracking';
+import { screenNames } from '@/core/services/eventNames';
+import { AppText } from '@/ui/AppText';
+import { ErrorRetry } from '@/ui/ErrorRetry';
+import { PullToRefresh } from '@/ui/PullToRefresh';
+import { Spinner } from '@/ui/Spinner';
+import { SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { SUPPORT_SPACE } from '../useOfferStyles';
+import { CreateYourOwnOfferBanner } from './CreateYourOwnOfferBanner';
+
+const CARDS_ABOVE_BANNER = 2;
+
+export interface RecommendedTabProps {
+  /** Shows the form in the list's place. */
+  toggleRecommendedTab: () => void;
+}
+
+interface Props<Offer> extends RecommendedTabProps {
+  kind: 'value' | 'combo';
+  load: (signal: AbortSignal) => Promise<Answer<RecommendedOffers<Offer>>>;
+  /** Null leaves the offer out. */
+  renderCard: (offer: Offer) => ReactElement | null;
+}
+
+/** The few offers that the marketplace proposes. All cards stay drawn: each knows whether it has been added. */
+export function RecommendedList<Offer extends { id: number }>({
+  kind,
+  load,
+  renderCard,
+  toggleRecommendedTab,
+}: Props<Offer>) {
+  const text = useText();
+  const { state, data, hasFailed, isRefreshing, refresh, retry } = useRequest({
+    load: (_, signal) => load(signal),
+    onLoaded({ count }) {
+      if (count === 0) toggleRecommendedTab();
+      logScreenLoad({
+        screen: screenNames.ADD_RECOMMENDED_OFFERS,
+        'offer type': kind,
+        'offers count': count,
+      });
+    },
+  });
+  const isLoading = state.kind === 'loading' || isRefreshing;
+  const cards = (data?.data ?? [])
+    .map((offer) => ({ id: offer.id, card: renderCard(offer) }))
+    .filter(({ card }) => card);
+  const bannerAt = Math.min(CARDS_ABOVE_BANNER, cards.length - 1);
+
+  function loadAgain() {
+    if (isLoading) return;
+    if (data) refresh();
+    else retry();
+  }
+
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.list}
+      refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={loadAgain} />}
+    >
+      {cards.map(({ id, card }, index) => (
+        <Fragment key={id}>
+          {index === bannerAt && (
+            <CreateYourOwnOfferBanner
+              isCombo={kind === 'combo'}
+              toggleRecommendedTab={toggleRecommendedTab}
+            />
+          )}
+          {card}
+        </Fragment>
+      ))}
+      {state.kind === 'loading' && <Spinner style={styles.note} />}
+      {!isLoading && hasFailed && <ErrorRetry handleRetry={loadAgain} />}
+      {!isLoading && !hasFailed && cards.length === 0 && (
+        <AppText weight="BOLD" align="center" style={styles.note}>
+          {text('NO_RESULT_FOUND')}
+        </AppText>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: SPACERS[2], paddingBottom: SUPPORT_SPACE + SPACERS[4] },
+  note: { padding: SPACERS[6] },
+});

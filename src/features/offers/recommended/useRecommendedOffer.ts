@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { logEvent } from '@/core/services/engagementTracking';
+import { engagementEvents } from '@/core/services/eventNames';
+import { useDispatch, useMain } from '@/core/state/hooks';
+import { earnCoins, rewardEventCodes } from '@/core/state/rewards';
+import { useOfferSubmission } from '../create/useOfferSubmission';
+import { RecommendedDiscountBadge } from '../posters/discountBadges';
+import { type OfferDraft, offerFields, offerTitle } from '../records/offerDraft';
+
+/** An add outlasts its card, and the list can be opened again meanwhile: the new card waits for the same one. */
+const underWay = new Map<string, Promise<boolean>>();
+
+function once(key: string, add: () => Promise<boolean>): Promise<boolean> {
+  const running = underWay.get(key) ?? add().finally(() => underWay.delete(key));
+  underWay.set(key, running);
+  return running;
+}
+
+/** Makes a recommended offer the shop's own, and claims the coins for that. */
+export function useRecommendedOffer(draft: OfferDraft, isAddedAlready: boolean) {
+  const dispatch = useDispatch();
+  const shop = useMain((main) => main.profile?.code);
+  const { submit, studio } = useOfferSubmission({ Badge: RecommendedDiscountBadge, keepsPosters: true });
+  const key = `${shop} ${offerTitle(draft)}`;
+  const [status, setStatus] = useState<'open' | 'busy' | 'added'>(isAddedAlready ? 'added' : 'open');
+
+  async function create() {
+    if (!(await submit(draft))) return false;
+    earnCoins(dispatch, rewardEventCodes.SHOP_OFFERS);
+    logEvent(engagementEvents.OFFER_ADDED, offerFields(draft));
+    return true;
+  }
+
+  async function add() {
+    setStatus('busy');
+    setStatus((await once(key, create)) ? 'added' : 'open');
+  }
+
+  return { add, isBusy: status === 'busy', isAdded: status === 'added', studio };
+}

@@ -1,0 +1,9 @@
+/** Sums are made in whole paise: 99.9 + 20.2 has many decimals otherwise. */
+export const inPaise = (rupees?: number | string | null) => Math.round((Number(rupees) || 0) * 100);
+
+type Priced = { mrp?: number | null } | null | undefined;
+
+export const totalMrp = (first: Priced, second: Priced) => (inPaise(first?.mrp) + inPaise(second?.mrp)) / 100;
+
+export const difference = (amount?: number | string | null, less?: number | string | null) =>
+  (inPaise(amount) - inPaise(less)) / 100;

@@ -1,0 +1,84 @@
+import type { Amount, OfferCreateBody, OfferPosters, OfferProduct } from '@/core/api/types/offers';
+import { unitsMap } from '@/core/constants/units';
+
+/** An offer that is still to be created. Its title, its posters and what is sent all come from this one record. */
+export type OfferDraft = SpendDraft | DiscountDraft | ComboDraft;
+
+export interface SpendDraft {
+  offerType: 'SPEND_OFFER';
+  spendAmount: Amount;
+  product: OfferProduct;
+  image: string;
+}
+
+export interface DiscountDraft {
+  offerType: 'VALUE_OFFER';
+  spendAmount: Amount;
+  discountAmount: Amount;
+  image: string;
+}
+
+export interface ComboDraft {
+  offerType: 'BOGO_OFFER';
+  offerPrice: Amount;
+  primaryProduct: OfferProduct;
+  secondaryProduct: OfferProduct;
+  productImage1: string;
+  productImage2: string;
+  category?: number | string;
+}
+
+/** "500g"; null for a product that doesn't say how much it holds. */
+export const quantityOf = ({ unit, uom }: Pick<OfferProduct, 'unit' | 'uom'>) =>
+  unit && uom ? `${unit}${unitsMap[uom] ?? uom}` : null;
+
+function withQuantity(product: OfferProduct): string {
+  const quantity = quantityOf(product);
+  return `${product.displayName?.trim() ?? ''}${quantity ? ` (${quantity})` : ''}`;
+}
+
+/** Customers read it, so it is English whatever the retailer's language. */
+export function offerTitle(draft: OfferDraft): string {
+  switch (draft.offerType) {
+    case 'SPEND_OFFER':
+      return `Spend ₹${draft.spendAmount} & Get ${withQuantity(draft.product)} worth ₹${draft.product.mrp} FREE!`;
+    case 'VALUE_OFFER':
+      return `Spend ₹${draft.spendAmount} & Get ₹${draft.discountAmount} OFF!`;
+    case 'BOGO_OFFER':
+      return `${withQuantity(draft.primaryProduct)} + ${withQuantity(draft.secondaryProduct)}`;
+  }
+}
+
+/** What a create body says of the offer itself. */
+export function offerFields(draft: OfferDraft) {
+  const name = offerTitle(draft);
+  const title = { name, description: name };
+  if (draft.offerType === 'VALUE_OFFER') return { ...draft, ...title };
+  if (draft.offerType === 'SPEND_OFFER') {
+    const { product, ...fields } = draft;
+    return { ...fields, ...title, productPrice: product.mrp, libraryProductId: product.libraryProductId };
+  }
+  const { offerType, offerPrice: sellingPrice, productImage1, productImage2 } = draft;
+  return {
+    offerType,
+    ...title,
+    sellingPrice,
+    productImage1,
+    productImage2,
+    unit: '1',
+    uom: 'Units',
+  } as const;
+}
+
+export function createBody(
+  draft: OfferDraft,
+  posters: OfferPosters,
+  previousOfferId?: number,
+): OfferCreateBody {
+  const products = draft.offerType === 'BOGO_OFFER' && {
+    category: draft.category,
+    libraryProductId1: draft.primaryProduct.libraryProductId,
+    libraryProductId2: draft.secondaryProduct.libraryProductId,
+  };
+  return { ...offerFields(draft), ...products, ...posters, previousOfferId } as OfferCreateBody;
+}
