@@ -17,6 +17,7 @@ import {
   storeCategoryRequest,
 } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
+import { useOnOfferChange } from '@/features/offers';
 import type { HomeData } from './types';
 import { useRunningOffers } from './useRunningOffers';
 
@@ -98,6 +99,11 @@ export function useStoreHome(profile: Profile) {
   useOnReturn(() => {
     if (storeCategories?.length === 0) loadCategories();
     if (combos.offers?.results.length === 0 && gifts.offers?.results.length === 0) loadOffers();
+  });
+
+  // An offer that has ended must not be shared from here.
+  useOnOfferChange(() => {
+    if (profile.onHomeDelivery) loadOffers();
   });
 
   // The pictures of the banners speak a language of their own.
