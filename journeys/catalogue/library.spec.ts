@@ -34,6 +34,13 @@ async function queries({ requests }: World, path: string) {
   return sent.map((each) => Object.fromEntries(new URLSearchParams(each.path.split('?')[1])));
 }
 
+/** Scrolling takes the labels from the strip, which moves the rows: the press waits for that. */
+async function openMaida(page: Page, control = 'Add') {
+  await row(page, 'Maida').evaluate((element) => element.scrollIntoView({ block: 'center' }));
+  await expect(page.getByText('Bulk Upload')).toBeHidden();
+  await button(row(page, 'Maida'), control).click();
+}
+
 async function scrollUntil(page: Page, isThere: () => Promise<boolean>) {
   await page.mouse.move(100, 400);
   await expect(async () => {
@@ -47,7 +54,7 @@ test('a new shop adds its first product, at a price that is not above the MRP', 
   await page.goto('/products/all');
   await expect(page.getByText('No product added :(')).toBeVisible();
   await button(page, /Start Adding Products/i).click();
-  await button(row(page, 'Maida'), 'Add').click();
+  await openMaida(page);
   await pack(page, '1kg').click();
   await field(page, 'MRP, 500g').fill('100');
   await field(page, 'Selling Price, 500g').fill('120');
@@ -80,7 +87,7 @@ test('a half that succeeded is not sent again, and the list waits until the shee
   const world = await signIn(page, halfStocked);
   await world.fault({ path: ADD, times: 2, status: 400 });
   await page.goto(SMART_CATALOGUE);
-  await button(row(page, 'Maida'), 'Add').click();
+  await openMaida(page);
   await pack(page, '500g').click();
   await field(page, 'Selling Price, 1kg').fill('55.50');
 
@@ -107,7 +114,7 @@ for (const [day, fault] of Object.entries({
     const world = await signIn(page, halfStocked);
     for (const path of [ADD, REMOVE]) await world.fault({ path, times: 1, ...fault });
     await page.goto(SMART_CATALOGUE);
-    await button(row(page, 'Maida'), 'Add').click();
+    await openMaida(page);
     await pack(page, '500g').click();
     await field(page, 'Selling Price, 1kg').fill('55');
     await button(page, 'Update Product').click();
@@ -126,7 +133,7 @@ for (const [day, fault] of Object.entries({
 test('a shop that is open can add a pack, but not change those it sells', async ({ page }) => {
   await signIn(page, { products: halfStocked.products });
   await page.goto(SMART_CATALOGUE);
-  await button(row(page, 'Maida'), '500g').click();
+  await openMaida(page, '500g');
   await expect(pack(page, '500g')).toBeDisabled();
   await expect(field(page, 'Selling Price, 500g')).not.toBeEditable();
   await button(page, 'Add Product').click();
