@@ -7,9 +7,13 @@ const LEFT_OUT = 'data-html2canvas-ignore';
 export const captureView: CaptureView = async (view) => {
   try {
     const { captureRef } = await import('react-native-view-shot');
-    const card = view.current as unknown as Element;
+    const card = view.current as unknown as HTMLElement;
     // The picture is taken of a copy of the page. All of a long one would hold up the browser for seconds.
-    const undo = [...elementsAround(card).map(leaveOut), ...[...card.querySelectorAll('img')].map(keepShape)];
+    const undo = [
+      uncover(card),
+      ...elementsAround(card).map(leaveOut),
+      ...[...card.querySelectorAll('img')].map(keepShape),
+    ];
     const picture = captureRef(view, { format: 'png', result: 'data-uri' });
     // It has been copied by now, and other pictures may be wanted.
     for (const restore of undo) restore();
@@ -18,6 +22,15 @@ export const captureView: CaptureView = async (view) => {
     return null;
   }
 };
+
+/** On a page that another has covered meanwhile, the card would be invisible, and its picture blank. */
+function uncover({ style }: HTMLElement) {
+  const { visibility } = style;
+  style.visibility = 'visible';
+  return () => {
+    style.visibility = visibility;
+  };
+}
 
 function leaveOut(element: Element) {
   element.setAttribute(LEFT_OUT, '');
