@@ -2,25 +2,28 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useOnReturn } from '@/core/hooks/focus';
 import { useNavigator } from '@/core/navigation/routes';
 
-const listeners = new Set<() => void>();
+type Change = 'switched' | 'edited' | 'deleted';
 
-/** An offer was switched, edited or deleted, or may have been. */
-export function noteOfferChange() {
-  for (const hear of listeners) hear();
+const listeners = new Set<(change: Change) => void>();
+
+/** Also for a change that may only have been made. */
+export function noteOfferChange(change: Change) {
+  for (const hear of listeners) hear(change);
 }
 
 /** For a page that shares offers: runs once they have changed, as soon as the page is in front. */
-export function useOnOfferChange(action: () => void) {
+export function useOnOfferChange(action: () => void, only?: Change) {
   const navigator = useNavigator();
   const isBehind = useRef(false);
 
   // On a slow network the retailer is back before the answer is.
-  const hear = useEffectEvent(() => {
+  const hear = useEffectEvent((change: Change) => {
+    if (only && change !== only) return;
     if (navigator.isFocused()) action();
     else isBehind.current = true;
   });
   useEffect(() => {
-    const listener = () => hear();
+    const listener = (change: Change) => hear(change);
     listeners.add(listener);
     return () => void listeners.delete(listener);
   }, []);

@@ -27,7 +27,7 @@ export async function switchOffer(offer: ShopOffer, value: boolean): Promise<boo
   } else {
     written = await handlePatchOffer(offer, { activeStatus: value });
   }
-  if (written.ok || mayHaveBeenDone(written.failure)) noteOfferChange();
+  if (written.ok || mayHaveBeenDone(written.failure)) noteOfferChange('switched');
   const answer = await lookIfUnsure(
     written,
     () => load(offer),
@@ -43,7 +43,7 @@ export async function removeOffer(offer: ShopOffer): Promise<boolean> {
   const written = await handlePatchOffer(offer, { delete: true });
   if (!written.ok && !mayHaveBeenDone(written.failure) && !isRefusal(written.failure, NOT_FOUND))
     return false;
-  noteOfferChange();
+  noteOfferChange('deleted');
   if (written.ok) return true;
   const found = await load(offer);
   return !found.ok && isRefusal(found.failure, NOT_FOUND);

@@ -115,7 +115,14 @@ function OfferCardFrame({
   return (
     <View role="group" aria-label={offer.name ?? ''} style={listCard}>
       <View style={styles.head}>
-        <Switch showLabel label={statusLabel} value={isOn} color="GREEN_DARK" onValueChange={onSwitch} />
+        <Switch
+          isActivateStore
+          showLabel
+          label={statusLabel}
+          value={isOn}
+          color="GREEN_DARK"
+          onValueChange={onSwitch}
+        />
         <Touchable style={[styles.row, styles.edit]} onPress={edit}>
           <EditIcon color={COLORS.BLUE} />
           <AppText size="MD" weight="BOLD" color={editColor}>

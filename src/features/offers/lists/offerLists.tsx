@@ -81,6 +81,8 @@ function OfferList({ kinds }: Props) {
         keyExtractor={({ id }) => String(id)}
         renderItem={renderCard}
         showsVerticalScrollIndicator={false}
+        // An edited offer comes back as the first: it must not be put above what is in sight.
+        maintainVisibleContentPosition={{ disabled: true }}
         bottomSpace={SUPPORT_SPACE}
       />
       {deleteOffer && (

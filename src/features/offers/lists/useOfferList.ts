@@ -8,6 +8,7 @@ import { usePagedList } from '@/core/hooks/usePagedList';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
 import { pickFrom } from '@/core/state/requests';
+import { useOnOfferChange } from '../offerChanges';
 import { isOn, switched } from '../records/offerStatus';
 import { removeOffer, switchOffer } from './changeOffer';
 
@@ -32,6 +33,8 @@ export function useOfferList(offerType: string) {
     onFailure: () => errorToast(),
   });
   useOnReturn(list.reload);
+  // An edit goes on when the retailer leaves its form.
+  useOnOfferChange(list.reload, 'edited');
 
   const switching = useRef(new Set<number>());
   /** What the switches show until their answers are in, by the offer's id. */

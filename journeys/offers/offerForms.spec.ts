@@ -1,0 +1,208 @@
+import { expect, type Page, test } from '@playwright/test';
+import { button } from '../controls';
+import {
+  card,
+  combo,
+  discount,
+  errorToast,
+  expectShared,
+  field,
+  holdBack,
+  OFFERS,
+  openShop,
+  openTab,
+  search,
+  UPLOAD,
+} from './shop';
+
+const VALUE_FORM = '/products/offers/add-value-offer';
+const FIFTY_OFF = `${VALUE_FORM}?offerType=VALUE_OFFER&spendAmount=500&discountAmount=50`;
+const uploaded = expect.stringContaining('/uploads/');
+
+test('a refused offer keeps its values, and the changed one never carries the old poster', async ({
+  page,
+}) => {
+  const shop = await openShop(page, FIFTY_OFF);
+  await shop.fault({ path: OFFERS, status: 400, times: 1 });
+  await button(page, 'Create Offer').dblclick();
+  await expect(errorToast(page)).toBeVisible();
+  await expect(field(page, 'Customer Spends')).toHaveValue('500');
+
+  await field(page, 'Flat Discount').fill('60');
+  await shop.fault({ path: UPLOAD, status: 500, times: 1 });
+  await button(page, 'Create Offer').click();
+  await button(page, 'SHARE ON WHATSAPP').waitFor();
+  expect(await shop.created()).toMatchObject([
+    { discountAmount: '50', offerShareImageUrl: uploaded },
+    { name: 'Spend ₹500 & Get ₹60 OFF!', offerShareImageUrl: '', pushNotificationImage: uploaded },
+  ]);
+
+  await button(page, 'LATER').click();
+  await expect(page.getByRole('tab', { name: 'My Combo Offers' })).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page).not.toHaveURL(/offers/);
+});
+
+test('a combo is held to its MRPs, is shared once created, and stays off after a restart', async ({
+  page,
+}) => {
+  const shop = await openShop(page, '/products/offers');
+  await button(page, 'Create Combo Offer').click();
+  await button(page, 'Create Now').click();
+  await search(page, 'First Product', 'Village Ghee');
+  await search(page, 'Second Product', 'Rock Candy');
+  for (const [price, note] of [
+    ['120', 'Should not exceed ₹119.9 '],
+    ['115', 'The minimum discount must be ₹6'],
+  ] as const) {
+    await field(page, 'Offer Price').fill(price);
+    await expect(page.getByRole('alert')).toContainText(note);
+    await expect(button(page, 'Create Offer')).toBeDisabled();
+  }
+  await field(page, 'Offer Price').fill('99');
+  await button(page, 'Create Offer').click();
+  await button(page, 'SHARE ON WHATSAPP').click();
+  await expectShared(page, /^image\/png \*EXCLUSIVE COMBO OFFER[\s\S]*utm_campaign=combo_offer/);
+
+  const listed = card(page, 'Village Ghee (1kg) + Rock Candy (1kg)');
+  await expect(listed).toContainText('₹99₹119.9');
+  await listed.getByRole('switch').click();
+  await expect
+    .poll(() => shop.requests('/search/retailerproductvariant/', 'PATCH'))
+    .toMatchObject([{ status: 200 }]);
+  await page.reload();
+  await expect(button(listed, 'DELETE')).toBeVisible();
+});
+
+test('a link fills the form or says why not, and creates nothing', async ({ page }) => {
+  const gift = (id: unknown, amount: string) =>
+    `${VALUE_FORM}?offerType=SPEND_OFFER&retailerProductId=${id}&spendAmount=${amount}`;
+  const shop = await openShop(page, gift(1, '700'));
+  await expect(page.getByText('Error Occurred: Product Not Found')).toBeVisible();
+  const found = page.waitForResponse('**/search/retailerproductvariant?*');
+  await search(page, 'Free Product', 'Rock Candy');
+  const [{ id }] = (await (await found).json()).data;
+
+  await page.goto(gift(id, '12.5'));
+  await expect(page.getByText('Error Occurred: Invalid Amount')).toBeVisible();
+  await expect(field(page, 'Customer Spends')).toHaveValue('');
+  // A second link, while the form is open.
+  await field(page, 'Customer Spends').fill('5');
+  await page.evaluate(
+    (address) => {
+      history.pushState(null, '', address);
+      dispatchEvent(new PopStateEvent('popstate'));
+    },
+    gift(id, '700'),
+  );
+  await expect(card(page, 'Free Product')).toContainText('1kg · ₹20Rock Candy');
+  await expect(field(page, 'Customer Spends')).toHaveValue('700');
+  expect(await shop.created()).toEqual([]);
+});
+
+test('a spend offer holds the chosen variant, and waits for its photo with the form locked', async ({
+  page,
+}) => {
+  const shop = await openShop(page, VALUE_FORM);
+  await button(page, 'Create Now').click();
+  await field(page, 'Customer Spends').fill('3000');
+  await search(page, 'Free Product', 'Hill Honey');
+  await page.getByRole('radio', { name: /2kg/ }).click();
+  await button(page, /Add Product/i).click();
+
+  const letUpload = await holdBack(page, `**${UPLOAD}`);
+  await button(page, /Upload Photo/).click();
+  const choosing = page.waitForEvent('filechooser');
+  await button(page, 'Choose from Gallery').click();
+  await (await choosing).setFiles('src/assets/icon.png');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await button(page, 'Create Offer').click();
+  await expect(field(page, 'Customer Spends')).not.toBeEditable();
+  letUpload();
+
+  await button(page, 'LATER').click();
+  expect(await shop.created()).toMatchObject([
+    {
+      name: 'Spend ₹3000 & Get Hill Honey (2kg) worth ₹280 FREE!',
+      image: uploaded,
+      offerShareImageUrl: uploaded,
+    },
+  ]);
+  await openTab(page, 'My Value Offers');
+  await button(page, 'EDIT').click();
+  await expect(card(page, 'Free Product')).toContainText('2kg · ₹280');
+});
+
+test('an edit replaces its combo, whose price with decimals can be deleted key by key', async ({ page }) => {
+  await openShop(page, '/products/offers', [combo]);
+  await button(page, 'EDIT').click();
+  const price = field(page, 'Offer Price');
+  await price.press('End');
+  await price.press('5');
+  await expect(price).toHaveValue('99.5');
+  for (const key of ['Backspace', 'Backspace', 'Backspace', '0']) await price.press(key);
+  await button(page, 'Save').click();
+  await expect(card(page, /Village Ghee/)).toContainText('₹90₹119.9');
+  await expect(card(page, combo.name)).toBeHidden();
+});
+
+test('after "Create New Offer", a later save leaves the kept offer alone', async ({ page }) => {
+  const shop = await openShop(page, '/products/offers?offerType=freeGift', [discount]);
+  await button(page, 'EDIT').click();
+  await field(page, 'Flat Discount').fill('75');
+  await button(page, 'Save').click();
+  await button(page, 'GO BACK').click();
+  await button(page, 'Save').click();
+  expect(await shop.created()).toEqual([]);
+  await button(page, 'CREATE NEW OFFER').click();
+  await button(page, 'LATER').click({ trial: true });
+  await page.keyboard.press('Escape');
+
+  await field(page, 'Flat Discount').fill('80');
+  await button(page, 'Save').click();
+  await openTab(page, 'My Value Offers');
+  await expect(card(page, '₹80 OFF')).toBeInViewport();
+  await expect(card(page, '₹50 OFF')).toBeVisible();
+  await expect(card(page, /^Spend/)).toHaveCount(2);
+});
+
+test('an edit is finished though the retailer leaves the form, and the list follows', async ({ page }) => {
+  await openShop(page, '/products/offers?offerType=freeGift', [discount]);
+  await button(page, 'EDIT').click();
+  await field(page, 'Flat Discount').fill('40');
+  const letCreate = await holdBack(page, `**${OFFERS}*`);
+  await button(page, 'Save').click();
+  const reloaded = page.waitForResponse(/SPECIAL_SPEND_OFFER/);
+  await button(page, 'Back').first().click();
+  await reloaded;
+  letCreate();
+  await expect(card(page, /^Spend/)).toHaveText([/₹40 OFF/]);
+});
+
+async function expectOneOffer(page: Page) {
+  await button(page, 'LATER').click();
+  await openTab(page, 'My Value Offers');
+  await expect(card(page, /^Spend/)).toHaveText([/₹50 OFF/]);
+}
+
+test('a create whose answer gets lost, and the look for it too, makes one offer', async ({ page }) => {
+  const shop = await openShop(page, FIFTY_OFF);
+  await shop.fault({ path: OFFERS, breakOff: true });
+  await shop.fault({ path: '/*/retailershopfundedoffers/', status: 500, times: 1 });
+  await button(page, 'Create Offer').click();
+  await expect(errorToast(page)).toBeVisible();
+  await button(page, 'Create Offer').click();
+  await expectOneOffer(page);
+});
+
+test('a create that hangs is given up, and can be sent again', async ({ page }) => {
+  await page.clock.install();
+  const shop = await openShop(page, FIFTY_OFF);
+  await shop.fault({ path: OFFERS, hang: true, times: 1 });
+  await button(page, 'Create Offer').click();
+  await expect.poll(shop.created).toHaveLength(1);
+  await page.clock.fastForward('02:00');
+  await expect(errorToast(page)).toBeVisible();
+  await button(page, 'Create Offer').click();
+  await expectOneOffer(page);
+});

@@ -1,0 +1,99 @@
+import { expect, test } from '@playwright/test';
+import type { Fault } from '../../demo/http/faults';
+import { button } from '../controls';
+import { card, combo, discount, errorToast, expectShared, OFFERS, openShop, openTab, UPLOAD } from './shop';
+
+const LIST = '/homedelivery/v1/retailershopfundedoffers/';
+const VALUE_LIST = '/products/offers?offerType=freeGift';
+
+test('an offer without a poster gets one when it is shared, and only once', async ({ page }) => {
+  const shop = await openShop(page, '/products/offers', [combo]);
+  await button(page, 'SHARE').click();
+  await expect(page.getByRole('dialog').getByText('EXCLUSIVE COMBO OFFER')).toBeVisible();
+  await expect
+    .poll(shop.changed)
+    .toMatchObject([{ offerShareImageUrl: expect.stringContaining('/uploads/') }]);
+
+  await page.reload();
+  await button(page, 'Share on WhatsApp').click();
+  await expectShared(
+    page,
+    /^image\/png [\s\S]*\?key-store-is-on=true&utm_source=B2B_App&utm_medium=offerspage/,
+  );
+  expect(await shop.requests(UPLOAD)).toHaveLength(1);
+});
+
+const BAD_DAYS: [string, Omit<Fault, 'path'>, isDone: boolean][] = [
+  ['is refused', { status: 400 }, false],
+  ['hangs', { hang: true }, false],
+  ['loses its answer', { breakOff: true }, true],
+];
+
+for (const [what, fault, isDone] of BAD_DAYS) {
+  test(`a switch or a delete that ${what} ends in the truth, and is sent once`, async ({ page }) => {
+    await page.clock.install();
+    const shop = await openShop(page, VALUE_LIST, [discount]);
+    const offer = card(page, discount.name);
+
+    async function spoil(press: () => Promise<void>) {
+      const before = (await shop.changed()).length;
+      await shop.fault({ path: OFFERS, times: 1, ...fault });
+      await press();
+      await expect.poll(shop.changed).toHaveLength(before + 1);
+      if (fault.hang) await page.clock.fastForward('02:00');
+      if (!isDone) await expect(errorToast(page)).toBeVisible();
+    }
+
+    await spoil(() => offer.getByRole('switch').click({ clickCount: fault.hang ? 2 : 1 }));
+    if (!isDone) {
+      await expect(button(offer, 'SHARE')).toBeVisible();
+      await offer.getByRole('switch').click();
+      await expect.poll(shop.changed).toHaveLength(2);
+    }
+    await button(offer, 'DELETE').click();
+    await spoil(() => button(page, 'DELETE OFFER').click());
+    if (!isDone) await button(page, 'DELETE OFFER').click();
+    await expect(page.getByText('No active Value Offers')).toBeVisible();
+    expect(await shop.changed()).toHaveLength(isDone ? 2 : 4);
+  });
+}
+
+test('a deleted offer leaves the list though the reload fails, and RETRY repeats that reload', async ({
+  page,
+}) => {
+  const offers = Array.from({ length: 12 }, (_, index) => ({ ...discount, name: `Offer no. ${index + 1}.` }));
+  const shop = await openShop(page, VALUE_LIST, offers);
+  await card(page, 'no. 1.').getByRole('switch').click();
+  await button(page, 'DELETE').click();
+  await shop.fault({ path: LIST, status: 500, times: 1 });
+  await button(page, 'DELETE OFFER').click();
+  await expect(errorToast(page)).toBeVisible();
+  await expect(card(page, 'no. 1.')).toBeHidden();
+
+  await button(page, 'RETRY').click();
+  await expect(async () => {
+    await page.mouse.wheel(0, 1000);
+    await expect(card(page, 'no. 12.')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  const offsets = (await shop.requests('SPECIAL_VALUE_OFFER')).map(
+    ({ path }) => /offset=(\d+)/.exec(path)?.[1],
+  );
+  expect(offsets).toEqual(['0', '0', '0', '10']);
+});
+
+test('the home no longer shares an offer that was switched off', async ({ page }) => {
+  await openShop(page, '/', [discount, combo]);
+  const section = page.getByRole('group', { name: 'Value Offers', exact: true });
+  await button(section, 'SEE ALL').click();
+  await card(page, discount.name).getByRole('switch').click();
+  await button(page, 'Back').click();
+  await expect(page.getByRole('group', { name: 'Combo Offers', exact: true })).toBeVisible();
+  await expect(section).toBeHidden();
+});
+
+test('a funded coupon goes to WhatsApp with its poster', async ({ page }) => {
+  await openShop(page, '/products/offers');
+  await openTab(page, 'My Kirovo Offers');
+  await button(card(page, 'KIRANA100'), 'Share on WhatsApp').click();
+  await expectShared(page, /^image\/png Apply KIRANA100 [\s\S]*utm_medium=offerspage&utm_campaign=KV_Offers/);
+});
