@@ -69,3 +69,5 @@ jest.mock('react-native-maps', () => {
   }
   return { __esModule: true, default: MapView };
 });
+/** A page that never loads by itself: a test fires its events. */
+jest.mock('react-native-webview', () => ({ WebView: require('react-native').View }));

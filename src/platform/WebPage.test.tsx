@@ -1,8 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { WebPage } from './WebPage';
 
-jest.mock('react-native-webview', () => ({ WebView: require('react-native').View }));
-
 const URL = 'https://pay.example/checkout?order_id=1';
 
 test('a page from which no result is awaited gets no bridge', () => {

@@ -4,8 +4,6 @@ import { renderInApp } from '@/ui/testing';
 import { playerAddress } from './playerAddress';
 import { YoutubeHelpScreen } from './YoutubeHelpScreen';
 
-jest.mock('react-native-webview', () => ({ WebView: require('react-native').View }));
-
 const post = { id: 7, deeplinkButtonLable: 'Try it', deeplinkButtonUrl: 'https://shop.example/' };
 
 test.each([
