@@ -9,6 +9,7 @@ export type BrowserHalves = [
   Half<typeof import('./DatePicker'), typeof import('./DatePicker.web')>,
   Half<typeof import('./device'), typeof import('./device.web')>,
   Half<typeof import('./downloads'), typeof import('./downloads.web')>,
+  Half<typeof import('./entities'), typeof import('./entities.web')>,
   Half<typeof import('./files'), typeof import('./files.web')>,
   Half<typeof import('./links'), typeof import('./links.web')>,
   Half<typeof import('./LoopingView'), typeof import('./LoopingView.web')>,

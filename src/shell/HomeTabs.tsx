@@ -14,6 +14,7 @@ import { ProductOfferHomeScreen } from '@/features/catalogue/routes';
 import { CustomersScreen } from '@/features/customers/routes';
 import { StoreHomeScreen } from '@/features/home/routes';
 import { OrderListScreen } from '@/features/orders/routes';
+import { whenIdle } from '@/platform/whenIdle';
 import { AppText } from '@/ui/AppText';
 import { CustomersTabIcon } from '@/ui/drawings/CustomersTabIcon';
 import { CustomersTabIconActive } from '@/ui/drawings/CustomersTabIconActive';
@@ -91,6 +92,7 @@ export function HomeTabs() {
   // navigation that names none.
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => setIsOpen(true), []);
+  useEffect(() => whenIdle(OrderListScreen.preload), []);
 
   function logPress({ event, page }: TabEntry) {
     if (!profile) return;

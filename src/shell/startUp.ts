@@ -13,6 +13,7 @@ import { forgetShop, loadProfile, type ShopRoute } from '@/core/session/shopSess
 import { initStateRequest, updateStringsRequest } from '@/core/state/actions';
 import { stateStore } from '@/core/state/store';
 import * as appStorage from '@/core/storage/appStorage';
+import { StoreHomeScreen } from '@/features/home/routes';
 import { androidId } from '@/platform/device';
 import { openedLink } from '@/platform/links';
 import { whenIdle } from '@/platform/whenIdle';
@@ -35,6 +36,7 @@ export async function startUp(offer: (update: AppUpdate) => void): Promise<First
     void logReferralUTMLead();
     return 'Auth';
   }
+  StoreHomeScreen.preload();
   const outcome = await refreshTokens();
   if (outcome === 'signed out') return 'Auth';
   if (outcome === 'failed') return null;

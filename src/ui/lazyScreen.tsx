@@ -48,13 +48,15 @@ export function useScreenCode<Props>(code: ScreenCode<Props>) {
   return { Screen, hasFailed, retry: () => setHasFailed(false) };
 }
 
-/** A screen whose code loads when it is first opened. */
+/** A screen whose code loads when it is first opened, unless `preload` has asked for it sooner. */
 export function lazyScreen<Name extends string>(
   load: () => Promise<Record<Name, ComponentType>>,
   name: Name,
-): ComponentType {
+): ComponentType & { preload: () => void } {
   const code = screenCode(load, name);
-  return () => <LazyScreen code={code} />;
+  // Nothing is lost with a failure: the screen asks again when it opens, and tells of it then.
+  const preload = () => void code.load().catch(() => undefined);
+  return Object.assign(() => <LazyScreen code={code} />, { preload });
 }
 
 function LazyScreen({ code }: { code: ScreenCode<object> }) {

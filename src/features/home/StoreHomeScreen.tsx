@@ -17,8 +17,6 @@ import { useMain } from '@/core/state/hooks';
 import type { LanguageCode } from '@/core/texts';
 import { AppHeader } from '@/ui/AppHeader';
 import { CoachMark } from '@/ui/coachMarks/CoachMark';
-import { ErrorRetry } from '@/ui/ErrorRetry';
-import { screenCode, useScreenCode } from '@/ui/lazyScreen';
 import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Spinner } from '@/ui/Spinner';
 import { ShareShopLinkSheet } from '@/ui/share/ShareShopLinkSheet';
@@ -27,6 +25,7 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { WhatsAppNotificationBar } from '@/ui/WhatsAppNotificationBar';
 import { DelistedStoreCard } from './components/DelistedStoreCard';
+import { HomeSections } from './components/HomeSections';
 import { LaunchStoreDialog } from './components/LaunchStoreDialog';
 import { PendingOrdersDialog } from './components/PendingOrdersDialog';
 import { SectionBoundary } from './components/SectionBoundary';
@@ -42,9 +41,6 @@ import { useStoreHome } from './useStoreHome';
 
 const screen = screenNames.MY_SHOP;
 const LAUNCH_TRIES = 3;
-
-/** Most of the home lies below the first blocks, and its code comes after they are drawn. */
-const sections = screenCode(() => import('./components/HomeSections'), 'HomeSections');
 
 /** The first tab: how the shop is doing, and what the retailer can do for it. */
 export function StoreHomeScreen() {
@@ -89,7 +85,6 @@ function StoreHome({ profile }: { profile: Profile }) {
   const { bankReminder, closeBankReminder } = reminders;
   const [dialog, setDialog] = useState<'set-up stage' | 'launch' | null>(null);
   const launchStore = useLaunch();
-  const { Screen: Sections, hasFailed, retry } = useScreenCode(sections);
 
   const lists = { storeCategories, coupons, flashSale, banners, orderCountStats };
   const blocks = homeBlocks(profile, { ...data, ...lists, bankReminder });
@@ -164,19 +159,15 @@ function StoreHome({ profile }: { profile: Profile }) {
             <WhatsAppNotificationBar screen={screen} style={styles.whatsApp} />
           </SectionBoundary>
         )}
-        {Sections && (
-          <Sections
-            {...data}
-            blocks={blocks}
-            refresh={refresh}
-            profile={profile}
-            openSetupStage={() => toggleAddAssets(true)}
-            openLaunch={openLaunch}
-            closeBankReminder={closeBankReminder}
-          />
-        )}
-        {!Sections && !hasFailed && <Spinner />}
-        {hasFailed && <ErrorRetry handleRetry={retry} />}
+        <HomeSections
+          {...data}
+          blocks={blocks}
+          refresh={refresh}
+          profile={profile}
+          openSetupStage={() => toggleAddAssets(true)}
+          openLaunch={openLaunch}
+          closeBankReminder={closeBankReminder}
+        />
       </ScrollView>
 
       <WelcomeDialog show={reminders.welcomeQuotes} store={profile} getStarted={getStarted} />

@@ -63,12 +63,13 @@ export function useStoreHome(profile: Profile) {
     );
   }
 
-  /** The rest follows the profile, and never replaces what is shown by a failure. */
-  function handleLoad() {
+  /** A failure never replaces what is shown. */
+  function handleLoad(isOpening = false) {
     const { onHomeDelivery, setupCompleted, setupStages } = profile;
+    // Every morning a live shop waits for its lists, so they start beside the profile. Otherwise they follow it.
+    const isEarly = isOpening && onHomeDelivery;
 
     function loadRest() {
-      setRefreshing(false);
       if (onHomeDelivery) {
         loadBanners();
         void loadFlashSale();
@@ -79,12 +80,18 @@ export function useStoreHome(profile: Profile) {
       }
       if (setupCompleted || setupStages?.productAdd) loadCategories();
     }
+
+    function hearProfile() {
+      setRefreshing(false);
+      if (!isEarly) loadRest();
+    }
     dispatch(
       profileLoadRequest(
-        { type: 'async', callback: loadRest },
+        { type: 'async', callback: hearProfile },
         { type: 'async', callback: () => setRefreshing(false) },
       ),
     );
+    if (isEarly) loadRest();
   }
 
   function handleRefresh() {
@@ -93,7 +100,7 @@ export function useStoreHome(profile: Profile) {
   }
 
   const open = useEffectEvent(handleLoad);
-  useEffect(() => open(), []);
+  useEffect(() => open(true), []);
 
   // What the home has just sent the retailer to add is there now.
   useOnReturn(() => {

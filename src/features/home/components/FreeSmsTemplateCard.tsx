@@ -1,7 +1,7 @@
-import { decodeHTML } from 'entities/decode';
 import { StyleSheet, View } from 'react-native';
 import type { FreeSmsTemplate } from '@/core/api/types/freeSms';
 import { useNavigator } from '@/core/navigation/routes';
+import { decodeEntities } from '@/platform/entities';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { SendIcon } from '@/ui/drawings/SendIcon';
@@ -24,7 +24,7 @@ export function FreeSmsTemplateCard({ templateDetails: { id, smsText, tag }, wid
       {!!tag && (
         <View style={freeSmsStyles.tag}>
           <AppText size="SM" weight="BLACK">
-            {decodeHTML(tag)}
+            {decodeEntities(tag)}
           </AppText>
         </View>
       )}

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Profile } from '@/core/api/types/account';
 import { useNavigator } from '@/core/navigation/routes';
@@ -45,13 +46,18 @@ interface Props extends SectionProps {
   refresh: HomeRefresh;
 }
 
-/** The home below its first blocks. */
+const NONE: HomeBlock[] = [];
+
+/** The home below its first blocks. A new block is drawn after those, in slices that leave room for a touch. */
 export function HomeSections({ blocks, refresh, ...home }: Props) {
-  return blocks.map((block) => (
-    <SectionBoundary key={block} refresh={refresh}>
-      <Section block={block} {...home} />
-    </SectionBoundary>
-  ));
+  const drawn = useDeferredValue(blocks, NONE);
+  return blocks
+    .filter((block) => drawn.includes(block))
+    .map((block) => (
+      <SectionBoundary key={block} refresh={refresh}>
+        <Section block={block} {...home} />
+      </SectionBoundary>
+    ));
 }
 
 function Section({ block, profile, ...home }: SectionProps & { block: HomeBlock }) {
