@@ -4,7 +4,7 @@ const preset = require('jest-expo/android/jest-preset');
 module.exports = {
   ...preset,
   testTimeout: 20_000,
-  testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/demo/**/*.test.ts'],
+  testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/demo/**/*.test.{ts,tsx}'],
   setupFiles: [...(preset.setupFiles ?? []), '<rootDir>/jest.setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/jest.afterEnv.ts'],
   // These arrive as ES modules, which Jest on Node 20 cannot load untranslated.
