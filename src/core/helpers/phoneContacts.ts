@@ -27,3 +27,12 @@ export function phoneContacts(entries: AddressBookEntry[]): PhoneContact[] {
     .sort((a, b) => Number(a.key > b.key) - Number(a.key < b.key))
     .map(({ contact }) => contact);
 }
+
+/** The contacts that have the text in their name, whatever its case, or in their number. */
+export function searchContacts(contacts: PhoneContact[], searchText: string): PhoneContact[] {
+  if (!searchText) return contacts;
+  const wanted = searchText.toUpperCase();
+  return contacts.filter(
+    ({ name, phoneNumber }) => name.toUpperCase().includes(wanted) || phoneNumber.includes(wanted),
+  );
+}
