@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { useIsKeyboardShown } from '@/core/hooks/useIsKeyboardShown';
 import { useRouteParams } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackScreenLoad, trackTap } from '@/core/services/trackTap';
@@ -17,7 +18,6 @@ import { ValueOfferFormScreen } from '../forms/ValueOfferFormScreen';
 import { ComboOfferList, ValueOfferList } from '../lists/offerLists';
 import { useOfferStyles } from '../useOfferStyles';
 import { type OffersTab, offersTabs, wantedTab } from './offersTabs';
-import { useIsKeyboardShown } from './useIsKeyboardShown';
 
 const screen = screenNames.OFFERS;
 
