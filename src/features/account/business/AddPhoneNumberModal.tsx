@@ -8,7 +8,7 @@ import { TextField } from '@/ui/form/FormField';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { validateRegex } from '@/ui/validation/validateRegex';
-import { SaveBar } from '../shopForms/SaveBar';
+import { FootBar } from '../FootBar';
 import type { NumberRow } from './businessDetails';
 
 export const PHONE_DIGITS = 10;
@@ -63,13 +63,13 @@ export function AddPhoneNumberModal({ registeredPhoneNumber, additionalNumber, a
           onChangeText={changeNumber}
         />
       </ScrollView>
-      <SaveBar>
+      <FootBar>
         <Button
           label={text('SAVE_BTN').toUpperCase()}
           disabled={name.trim() === '' || phoneNumber.length < PHONE_DIGITS}
           onPress={onSave}
         />
-      </SaveBar>
+      </FootBar>
     </>
   );
   return <AppModal heading={text('ADDITIONAL_PHONE_NUMBER')} closeButton onClose={onClose} body={body} />;

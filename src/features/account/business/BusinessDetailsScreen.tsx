@@ -8,8 +8,8 @@ import { AppHeader } from '@/ui/AppHeader';
 import { Button } from '@/ui/Button';
 import { ErrorLine } from '@/ui/form/FormField';
 import { useText } from '@/ui/useText';
+import { FootBar } from '../FootBar';
 import { pointOf } from '../location/shopPoint';
-import { SaveBar } from '../shopForms/SaveBar';
 import { useBusinessDetailsStyles } from '../shopForms/useBusinessDetailsStyles';
 import { WithProfile } from '../shopForms/WithProfile';
 import { ShopTimingsTable } from '../timings/ShopTimingsTable';
@@ -70,7 +70,7 @@ function BusinessForm({ profile }: { profile: Profile }) {
             onWhatsAppLayout={(event) => updateLayoutMeta('whatsApp', event)}
           />
         </ScrollView>
-        <SaveBar>
+        <FootBar>
           {/* These have no field on the page that could be mended. */}
           <ErrorLine error={errors.shopName} />
           <ErrorLine error={errors.ownerName} />
@@ -82,7 +82,7 @@ function BusinessForm({ profile }: { profile: Profile }) {
             isBusy={submitting}
             onPress={details.handleSubmit}
           />
-        </SaveBar>
+        </FootBar>
       </AboveKeyboard>
     </View>
   );

@@ -16,7 +16,7 @@ import { useDeliverySettingsStyles } from '@/ui/styles/useDeliverySettingsStyles
 import { Touchable } from '@/ui/Touchable';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { SaveBar } from '../shopForms/SaveBar';
+import { FootBar } from '../FootBar';
 import { WithProfile } from '../shopForms/WithProfile';
 import { DeliverySupportInfo } from './DeliverySupportInfo';
 import type { DeliveryOption } from './deliverySettings';
@@ -76,9 +76,9 @@ function DeliveryPage({ profile }: { profile: Profile }) {
           {isLoading && <Spinner style={looks.padding8} />}
           {!isLoading && (isOwnDelivery ? <OwnDeliveryForm settings={settings} /> : <DeliverySupportInfo />)}
         </ScrollView>
-        <SaveBar>
+        <FootBar>
           <Button label={text('SAVE_BTN')} disabled={isLoading} isBusy={isSaving} onPress={settings.save} />
-        </SaveBar>
+        </FootBar>
       </AboveKeyboard>
       <LocationDialog show={partner.showFillBusinessDetailsAlert} onClose={partner.closeAlert} />
       <FarAwayDialog settings={settings} />

@@ -17,7 +17,7 @@ import { Button } from '@/ui/Button';
 import { TextField } from '@/ui/form/FormField';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { SaveBar } from '../shopForms/SaveBar';
+import { FootBar } from '../FootBar';
 import { pointOf } from './shopPoint';
 
 type ShopAddressFields = Point & Record<'address' | 'buildingName' | 'streetName' | 'landmark', string>;
@@ -89,9 +89,9 @@ function AddressForm({ address, point }: { address: string; point: Point }) {
             />
           ))}
         </ScrollView>
-        <SaveBar>
+        <FootBar>
           <Button label={text('SAVE_ADDRESS')} isBusy={isSaving} onPress={onSubmit} />
-        </SaveBar>
+        </FootBar>
       </AboveKeyboard>
     </View>
   );

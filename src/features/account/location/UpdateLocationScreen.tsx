@@ -13,7 +13,7 @@ import { commonStyles } from '@/ui/styles/commonStyles';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { SaveBar } from '../shopForms/SaveBar';
+import { FootBar } from '../FootBar';
 import { useBusinessDetailsStyles } from '../shopForms/useBusinessDetailsStyles';
 import { WithProfile } from '../shopForms/WithProfile';
 import { GpsRow } from './GpsRow';
@@ -104,14 +104,14 @@ function LocationPicker({ profile }: { profile: Profile }) {
           {place?.address}
         </AppText>
       </View>
-      <SaveBar>
+      <FootBar>
         <Button
           label={text('NEXT').toUpperCase()}
           disabled={!place}
           isBusy={isNextWaiting}
           onPress={location.next}
         />
-      </SaveBar>
+      </FootBar>
     </View>
   );
 }

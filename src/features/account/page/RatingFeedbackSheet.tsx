@@ -17,8 +17,10 @@ import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { Button } from '@/ui/Button';
 import { StarIcon } from '@/ui/drawings/StarIcon';
+import { OutlinedButton } from '@/ui/OutlinedButton';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
+import { FootBar } from '../FootBar';
 
 const STARS = [1, 2, 3, 4, 5];
 const BEST = 5;
@@ -93,18 +95,19 @@ export function RatingFeedbackSheet({ onClose, handleStatusBar }: Props) {
           />
         )}
       </View>
-      <View style={styles.foot}>
+      <FootBar>
         {!isBest && error && (
           <AppText role="alert" size="SM" color="RED">
             {text('OOPS_SOMETHING_WENT_WRONG')}
           </AppText>
         )}
         {isBest ? (
-          <Touchable style={styles.storeButton} onPress={rateOnStore}>
-            <AppText weight="BOLD" color="GREEN_DARK_1" align="center">
-              {text('RATE_ON_PLAY_STORE')}
-            </AppText>
-          </Touchable>
+          <OutlinedButton
+            isLarge
+            color="GREEN_DARK_1"
+            label={text('RATE_ON_PLAY_STORE')}
+            onPress={rateOnStore}
+          />
         ) : (
           <Button
             color="BLUE"
@@ -113,7 +116,7 @@ export function RatingFeedbackSheet({ onClose, handleStatusBar }: Props) {
             onPress={() => runAlone('submitting', submit)}
           />
         )}
-      </View>
+      </FootBar>
     </>
   );
   return (
@@ -133,12 +136,4 @@ const styles = StyleSheet.create({
   centred: { justifyContent: 'center' },
   star: { padding: 6, borderRadius: 30 },
   input: { minHeight: 104, borderRadius: 8, borderColor: COLORS.BLUE },
-  foot: { gap: SPACERS[2], padding: SPACERS[4], borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
-  storeButton: {
-    justifyContent: 'center',
-    minHeight: 48,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: COLORS.GREEN,
-  },
 });

@@ -6,8 +6,9 @@ import { useNavigator } from '@/core/navigation/routes';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppWebPage } from '@/ui/AppWebPage';
 import { Button } from '@/ui/Button';
-import { COLORS, SPACERS } from '@/ui/theme';
+import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+import { FootBar } from '../FootBar';
 import { DeletionSheet } from './DeletionSheet';
 
 /** The privacy policy, and the only place where the account can be deleted. */
@@ -24,9 +25,9 @@ export function AccountPrivacyScreen() {
         onPageBack={() => backHandler(navigator)}
       />
       <AppWebPage url={`${Config.CONSUMER_WEB_URL}privacy-policy`} title={text('PRIVACY_POLICY')} />
-      <View style={styles.foot}>
+      <FootBar>
         <Button color="BLUE" label={text('DELETE_ACCOUNT')} onPress={() => setIsSheetShown(true)} />
-      </View>
+      </FootBar>
       <DeletionSheet show={isSheetShown} onClose={() => setIsSheetShown(false)} />
     </View>
   );
@@ -34,5 +35,4 @@ export function AccountPrivacyScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
-  foot: { padding: SPACERS[2], borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
 });

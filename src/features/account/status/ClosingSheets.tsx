@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useMain } from '@/core/state/hooks';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
@@ -12,6 +12,7 @@ import { RadioListSheet } from '@/ui/sheets/RadioListSheet';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+import { FootBar } from '../FootBar';
 import { closingDurationOptions, closingReasonOptions, endOf } from './closingOptions';
 import type { ClosingFlow } from './useClosingFlow';
 
@@ -138,7 +139,7 @@ function OwnReasonSheet({ show, flow }: Props & { show: boolean }) {
         style={styles.input}
         onChangeText={flow.typeReason}
       />
-      <View style={styles.foot}>
+      <FootBar>
         <Button
           color="RED"
           label={text('TURN_SHOP_OFFLINE')}
@@ -147,7 +148,7 @@ function OwnReasonSheet({ show, flow }: Props & { show: boolean }) {
           isBusy={flow.shopOfflineSubmitting}
           onPress={flow.askIfSure}
         />
-      </View>
+      </FootBar>
     </>
   );
   return (
@@ -166,5 +167,4 @@ const styles = StyleSheet.create({
   back: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[2], marginRight: SPACERS[4] },
   heading: { flexShrink: 1 },
   input: { minHeight: 120, margin: SPACERS[4] },
-  foot: { padding: SPACERS[4], borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
 });

@@ -8,6 +8,7 @@ import { Button } from '@/ui/Button';
 import { StarIcon } from '@/ui/drawings/StarIcon';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+import { FootBar } from '../FootBar';
 import { SamplePortrait } from './drawings';
 import { trackStory } from './trackStory';
 
@@ -103,9 +104,9 @@ export function StoryPreviewPage({ onShareStory }: { onShareStory: () => void })
           ))}
         </View>
       </ScrollView>
-      <View style={styles.foot}>
+      <FootBar>
         <Button color="BLUE" label={text('SHARE_YOUR_STORY')} onPress={shareStory} />
-      </View>
+      </FootBar>
     </>
   );
 }
@@ -128,5 +129,4 @@ const styles = StyleSheet.create({
   questions: { gap: SPACERS[6], marginVertical: SPACERS[2] },
   answer: { gap: SPACERS[2] },
   line: { height: 8, borderRadius: 4, backgroundColor: COLORS.GREY_LIGHT },
-  foot: { padding: SPACERS[3], borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
 });

@@ -6,9 +6,10 @@ import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { Input } from '@/ui/form/FormField';
-import { Touchable } from '@/ui/Touchable';
+import { OutlinedButton } from '@/ui/OutlinedButton';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+import { FootBar } from '../FootBar';
 import { MediaSections } from './MediaSections';
 import type { DraftState, StoryDraft } from './storyDraft';
 import { isTextStep, type StoryPage, TEXT_STEPS } from './storyRecord';
@@ -148,23 +149,27 @@ function Buttons({ step, texts, saving, draft }: Props) {
   else if (isTextStep(step)) label = text('NEXT');
 
   return (
-    <View style={styles.foot}>
-      {hasBack && (
-        <Touchable disabled={saving} style={[styles.back, saving && styles.faded]} onPress={goBack}>
-          <AppText weight="BOLD" color="BLUE" align="center">
-            {text('BACK').toUpperCase()}
-          </AppText>
-        </Touchable>
-      )}
-      <Button
-        color="BLUE"
-        label={label}
-        disabled={isTextStep(step) && texts[step] === ''}
-        isBusy={saving}
-        style={styles.on}
-        onPress={goOn}
-      />
-    </View>
+    <FootBar>
+      <View style={styles.buttons}>
+        {hasBack && (
+          <OutlinedButton
+            isLarge
+            label={text('BACK').toUpperCase()}
+            disabled={saving}
+            style={[styles.half, saving && styles.faded]}
+            onPress={goBack}
+          />
+        )}
+        <Button
+          color="BLUE"
+          label={label}
+          disabled={isTextStep(step) && texts[step] === ''}
+          isBusy={saving}
+          style={styles.half}
+          onPress={goOn}
+        />
+      </View>
+    </FootBar>
   );
 }
 
@@ -176,14 +181,7 @@ const styles = StyleSheet.create({
   year: { width: 96 },
   roomy: { minHeight: 160 },
   compact: { height: 110 },
-  foot: {
-    flexDirection: 'row',
-    gap: SPACERS[3],
-    padding: SPACERS[3],
-    borderTopWidth: 1,
-    borderColor: COLORS.GREY_LIGHT,
-  },
-  back: { flex: 1, justifyContent: 'center', borderWidth: 1, borderRadius: 8, borderColor: COLORS.BLUE },
+  buttons: { flexDirection: 'row', gap: SPACERS[3] },
   faded: { opacity: 0.4 },
-  on: { flex: 1 },
+  half: { flex: 1 },
 });

@@ -9,10 +9,11 @@ import { ChevronDownIcon } from '@/ui/drawings/ChevronDownIcon';
 import { DeleteIcon } from '@/ui/drawings/DeleteIcon';
 import { PlusIcon } from '@/ui/drawings/PlusIcon';
 import { ErrorLine } from '@/ui/form/FormField';
+import { OutlinedButton } from '@/ui/OutlinedButton';
 import { DateDialog } from '@/ui/sheets/DateDialog';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
-import { SaveBar } from '../shopForms/SaveBar';
+import { FootBar } from '../FootBar';
 import { Tick } from '../shopForms/Tick';
 import type { Slot } from './dayHours';
 import { type SlotEnd, useDayHours } from './useDayHours';
@@ -88,23 +89,25 @@ export function DayHoursSheet({ businessTimingsInstance: day, businessTimings, o
           </AppText>
         </Touchable>
       </ScrollView>
-      <SaveBar>
+      <FootBar>
         <ErrorLine error={errors.serverErrorText} />
         <View style={styles.pair}>
-          <Touchable disabled={isSaving} style={[styles.cancel, isSaving && styles.faded]} onPress={onClose}>
-            <AppText weight="BOLD" color="BLUE">
-              Cancel
-            </AppText>
-          </Touchable>
+          <OutlinedButton
+            isLarge
+            label="Cancel"
+            disabled={isSaving}
+            style={[styles.half, isSaving && styles.faded]}
+            onPress={onClose}
+          />
           <Button
             color="BLUE"
             label={isSaving ? 'Saving' : 'Save'}
             isBusy={isSaving}
-            style={styles.save}
+            style={styles.half}
             onPress={sheet.save}
           />
         </View>
-      </SaveBar>
+      </FootBar>
       {editing && (
         <DateDialog
           mode="time"
@@ -176,14 +179,5 @@ const styles = StyleSheet.create({
     gap: SPACERS[1],
     minHeight: 44,
   },
-  cancel: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: SPACERS[2],
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: COLORS.BLUE,
-  },
-  save: { flex: 1 },
+  half: { flex: 1 },
 });

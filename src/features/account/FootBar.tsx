@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, SPACERS } from '@/ui/theme';
 
-/** Stays at the foot of a form, below what scrolls. */
-export const SaveBar = ({ children }: { children: ReactNode }) => <View style={styles.bar}>{children}</View>;
+/** Holds the buttons at the foot of a page or a sheet, under a thin line. */
+export const FootBar = ({ children }: { children: ReactNode }) => <View style={styles.bar}>{children}</View>;
 
 const styles = StyleSheet.create({
   bar: {
