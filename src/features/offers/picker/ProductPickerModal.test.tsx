@@ -18,7 +18,7 @@ async function find(props: { isRetailerProduct?: boolean; addedProducts: number[
 }
 
 test.each([
-  [{ isRetailerProduct: true, addedProducts: [2] }, false, { ...tea, retailerProductId: 1 }],
+  [{ isRetailerProduct: true, addedProducts: [2] }, undefined, { ...tea, retailerProductId: 1 }],
   [{ addedProducts: [72] }, true, tea],
 ])('with %j, a product that isn’t added yet is handed over once', async (props, mappingOnly, picked) => {
   const { add, onAddProduct, onClose } = await find(props);

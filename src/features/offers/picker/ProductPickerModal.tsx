@@ -111,7 +111,7 @@ function FoundProducts({
   const text = useText();
   const idOf = (row: StoreSearchProduct) => (isRetailerProduct ? row.id : row.libraryProductId);
   const list = usePagedList({
-    query: { searchText, inStock: true, mappingOnly: !isRetailerProduct },
+    query: { searchText, inStock: true, ...(isRetailerProduct ? {} : { mappingOnly: true }) },
     load: (query, { page }, signal) =>
       newProductVariant('GET', undefined, { page, limit: PAGE_SIZE, ...query }, undefined, signal),
     idOf,
