@@ -155,3 +155,16 @@ test('a picture that cannot be fetched for sharing is told', async ({ page }) =>
   await button(page, 'Share').click();
   await expect(page.getByText('Error Occurred')).toBeVisible();
 });
+
+test('a like that hangs is given up, and can be sent again', async ({ page }) => {
+  await page.clock.install();
+  const world = await signIn(page, {});
+  await page.goto('/daily/7');
+  await world.fault({ path: '/*/feedlike/*', hang: true, times: 1 });
+  await button(page, 'Like').click();
+  await expect.poll(() => world.requests('/feedlike')).toHaveLength(1);
+  await page.clock.fastForward('02:00');
+  await expect(page.getByText('Error Occurred')).toBeVisible();
+  await button(page, 'Like').click();
+  await expect(page.getByText('Liked')).toBeVisible();
+});
