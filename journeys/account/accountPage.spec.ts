@@ -2,17 +2,11 @@ import { expect, type Page, test } from '@playwright/test';
 import { button } from '../controls';
 import { signIn } from '../retailer';
 import { makeWorld } from '../world';
+import { expectErrorToast, pickFromGallery, REQUEST_TIMEOUT_MS, UPLOAD_TIMEOUT_MS } from './shopForms';
 
 const DELETION = { path: '/retailer/account/delete', times: 1 };
 const signInField = (page: Page) => page.getByLabel('Enter mobile number');
 const keptKeys = (page: Page) => page.evaluate(() => Object.keys(localStorage));
-
-async function changePhoto(page: Page, tile: string) {
-  await button(page, tile).click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Choose from Gallery').click();
-  await (await chooser).setFiles('src/assets/onboarding/b2b_app_banner.jpg');
-}
 
 async function chooseDeletionReason(page: Page) {
   await page.goto('/account');
@@ -30,46 +24,79 @@ test('a photo that is refused changes nothing; one whose answer is lost shows al
   await fault({ path: '/retailer/store/data/*', status: 400, times: 1 });
   await fault({ path: '/retailer/store/data/*', breakOff: true, times: 1 });
   await page.goto('/account');
-  await changePhoto(page, 'Upload Photo');
+  await pickFromGallery(page, 'Upload Photo');
   await expect(page.getByRole('status')).toHaveText('Error Occurred');
 
-  await changePhoto(page, 'Upload Photo');
+  await pickFromGallery(page, 'Upload Photo');
   const photo = button(page, 'Your Shop Photo').locator('img');
   await expect(photo).toHaveAttribute('src', /\/uploads\//);
   const first = await photo.getAttribute('src');
-  await changePhoto(page, 'Your Shop Photo');
+  await pickFromGallery(page, 'Your Shop Photo');
   await expect(photo).not.toHaveAttribute('src', String(first));
   expect((await requests('/retailer/store/data/')).at(-1)?.body).toEqual({
     shopLogo: await photo.getAttribute('src'),
   });
 });
 
-test('feedback stays through a failure, goes out once for two presses, and the sheet starts afresh', async ({
+test('a photo whose upload or save hangs gives way to the old one', async ({ page }) => {
+  const { fault, requests } = await signIn(page, { profile: { shopLogo: '' } });
+  await page.clock.install();
+  await page.goto('/account');
+  await pickFromGallery(page, 'Upload Photo');
+  const photo = button(page, 'Your Shop Photo').locator('img');
+  await expect(photo).toHaveAttribute('src', /\/uploads\//);
+  const old = String(await photo.getAttribute('src'));
+
+  for (const [path, timeoutMs] of [
+    ['/imageupload/', UPLOAD_TIMEOUT_MS],
+    ['/retailer/store/data/', REQUEST_TIMEOUT_MS],
+  ] as const) {
+    await fault({ path: `/*${path.slice(1)}*`, hang: true, times: 1 });
+    await pickFromGallery(page, 'Your Shop Photo');
+    await expect.poll(() => requests(path)).toHaveLength(2);
+    await expect(photo).toBeHidden();
+    await page.clock.fastForward(timeoutMs);
+    await expectErrorToast(page);
+    await expect(photo).toHaveAttribute('src', old);
+  }
+});
+
+test('feedback stays through failures, goes out once for two presses, and the sheet starts afresh', async ({
   page,
 }) => {
   const { fault, requests } = await signIn(page, {});
-  await fault({ path: '/*/customerfeedback/', status: 500, times: 1 });
-  await fault({ path: '/*/customerfeedback/', delayMs: 500, times: 1 });
+  const feedback = { path: '/*/customerfeedback/', times: 1 };
+  await page.clock.install();
   await page.goto('/account');
   await button(page, 'Rate Kirovo Partner').click();
   await page.getByRole('radio', { name: '3 / 5' }).click();
   await page.getByLabel('Tell us how we can improve').fill('Louder bell');
-  await button(page, 'SUBMIT FEEDBACK').click();
-  await expect(page.getByRole('alert')).toHaveText('Oops! Something went wrong');
+  for (const [index, trouble] of [{ status: 500 }, { hang: true }, { breakOff: true }].entries()) {
+    await fault({ ...feedback, ...trouble });
+    await button(page, 'SUBMIT FEEDBACK').click();
+    await expect.poll(() => requests('/customerfeedback/')).toHaveLength(index + 1);
+    if (trouble.hang) {
+      await expect(page.getByRole('alert')).toBeHidden();
+      await page.clock.fastForward(REQUEST_TIMEOUT_MS);
+    }
+    await expect(page.getByRole('alert')).toHaveText('Oops! Something went wrong');
+  }
 
+  await fault({ ...feedback, delayMs: 500 });
   await button(page, 'SUBMIT FEEDBACK').dblclick();
   await expect(page.getByRole('status')).toHaveText('Thanks for your feedback');
   const sent = { body: { feedbackContent: 'Louder bell', feedbackRating: 3 } };
-  expect(await requests('/customerfeedback/')).toMatchObject([sent, sent]);
+  expect(await requests('/customerfeedback/')).toMatchObject(Array(4).fill(sent));
   await button(page, 'Rate Kirovo Partner').click();
   await expect(button(page, 'Rate on Play Store')).toBeVisible();
 });
 
-test('a deletion that is refused once and then pressed twice goes out once more, and signs out', async ({
+test('a deletion that is refused, hangs and is then pressed twice goes out once more, and signs out', async ({
   page,
 }) => {
-  const { fault } = await signIn(page, {});
+  const { fault, requests } = await signIn(page, {});
   await fault({ ...DELETION, status: 400 });
+  await fault({ ...DELETION, hang: true });
   await fault({ ...DELETION, delayMs: 500 });
   // The marketplace forgets its log with the account.
   const sent: unknown[] = [];
@@ -77,13 +104,16 @@ test('a deletion that is refused once and then pressed twice goes out once more,
   await page.clock.install();
   const deleteButton = await chooseDeletionReason(page);
   await deleteButton.click();
-  await expect(page.getByRole('status')).toHaveText('Error Occurred');
-  await page.clock.fastForward(5000);
+  await expectErrorToast(page);
+  await deleteButton.click();
+  await expect.poll(() => requests(DELETION.path)).toHaveLength(2);
+  await page.clock.fastForward(REQUEST_TIMEOUT_MS);
+  await expectErrorToast(page);
 
   await deleteButton.dblclick();
   await expect(signInField(page)).toBeVisible();
   expect(await page.getByRole('status').textContent()).toBe('');
-  expect(sent).toEqual(Array(2).fill({ deletionReason: 'Not getting orders.' }));
+  expect(sent).toEqual(Array(3).fill({ deletionReason: 'Not getting orders.' }));
   await expect.poll(() => keptKeys(page)).toEqual([]);
 });
 

@@ -4,14 +4,10 @@ import hi from '../../src/core/texts/hi.json';
 import { button } from '../controls';
 import { signIn } from '../retailer';
 import type { World } from '../world';
+import { expectErrorToast, PROFILE_UPDATE, REQUEST_TIMEOUT_MS, updatesWith } from './shopForms';
 
-const PROFILE = { path: '/homedelivery/v1/store/*', method: 'PATCH' };
 const choose = (page: Page, name: string) => page.getByRole('radio', { name }).click();
-
-async function statusUpdates({ requests }: World) {
-  const bodies = (await requests('/store/', 'PATCH')).map(({ body }) => body ?? {});
-  return bodies.filter((body) => 'isDelivering' in body);
-}
+const statusUpdates = (world: World) => updatesWith(world, 'isDelivering');
 
 async function confirm(page: Page, texts = en) {
   await button(page, texts.TURN_SHOP_OFFLINE).click();
@@ -27,7 +23,7 @@ test('in Hindi, the shop goes offline for two hours with the third try, and stay
   await choose(page, hi.TWO_HOURS);
   await expect(button(page, hi.TURN_SHOP_OFFLINE)).toBeDisabled();
   await choose(page, hi.NOT_IN_CITY);
-  await world.fault({ ...PROFILE, status: 500, times: 2 });
+  await world.fault({ ...PROFILE_UPDATE, status: 500, times: 2 });
   await confirm(page, hi);
 
   await expect(page.getByText(hi.OFFLINE, { exact: true })).toBeVisible();
@@ -61,17 +57,17 @@ test('a reason of one’s own stays through updates that hang and fail; then the
   await reason.fill('Moving on');
   await expect(button(page, 'Turn Shop Offline')).toBeDisabled();
   await reason.fill('Moving to Nashik');
-  await world.fault({ ...PROFILE, hang: true, times: 1 });
-  await world.fault({ ...PROFILE, status: 400, times: 2 });
+  await world.fault({ ...PROFILE_UPDATE, hang: true, times: 1 });
+  await world.fault({ ...PROFILE_UPDATE, status: 400, times: 2 });
   await confirm(page);
 
   await expect.poll(() => statusUpdates(world)).toHaveLength(1);
   await button(page, 'Close').click();
-  await page.clock.fastForward(30_000);
+  await page.clock.fastForward(REQUEST_TIMEOUT_MS);
   await expect(page.getByRole('status')).toHaveText('Error Occurred');
   await expect(reason).toHaveValue('Moving to Nashik');
 
-  await world.fault({ ...PROFILE, breakOff: true, times: 1 });
+  await world.fault({ ...PROFILE_UPDATE, breakOff: true, times: 1 });
   await confirm(page);
   await expect(page.getByRole('switch')).not.toBeChecked();
   await page.getByRole('switch').click();
@@ -80,6 +76,27 @@ test('a reason of one’s own stays through updates that hang and fail; then the
     { turnOffReason: 'Moving to Nashik', isPermanentlyClose: true },
     { isDelivering: true },
   ]);
+});
+
+test('the switch stays off through three failures, and goes on when only an answer is lost', async ({
+  page,
+}) => {
+  const world = await signIn(page, { profile: { isDelivering: false } });
+  await page.clock.install();
+  await page.goto('/account');
+  await expect(page.getByRole('switch')).not.toBeChecked();
+  await world.fault({ ...PROFILE_UPDATE, hang: true, times: 1 });
+  await world.fault({ ...PROFILE_UPDATE, status: 400, times: 2 });
+  await page.getByRole('switch').click();
+  await expect.poll(() => statusUpdates(world)).toHaveLength(1);
+  await page.clock.fastForward(REQUEST_TIMEOUT_MS);
+  await expectErrorToast(page);
+  await expect(page.getByRole('switch')).not.toBeChecked();
+
+  await world.fault({ ...PROFILE_UPDATE, breakOff: true, times: 1 });
+  await page.getByRole('switch').click();
+  await expect(page.getByRole('switch')).toBeChecked();
+  expect(await statusUpdates(world)).toEqual(Array(5).fill({ isDelivering: true }));
 });
 
 test('a picked time that has passed is asked for again, and the reason stays', async ({ page }) => {

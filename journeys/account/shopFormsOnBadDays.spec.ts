@@ -1,9 +1,7 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
 import { button } from '../controls';
 import { signIn } from '../retailer';
-import { field, heading, PROFILE_UPDATE, quiet, updatesWith } from './shopForms';
-
-const REQUEST_TIMEOUT_MS = 30_000;
+import { field, heading, PROFILE_UPDATE, quiet, REQUEST_TIMEOUT_MS, updatesWith } from './shopForms';
 
 interface Form {
   /** A field of its update. */

@@ -1,16 +1,9 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, test } from '@playwright/test';
 import { button } from '../controls';
 import { signIn } from '../retailer';
+import { expectErrorToast, pickFromGallery, REQUEST_TIMEOUT_MS, UPLOAD_TIMEOUT_MS } from './shopForms';
 
 const BIO = '/retailer/store/bio/';
-const PHOTO = 'src/assets/onboarding/b2b_app_banner.jpg';
-
-async function pick(page: Page, tile: string, file: string) {
-  await button(page, tile).click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Choose from Gallery').click();
-  await (await chooser).setFiles(file);
-}
 
 test('the story is told: four answers, a photo that leads to the preview, and a video that plays', async ({
   page,
@@ -28,12 +21,12 @@ test('the story is told: four answers, a photo that leads to the preview, and a 
     await page.getByRole('textbox').fill(answer);
     await button(page, 'Next').click();
   }
-  await pick(page, 'Upload Photo', PHOTO);
+  await pickFromGallery(page, 'Upload Photo');
   await expect(page.getByRole('heading', { name: 'My Profile' })).toBeVisible();
   await expect(page.getByRole('status')).toHaveText('Updated');
   await expect(page.getByLabel('Your future goals')).toHaveValue('A second shop');
 
-  await pick(page, 'Inside Shop', 'journeys/account/tour.webm');
+  await pickFromGallery(page, 'Inside Shop', 'journeys/account/tour.webm');
   await expect(button(page, 'Inside Shop').locator('video')).toHaveJSProperty('currentTime', 10);
   const saves = await requests(BIO, 'PATCH');
   expect(saves).toHaveLength(6);
@@ -75,14 +68,45 @@ test('an answer that is refused or hangs stays in its field; one that arrives un
     await fault({ ...save, ...trouble });
     await button(page, 'Next').click();
     await expect.poll(() => requests(BIO, 'PATCH')).toHaveLength(index + 1);
-    if (trouble.hang) await page.clock.fastForward(30_000);
-    await expect(page.getByRole('status')).toHaveText('Error Occurred');
+    if (trouble.hang) await page.clock.fastForward(REQUEST_TIMEOUT_MS);
+    await expectErrorToast(page);
     await expect(page.getByRole('textbox')).toHaveValue('We began with a cart');
-    await page.clock.fastForward(5000);
   }
 
   await fault({ ...save, breakOff: true });
   await button(page, 'Next').dblclick();
   await expect(page.getByText('Step 3')).toBeVisible();
   expect(await requests(BIO, 'PATCH')).toHaveLength(3);
+});
+
+test('a picked photo outlasts an upload and a save that hang or are refused, and is stored once', async ({
+  page,
+}) => {
+  const shopStory = { YEAR_OF_ESTABLISHMENT: '1998', STORY: 'A cart', IMPORTANCE: 'Reach', GOALS: 'Growth' };
+  const { fault, requests } = await signIn(page, { shopStory });
+  const save = { path: `${BIO}*`, method: 'PATCH', times: 1 };
+  const update = button(page, 'Update');
+  await page.clock.install();
+  await page.goto('/my-profile');
+
+  await fault({ path: '/*/imageupload/', hang: true, times: 1 });
+  await pickFromGallery(page, 'Outside Store');
+  await expect.poll(() => requests('/imageupload/')).toHaveLength(1);
+  await page.clock.fastForward(UPLOAD_TIMEOUT_MS);
+  await expect(update).toBeEnabled();
+  await expectErrorToast(page);
+
+  for (const [index, trouble] of [{ status: 400 }, { hang: true }].entries()) {
+    await fault({ ...save, ...trouble });
+    await update.click();
+    await expect.poll(() => requests(BIO, 'PATCH')).toHaveLength(index + 2);
+    if (trouble.hang) await page.clock.fastForward(REQUEST_TIMEOUT_MS);
+    await expectErrorToast(page);
+  }
+
+  await fault({ ...save, breakOff: true });
+  await update.click();
+  await expect(page.getByRole('status')).toHaveText('Updated');
+  await expect(button(page, 'Outside Store').locator('img')).toHaveAttribute('src', /\/uploads\//);
+  expect(await requests('/imageupload/')).toHaveLength(2);
 });
