@@ -2,10 +2,20 @@ export interface Story {
   id: string | number;
   isNew?: boolean;
   isSeen?: boolean;
+  title?: string | null;
+  /** A server may send a type that the app doesn't know yet. */
+  story_type?: string | null;
+  image?: string | null;
+  /** Of a story that shares a category, the category's id. */
   heading?: string | null;
   subHeading?: string | null;
+  description?: string | null;
+  text?: string | null;
   video_url?: string | null;
-  [field: string]: unknown;
+  deeplink?: string | null;
+  isLiked?: boolean | null;
+  /** The fields of a custom card, as the card editor takes them. */
+  customSwcMeta?: Record<string, unknown> | null;
 }
 
 /** What a customer thinks of the shop. */

@@ -1,0 +1,88 @@
+export const storyDuration = 5000;
+
+/** What can keep a story standing. It runs only while none of these does. */
+export type Hold = 'covered' | 'background' | 'touch' | 'picture' | 'sheet' | 'panel' | 'like' | 'fetch';
+
+interface Options {
+  count: number;
+  startIndex: number;
+  /** Another story is shown, from its beginning. */
+  onShow: (index: number) => void;
+  /** A story starts or goes on, for this many milliseconds. */
+  onRun: (index: number, duration: number) => void;
+  onPause: (index: number, duration: number) => void;
+  onLeave: () => void;
+}
+
+/** The clock of the viewer: which story runs, for how long, and when the viewer leaves. */
+export function storyRun({ count, startIndex, onShow, onRun, onPause, onLeave }: Options) {
+  const holds = new Set<Hold>();
+  let activeIndex = startIndex;
+  let duration = storyDuration;
+  let running: { since: number; timer: ReturnType<typeof setTimeout> } | null = null;
+  let phase: 'waiting' | 'playing' | 'finished' | 'closed' = 'waiting';
+  let isSharing = false;
+
+  function pause() {
+    if (!running) return;
+    clearTimeout(running.timer);
+    duration = Math.min(duration, Math.max(0, duration - (Date.now() - running.since)));
+    running = null;
+    onPause(activeIndex, duration);
+  }
+
+  function goOn() {
+    if (holds.has('covered') || holds.has('background')) return;
+    if (phase === 'finished' && !isSharing) {
+      phase = 'closed';
+      onLeave();
+    } else if (phase === 'playing' && !running && holds.size === 0) {
+      running = { since: Date.now(), timer: setTimeout(next, duration) };
+      onRun(activeIndex, duration);
+    }
+  }
+
+  function show(index: number) {
+    pause();
+    activeIndex = index;
+    duration = storyDuration;
+    onShow(index);
+    goOn();
+  }
+
+  function next() {
+    if (phase !== 'playing') return;
+    if (activeIndex < count - 1) return show(activeIndex + 1);
+    pause();
+    phase = 'finished';
+    goOn();
+  }
+
+  return {
+    start() {
+      if (phase === 'waiting') phase = 'playing';
+      goOn();
+    },
+    next,
+    previous() {
+      if (phase === 'playing' && activeIndex > 0) show(activeIndex - 1);
+    },
+    hold(reason: Hold) {
+      holds.add(reason);
+      pause();
+    },
+    release(reason: Hold) {
+      holds.delete(reason);
+      goOn();
+    },
+    /** Behind the sheet that shares a picture the stories run on, but the viewer waits for it to close. */
+    setSharing(isOpen: boolean) {
+      isSharing = isOpen;
+      goOn();
+    },
+    close() {
+      pause();
+      phase = 'closed';
+    },
+  };
+}
