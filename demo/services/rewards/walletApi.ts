@@ -37,8 +37,14 @@ const TASKS = [
   },
   { code: 'add_offer', name: 'Add an offer', description: 'Offers bring customers back', coin: 5 },
   { code: 'accept_fast', name: 'Accept in 5 minutes', description: 'Accept a new order at once', coin: 5 },
+  {
+    code: 'check_prices',
+    name: 'Check your prices',
+    description: 'See the prices and products we suggest',
+    coin: 5,
+  },
 ] satisfies RewardTask[];
-const TASK_ROUTES = ['PromoteShop', 'Offers', 'OrderList'];
+const TASK_ROUTES = ['PromoteShop', 'Offers', 'OrderList', 'Recommendations'];
 
 const REWARDS = [
   { code: 'carry_bags', name: '50 carry bags', coin: 200, redeemLimit: 5, isNew: true },

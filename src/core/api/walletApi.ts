@@ -1,7 +1,7 @@
 import { path, type Query } from './http';
 import { getStoreCode } from './requestHeaders';
-import { DATA, sendSOA } from './services';
-import type { Rewards } from './types/wallet';
+import { DATA, DATA_LIST, sendSOA } from './services';
+import type { CoinTransaction, Rewards } from './types/wallet';
 
 /** The coins of the chosen shop. */
 export async function rewardsLoad(signal?: AbortSignal) {
@@ -14,7 +14,7 @@ export async function rewardsRedeem(body: { eventCode: string }) {
 }
 
 /** All transactions, or those of one `month` and `year`. */
-export async function walletTransactions<Transactions = unknown>(query: Query = {}, signal?: AbortSignal) {
+export async function walletTransactions(query: Query = {}, signal?: AbortSignal) {
   const resource = path`/store/wallet/transactions/${await getStoreCode()}`;
-  return sendSOA<Transactions>('GET', resource, { query, signal });
+  return sendSOA<{ data: CoinTransaction[] }>('GET', resource, { query, signal, needs: DATA_LIST });
 }
