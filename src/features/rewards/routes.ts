@@ -1,4 +1,5 @@
 import type { RouteTable } from '@/core/navigation/routes';
+import { lazyScreen } from '@/ui/lazyScreen';
 import { NotBuiltScreen } from '@/ui/NotBuiltScreen';
 
 declare module '@/core/navigation/routes' {
@@ -13,7 +14,7 @@ declare module '@/core/navigation/routes' {
 /** The coins, how they are earned and what they buy. */
 export const rewardRoutes = {
   RetailersReward: { screen: NotBuiltScreen },
-  PointHistory: { screen: NotBuiltScreen },
+  PointHistory: { screen: lazyScreen(() => import('./history/PointHistoryScreen'), 'PointHistoryScreen') },
   GetPoints: { screen: NotBuiltScreen },
   Rewards: { screen: NotBuiltScreen },
 } satisfies RouteTable;

@@ -1,0 +1,25 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { walletTransactions } from '@/core/api/walletApi';
+import { renderInApp } from '@/ui/testing';
+import { PointHistoryScreen } from './PointHistoryScreen';
+
+jest.mock('@/core/api/walletApi');
+
+test('it opens with the whole history, and asks for a month of the chosen year', async () => {
+  const data = [{ id: 1, name: 'Carry bags', type: 'Debit', amount: 200 }];
+  const load = jest.mocked(walletTransactions).mockResolvedValue({ ok: true, status: 200, data: { data } });
+  renderInApp(<PointHistoryScreen />);
+  expect(await screen.findByText(/-\s200/)).toBeTruthy();
+  const [year, month] = [new Date().getFullYear(), new Date().getMonth() + 1];
+  await userEvent.press(screen.getByRole('button', { name: 'MONTH' }));
+  await userEvent.press(screen.getByRole('radio', { name: 'MAR' }));
+  await userEvent.press(screen.getByRole('button', { name: 'SEE ALL' }));
+  await userEvent.press(screen.getByRole('button', { name: String(year) }));
+  await userEvent.press(screen.getByRole('radio', { name: '2023' }));
+  expect(load.mock.calls.map(([query]) => query)).toEqual([
+    {},
+    { month: 3, year },
+    {},
+    { month, year: 2023 },
+  ]);
+});
