@@ -10,6 +10,7 @@ import type {
   VerificationCall,
   VerificationPage,
 } from './types/account';
+import type { ShopReferrals } from './types/referral';
 import type { RetailerBio, RetailerBioAnswer, StoryAnswer, WholeStory } from './types/shopStory';
 
 /**
@@ -29,8 +30,12 @@ export async function categories(method: Method, signal?: AbortSignal) {
   });
 }
 
-export async function storeReferral<T = unknown>(method: Method, query: Query = {}, body?: object) {
-  return sendMonolith<T>(method, '/storereferral/', { query, body });
+export async function storeReferral<Verb extends Method>(method: Verb, query: Query = {}, body?: object) {
+  return sendMonolith<Verb extends 'GET' ? ShopReferrals : unknown>(method, '/storereferral/', {
+    query,
+    body,
+    needs: method === 'GET' ? RESULTS : undefined,
+  });
 }
 
 export async function uploadShopPhoto(code: Id, body: { shopLogo: string }) {

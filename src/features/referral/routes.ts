@@ -1,4 +1,5 @@
 import type { RouteTable } from '@/core/navigation/routes';
+import { lazyScreen } from '@/ui/lazyScreen';
 import { NotBuiltScreen } from '@/ui/NotBuiltScreen';
 
 declare module '@/core/navigation/routes' {
@@ -11,5 +12,5 @@ declare module '@/core/navigation/routes' {
 /** Inviting other shops. */
 export const referralRoutes = {
   Referral: { screen: NotBuiltScreen, link: 'referral' },
-  ReferralStores: { screen: NotBuiltScreen },
+  ReferralStores: { screen: lazyScreen(() => import('./ReferralStoresScreen'), 'ReferralStoresScreen') },
 } satisfies RouteTable;

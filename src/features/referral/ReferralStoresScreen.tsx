@@ -1,0 +1,92 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet, View } from 'react-native';
+import { storeReferral } from '@/core/api/accountApi';
+import type { ShopReferral } from '@/core/api/types/referral';
+import { useRequest } from '@/core/hooks/useRequest';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator } from '@/core/navigation/routes';
+import { useMain } from '@/core/state/hooks';
+import { AppHeader } from '@/ui/AppHeader';
+import { AppText } from '@/ui/AppText';
+import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Spinner } from '@/ui/Spinner';
+import { COLORS, type ColorName, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+
+const STATUS_COLORS = new Map<ShopReferral['status'], ColorName>([
+  ['Rejected', 'RED'],
+  ['Done', 'GREEN'],
+  ['Waiting', 'BLUE'],
+]);
+
+/** The shops that this one has referred, and how far each has come. */
+export function ReferralStoresScreen() {
+  const navigator = useNavigator();
+  const text = useText();
+  const shopId = useMain((main) => main.profile?.code);
+  const { state, retry } = useRequest({
+    query: shopId ? { shopId } : null,
+    load: (query) => storeReferral('GET', query),
+  });
+
+  return (
+    <View style={styles.page}>
+      <AppHeader
+        screen="Referral Status"
+        pageTitle={text('REFERRAL_STATUS')}
+        onPageBack={() => backHandler(navigator)}
+      />
+      {state.kind === 'loading' && <Spinner color="BLUE_DARK" style={styles.spinner} />}
+      {state.kind === 'failed' && <ErrorRetry showImage handleRetry={retry} />}
+      {state.kind === 'ready' && state.data.count > 0 && (
+        <>
+          <View style={styles.titles}>
+            <Row position="#" shopName={text('SHOP_NAME')} status={text('STATUS')} />
+          </View>
+          <FlashList
+            data={state.data.results}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item, index }) => (
+              <Row
+                position={String(index + 1).padStart(2, '0')}
+                shopName={item.shopName}
+                status={item.status}
+              />
+            )}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+function Row({ position, shopName, status }: Omit<ShopReferral, 'id'> & { position: string }) {
+  return (
+    <View style={styles.row}>
+      <AppText weight="BOLD" style={styles.position}>
+        {position}
+      </AppText>
+      <AppText weight="BOLD" numberOfLines={1} style={styles.name}>
+        {shopName}
+      </AppText>
+      <AppText weight="BOLD" color={STATUS_COLORS.get(status) ?? 'BLACK'}>
+        {status}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.WHITE },
+  spinner: { margin: SPACERS[4] },
+  titles: { backgroundColor: COLORS.GREY_LIGHT },
+  row: {
+    flexDirection: 'row',
+    gap: SPACERS[2],
+    padding: SPACERS[4],
+    borderBottomWidth: 1,
+    borderColor: COLORS.GREY_LIGHT,
+  },
+  position: { minWidth: 28 },
+  name: { flex: 1 },
+});
