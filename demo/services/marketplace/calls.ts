@@ -4,7 +4,7 @@ import { pay } from '../settlements/calls';
 
 export const modules = [marketplaceApi];
 
-export const calls: Calls = async (call) => {
+export const calls: Calls = async (call, { control }) => {
   await call(marketplaceApi.brandBanner);
   const [brand] = (await call(marketplaceApi.brands)).data;
   const { data: products, next } = await call(marketplaceApi.brandProducts, brand.id);
@@ -19,8 +19,8 @@ export const calls: Calls = async (call) => {
   await call(marketplaceApi.cartReset, cartId);
   await call(marketplaceApi.cartProductAdd, cartId, { productId, quantity: 10 });
   await call(marketplaceApi.cartProductUpdate, cartId, { productId, quantity: 12 });
-  await call(marketplaceApi.cartOfferAdd, cartId, { offerId: brand.id });
-  await call(marketplaceApi.cartOfferDelete, cartId, { offerId: brand.id });
+  await call(marketplaceApi.cartOfferAdd, cartId, { offerId: 1 });
+  await call(marketplaceApi.cartOfferDelete, cartId, { offerId: 1 });
   await call(marketplaceApi.cartLocationUpdateCheck, cartId, location.id);
   await call(marketplaceApi.cartPaymentUpdate, cartId, {
     paymentPreference: 'DIGITAL',
@@ -31,7 +31,8 @@ export const calls: Calls = async (call) => {
   const { orderId } = (await call(marketplaceApi.brandOrderPaymentConfirmation, paymentDetails.id)).data;
   await call(marketplaceApi.brandOrders);
   await call(marketplaceApi.brandOrderDetails, orderId);
-  await call(marketplaceApi.brandOrderDetailsPatch, orderId, { orderStatus: 'ACCEPTED' });
+  await control('POST', '/brand-orders', { status: 'DELIVERED' });
+  await call(marketplaceApi.brandOrderDetailsPatch, orderId, { orderStatus: 'ACCEPTED', rejectReason: '' });
   await call(marketplaceApi.brandOrderPaymentCreate, orderId);
   await call(marketplaceApi.retailerLocationDelete, location.id);
 };

@@ -1,6 +1,103 @@
+import { Hono } from 'hono';
+import { html } from 'hono/html';
+import { act, oneOf } from '../../controls/acts';
+import type { Demo } from '../../http/context';
+import { Refusal } from '../../http/refusals';
+import { nextNumber } from '../../worlds/numbers';
+import { recordsIn, type World } from '../../worlds/world';
 import type { Service } from '../service';
-import { marketplaceApi } from './marketplaceApi';
+import { brandApi, brandProducts } from './brandApi';
+import {
+  addOrder,
+  advance,
+  BRAND_STATUSES,
+  BRAND_STEPS,
+  type BrandStatus,
+  brandOrderApi,
+  brandStatusOf,
+  placedOrdersOf,
+} from './brandOrderApi';
+import { buyerOf, type Cart, cartApi, copyOf, newCart, priced } from './cartApi';
+
+interface CartWish {
+  /** So many of the first brand's products, ten of each. */
+  lines?: number;
+  /** Stored with the cart's full amount. */
+  paymentPreference?: Cart['paymentPreference'];
+  hasAddress?: boolean;
+}
+
+declare module '../service' {
+  interface WorldWish {
+    brandCart?: CartWish;
+    /** Orders that were placed before, the newest last; `pending` rupees are still to be paid. */
+    brandOrders?: (CartWish & { status?: BrandStatus; pending?: number })[];
+  }
+}
+
+const GODOWN = {
+  pincode: '411038',
+  address: 'Behind the bus stand',
+  locality: 'Kothrud',
+  flatNumber: 'Shop 4',
+  buildingName: 'Laxmi Niwas',
+  streetName: 'Paud Road',
+  city: 'Pune',
+  state: 'Maharashtra',
+  country: 'India',
+};
+
+function wishedCart(world: World, { lines = 1, paymentPreference, hasAddress = true }: CartWish): Cart {
+  const cart = newCart();
+  for (const { id } of brandProducts.filter(({ brandId }) => brandId === 1).slice(0, lines))
+    cart.quantities.set(id, 10);
+  if (paymentPreference)
+    Object.assign(cart, { paymentPreference, initialPaymentAmount: priced(cart).amountPayable });
+  if (hasAddress) {
+    const { locations } = buyerOf(world);
+    locations[0] ??= { ...GODOWN, id: nextNumber(), isDefault: true };
+    cart.deliveryAddress = copyOf(locations[0]);
+  }
+  return cart;
+}
+
+/** The brand takes an order, by default the newest, to a further step. */
+const controls = new Hono<Demo>().post('/brand-orders', (c) => {
+  const { orderId, status } = c.get('body');
+  const order = placedOrdersOf(c.get('world')).find(
+    (each) => orderId === undefined || each.orderId === orderId,
+  );
+  if (!order) throw new Refusal(404, 'There is no such order');
+  advance(order, oneOf(status, BRAND_STATUSES));
+  return c.json({ orderId: order.orderId, status });
+});
 
 export const marketplace: Service = {
-  api: [marketplaceApi],
+  api: [brandApi, cartApi, brandOrderApi],
+  controls,
+
+  worldPanel(world) {
+    const rows = placedOrdersOf(world).map((order) => {
+      const { orderId, cart, steps } = order;
+      const status = BRAND_STATUSES[steps.length];
+      return html`<tr>
+        <td>#${orderId}</td>
+        <td>${cart.brand.name}</td>
+        <td>₹${order.amountPaid} of ₹${cart.amountPayable}</td>
+        <td>${order.decision?.status ?? brandStatusOf(order)}</td>
+        <td>${status && act(`${BRAND_STEPS[status]} by the brand`, world, '/brand-orders', { orderId, status })}</td>
+      </tr>`;
+    });
+    return html`<h2>Orders from brands</h2>
+      ${rows.length > 0 ? html`<table>${rows}</table>` : html`<p>None yet.</p>`}`;
+  },
+
+  changeWorld(world, { brandCart, brandOrders = [] }) {
+    if (brandCart) buyerOf(world).cart = wishedCart(world, brandCart);
+    for (const wish of recordsIn<(typeof brandOrders)[number]>(brandOrders, 'brandOrders')) {
+      const order = addOrder(world, wishedCart(world, wish));
+      order.amountPaid = order.cart.amountPayable - (wish.pending ?? 0);
+      advance(order, oneOf(wish.status ?? 'PENDING', BRAND_STATUSES));
+    }
+  },
 };

@@ -1,11 +1,28 @@
-import { path } from './http';
+import { type Envelope, type Method, path } from './http';
 import { DATA, DATA_LIST, type Data, getPage, type Id, sendSOA } from './services';
-import type { BrandBanner, CartDetails, RetailerLocation } from './types/marketplace';
+import type {
+  Brand,
+  BrandBanner,
+  BrandCart,
+  BrandOrder,
+  BrandOrderDetails,
+  BrandProduct,
+  CartLineBody,
+  CartOfferBody,
+  CartPaymentBody,
+  LocationBody,
+  PaymentOrder,
+  PlacedBrandOrder,
+  ReceiptType,
+  RetailerLocation,
+} from './types/marketplace';
 
 /** Brands, and the retailer's cart, orders and delivery addresses with them. */
 
-export async function brands<Brand>(signal?: AbortSignal) {
-  return sendSOA<Data<Brand[]>>('GET', '/brand', { signal });
+const PAYMENT_ORDER: Envelope = { data: { paymentDetails: { id: 'value', amount: 'value' } } };
+
+export async function brands(signal?: AbortSignal) {
+  return sendSOA<Data<Brand[]>>('GET', '/brand', { signal, needs: DATA_LIST });
 }
 
 export async function brandBanner(signal?: AbortSignal) {
@@ -13,115 +30,85 @@ export async function brandBanner(signal?: AbortSignal) {
 }
 
 /** The first page, or the one that the page before named as its `next`. */
-export async function brandProducts<BrandProduct>(brandId: Id, next = '', signal?: AbortSignal) {
+export async function brandProducts(brandId: Id, next = '', signal?: AbortSignal) {
   return getPage<BrandProduct>(next || '/brand/product/', { brand_id: brandId }, signal);
 }
 
 export async function cartLoad(signal?: AbortSignal) {
-  return sendSOA<Data<CartDetails>>('GET', '/brand-cart', { signal, needs: DATA });
+  return sendSOA<Data<BrandCart>>('GET', '/brand-cart', { signal, needs: DATA });
 }
 
-export async function cartReset(cartId: Id, signal?: AbortSignal) {
-  return sendSOA('POST', path`/brand-cart/${cartId}/reset`, { signal });
+export async function cartReset(cartId: Id) {
+  return sendSOA<unknown>('POST', path`/brand-cart/${cartId}/reset`);
 }
 
-export async function cartProductAdd(cartId: Id, body: object, signal?: AbortSignal) {
-  return sendSOA<Data<CartDetails>>('POST', path`/brand-cart/${cartId}/product/add`, {
-    body,
-    signal,
-    needs: DATA,
-  });
+/** Every change answers the whole cart. */
+function changeCart(method: Method, cartId: Id, change: string, body: object) {
+  return sendSOA<Data<BrandCart>>(method, path`/brand-cart/${cartId}/` + change, { body, needs: DATA });
 }
 
-export async function cartProductUpdate(cartId: Id, body: object, signal?: AbortSignal) {
-  return sendSOA<Data<CartDetails>>('PATCH', path`/brand-cart/${cartId}/product/update`, {
-    body,
-    signal,
-    needs: DATA,
-  });
-}
+export const cartProductAdd = (cartId: Id, body: CartLineBody) =>
+  changeCart('POST', cartId, 'product/add', body);
 
-export async function cartOfferAdd(cartId: Id, body: object, signal?: AbortSignal) {
-  return sendSOA<Data<CartDetails>>('POST', path`/brand-cart/${cartId}/offer/add`, {
-    body,
-    signal,
-    needs: DATA,
-  });
-}
+export const cartProductUpdate = (cartId: Id, body: CartLineBody) =>
+  changeCart('PATCH', cartId, 'product/update', body);
 
-export async function cartOfferDelete(cartId: Id, body: object, signal?: AbortSignal) {
-  return sendSOA<Data<CartDetails>>('DELETE', path`/brand-cart/${cartId}/offer/delete`, {
-    body,
-    signal,
-    needs: DATA,
-  });
-}
+export const cartOfferAdd = (cartId: Id, body: CartOfferBody) =>
+  changeCart('POST', cartId, 'offer/add', body);
 
-export async function cartPaymentUpdate(cartId: Id, body: object, signal?: AbortSignal) {
-  return sendSOA<Data<CartDetails>>('PATCH', path`/brand-cart/${cartId}/payment/update`, {
-    body,
-    signal,
-    needs: DATA,
-  });
-}
+export const cartOfferDelete = (cartId: Id, body: CartOfferBody) =>
+  changeCart('DELETE', cartId, 'offer/delete', body);
 
-export async function cartLocationUpdateCheck(cartId: Id, locationId: Id, signal?: AbortSignal) {
-  return sendSOA<Data<CartDetails>>('PATCH', path`/brand-cart/${cartId}/address-update`, {
-    body: { locationId },
-    signal,
-    needs: DATA,
-  });
-}
+export const cartPaymentUpdate = (cartId: Id, body: CartPaymentBody) =>
+  changeCart('PATCH', cartId, 'payment/update', body);
 
-/** What the payment gateway's checkout is opened with. */
-export interface PaymentDetails {
-  amount: number;
-  id: string;
-}
+export const cartLocationUpdateCheck = (cartId: Id, locationId: Id) =>
+  changeCart('PATCH', cartId, 'address-update', { locationId });
 
-export async function brandOrderCreate<BrandOrder = unknown>(cartId: Id, signal?: AbortSignal) {
-  return sendSOA<Data<BrandOrder & { paymentDetails: PaymentDetails }>>('POST', '/brand-order/create', {
+/** The order counts only once its first payment is confirmed. */
+export async function brandOrderCreate(cartId: Id) {
+  return sendSOA<Data<PaymentOrder>>('POST', '/brand-order/create', {
     body: { cartId },
-    signal,
+    needs: PAYMENT_ORDER,
   });
 }
 
 /** Starts the payment of what is still due on an order. */
-export async function brandOrderPaymentCreate(orderId: Id, signal?: AbortSignal) {
-  return sendSOA<Data<{ paymentDetails: PaymentDetails }>>('POST', '/brand-order/payment/create', {
+export async function brandOrderPaymentCreate(orderId: Id) {
+  return sendSOA<Data<PaymentOrder>>('POST', '/brand-order/payment/create', {
     body: { order_id: orderId },
-    signal,
+    needs: PAYMENT_ORDER,
   });
 }
 
-export async function brandOrderPaymentConfirmation<BrandOrder>(gatewayOrderId: Id, signal?: AbortSignal) {
-  return sendSOA<Data<BrandOrder>>('GET', '/brand-order/payment/success', {
+export async function brandOrderPaymentConfirmation(gatewayOrderId: Id) {
+  return sendSOA<Data<PlacedBrandOrder>>('GET', '/brand-order/payment/success', {
     query: { razorpayOrderId: gatewayOrderId },
-    signal,
+    needs: DATA,
   });
 }
 
-export async function brandOrders<BrandOrder>(next = '', signal?: AbortSignal) {
+export async function brandOrders(next = '', signal?: AbortSignal) {
   return getPage<BrandOrder>(next || '/brand-order/orders', {}, signal);
 }
 
-export async function brandOrderDetails<Details>(orderId: Id, signal?: AbortSignal) {
-  return sendSOA<Data<Details>>('GET', path`/brand-order/${orderId}`, { signal });
+export async function brandOrderDetails(orderId: Id, signal?: AbortSignal) {
+  return sendSOA<Data<BrandOrderDetails>>('GET', path`/brand-order/${orderId}`, { signal, needs: DATA });
 }
 
-export async function brandOrderDetailsPatch<Details>(
+export async function brandOrderDetailsPatch(
   orderId: Id,
-  body: { orderStatus: 'ACCEPTED' | 'REJECTED'; rejectReason?: string },
-  signal?: AbortSignal,
+  body: { orderStatus: ReceiptType; rejectReason: string },
 ) {
-  return sendSOA<Data<Details>>('PATCH', path`/brand-order/${orderId}`, { body, signal });
+  return sendSOA<Data<BrandOrderDetails>>('PATCH', path`/brand-order/${orderId}`, { body, needs: DATA });
 }
 
 /** Whether the brand delivers to that pincode. */
 export async function brandServiceability(pincode: Id, brandId: Id, signal?: AbortSignal) {
-  return sendSOA<Data<{ success: boolean }>>('GET', path`/brand/serviceability/${pincode}`, {
+  return sendSOA<Data<{ success?: boolean }>>('GET', path`/brand/serviceability/${pincode}`, {
     query: { brand_id: brandId },
     signal,
+    needs: DATA,
   });
 }
 
@@ -129,15 +116,15 @@ export async function retailerLocation(signal?: AbortSignal) {
   return sendSOA<Data<RetailerLocation[]>>('GET', '/retailer/location', { signal, needs: DATA_LIST });
 }
 
-export async function retailerLocationAdd(locationId?: Id, body: object = {}, signal?: AbortSignal) {
+export async function retailerLocationAdd(locationId?: Id, body: Partial<LocationBody> = {}) {
   const resource = locationId ? path`/retailer/location/${locationId}` : '/retailer/location';
-  return sendSOA('POST', resource, { body, signal });
+  return sendSOA<unknown>('POST', resource, { body });
 }
 
-export async function retailerLocationPatch(locationId: Id, body: object = {}, signal?: AbortSignal) {
-  return sendSOA('PATCH', path`/retailer/location/${locationId}`, { body, signal });
+export async function retailerLocationPatch(locationId: Id, body: Partial<LocationBody>) {
+  return sendSOA<unknown>('PATCH', path`/retailer/location/${locationId}`, { body });
 }
 
-export async function retailerLocationDelete(locationId: Id, body: object = {}, signal?: AbortSignal) {
-  return sendSOA('DELETE', path`/retailer/location/${locationId}`, { body, signal });
+export async function retailerLocationDelete(locationId: Id) {
+  return sendSOA<unknown>('DELETE', path`/retailer/location/${locationId}`, { body: {} });
 }

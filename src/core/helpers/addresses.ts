@@ -17,8 +17,8 @@ export function getAddressString(address?: CustomerAddress | null): string {
 }
 
 export interface RetailerAddress extends CustomerAddress {
-  locality?: string;
-  address?: string;
+  locality?: string | null;
+  address?: string | null;
 }
 
 /** The delivery address of a retailer in one line. The servers name two of its parts in two ways. */

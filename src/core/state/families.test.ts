@@ -132,7 +132,14 @@ describe('the brand cart', () => {
   };
   const toldOfLine = { errorMsg: 'Replace the cart?', data: line };
   test.each([
-    ['another brand’s product', cartProductActions, 400, refusal, [toldOfLine, toldOfLine], true],
+    [
+      'another brand’s product',
+      cartProductActions,
+      400,
+      refusal,
+      [{ ...toldOfLine, holdsAnotherBrand: true }, toldOfLine],
+      true,
+    ],
     ['the same code with another status', cartProductActions, 409, refusal, [toldOfLine], false],
     ['an offer', cartOfferActions, 400, refusal, [{ errorMsg: 'Other brand' }], false],
     [
@@ -146,7 +153,7 @@ describe('the brand cart', () => {
   ])('a refusal is told: %s', async (_name, { patchRequest }, status, body, told, isAsked) => {
     const { ask, marketplace } = open();
     const callback = jest.fn();
-    await ask(patchRequest(undefined, { type: 'async', callback }, 'ADD', line), body, status);
+    await ask(patchRequest(undefined, { type: 'async', callback }, 'ADD', line as never), body, status);
     expect(callback.mock.calls.flat()).toEqual(told);
     expect(marketplace().toggleMultiBrandCheckoutPopup).toBe(isAsked);
   });

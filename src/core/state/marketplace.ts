@@ -2,7 +2,14 @@ import { createAction, createReducer, type UnknownAction } from '@reduxjs/toolki
 import { displayText, errorCode, getSOAErrorText, isRefusal } from '@/core/api/failures';
 import type { Failure } from '@/core/api/http';
 import * as marketplaceApi from '@/core/api/marketplaceApi';
-import type { BrandBanner, CartDetails, RetailerLocation } from '@/core/api/types/marketplace';
+import type {
+  BrandBanner,
+  BrandCart,
+  CartLineBody,
+  CartOfferBody,
+  CartPaymentBody,
+  RetailerLocation,
+} from '@/core/api/types/marketplace';
 import { logout, shopChanged } from './actions';
 import { applyStep, type CallbackDescriptor, type Family, inner, type RequestContext } from './requests';
 import type { RequestFlags } from './types';
@@ -22,7 +29,7 @@ export interface MarketplaceState {
   cartId: Id | null;
   /** Product id to its line in the cart. */
   cartItems: Record<string, CartItem>;
-  cartDetails: CartDetails | null;
+  cartDetails: BrandCart | null;
   retailerLocations: RetailerLocation[] | null;
   brandBanners: BrandBanner[] | null;
   /** The cart holds another brand's products, and the retailer is asked whether to replace them. */
@@ -32,7 +39,9 @@ export interface MarketplaceState {
 /** What a cart failure tells its callback. */
 export interface CartFailure {
   errorMsg: string;
-  data?: unknown;
+  data?: CartLineBody;
+  /** The cart holds another brand's products, which the retailer may replace. */
+  holdsAnotherBrand?: true;
 }
 
 const CART_HOLDS_ANOTHER_BRAND = 2001;
@@ -41,7 +50,7 @@ function family<Payload, Data>(entry: Family<MarketplaceState, Payload, Data>) {
   return entry;
 }
 
-function keepCart(state: MarketplaceState, { data }: { data: CartDetails }) {
+function keepCart(state: MarketplaceState, { data }: { data: BrandCart }) {
   const brandId = data.brand?.id ?? '';
   const brandName = data.brand?.name ?? '';
   state.cartItems = Object.fromEntries(
@@ -64,9 +73,9 @@ const explain = (failure: Failure, _payload: unknown, context: RequestContext): 
   errorMsg: getSOAErrorText(failure) || defaultText(context),
 });
 
-interface CartChange {
+interface CartChange<Body> {
   type: string;
-  data: Record<string, unknown>;
+  data: Body;
 }
 
 export const marketplaceFamilies = {
@@ -90,7 +99,7 @@ export const marketplaceFamilies = {
     },
   }),
   CART_PRODUCT: family({
-    load: ({ type, data }: CartChange, context) => {
+    load: ({ type, data }: CartChange<CartLineBody>, context) => {
       const change = type === 'ADD' ? marketplaceApi.cartProductAdd : marketplaceApi.cartProductUpdate;
       return inner(change(cartIdOf(context), data));
     },
@@ -98,7 +107,10 @@ export const marketplaceFamilies = {
     failWith: (failure, { data }, context) => {
       if (!isRefusal(failure, 400) || errorCode(failure) !== CART_HOLDS_ANOTHER_BRAND) return null;
       const errorMsg = displayText(failure) || defaultText(context);
-      return { action: toggleMultiBrandCheckout.showPopup(), told: { errorMsg, data } };
+      return {
+        action: toggleMultiBrandCheckout.showPopup(),
+        told: { errorMsg, data, holdsAnotherBrand: true },
+      };
     },
     explain: (failure, { data }, context): CartFailure => ({
       errorMsg: displayText(failure) || getSOAErrorText(failure) || defaultText(context),
@@ -106,7 +118,7 @@ export const marketplaceFamilies = {
     }),
   }),
   CART_OFFER: family({
-    load: ({ type, data }: CartChange, context) => {
+    load: ({ type, data }: CartChange<CartOfferBody>, context) => {
       const change = type === 'ADD' ? marketplaceApi.cartOfferAdd : marketplaceApi.cartOfferDelete;
       return inner(change(cartIdOf(context), data));
     },
@@ -114,7 +126,7 @@ export const marketplaceFamilies = {
     explain,
   }),
   CART_PAYMENT: family({
-    load: ({ data }: { data: Record<string, unknown> }, context) =>
+    load: ({ data }: { data: CartPaymentBody }, context) =>
       inner(marketplaceApi.cartPaymentUpdate(cartIdOf(context), data)),
     keep: keepCart,
     explain,
@@ -151,21 +163,34 @@ export const cartLoadActions = {
     request('CART_LOAD', { onSuccess, onFailure }),
 };
 export const cartProductActions = {
-  patchRequest: (onSuccess?: Success<'CART_PRODUCT'>, onFailure?: Told, type = 'ADD', data = {}) =>
-    request('CART_PRODUCT', { onSuccess, onFailure, type, data }),
+  patchRequest: (
+    onSuccess: Success<'CART_PRODUCT'> | undefined,
+    onFailure: Told | undefined,
+    type: 'ADD' | 'UPDATE',
+    data: CartLineBody,
+  ) => request('CART_PRODUCT', { onSuccess, onFailure, type, data }),
 };
 export const cartOfferActions = {
-  patchRequest: (onSuccess?: Success<'CART_OFFER'>, onFailure?: Told, type = 'ADD', data = {}) =>
-    request('CART_OFFER', { onSuccess, onFailure, type, data }),
+  patchRequest: (
+    onSuccess: Success<'CART_OFFER'> | undefined,
+    onFailure: Told | undefined,
+    type: 'ADD' | 'DELETE',
+    data: CartOfferBody,
+  ) => request('CART_OFFER', { onSuccess, onFailure, type, data }),
 };
 export const cartPaymentActions = {
-  patchRequest: (onSuccess?: Success<'CART_PAYMENT'>, onFailure?: Told, data = {}) =>
-    request('CART_PAYMENT', { onSuccess, onFailure, data }),
+  patchRequest: (
+    onSuccess: Success<'CART_PAYMENT'> | undefined,
+    onFailure: Told | undefined,
+    data: CartPaymentBody,
+  ) => request('CART_PAYMENT', { onSuccess, onFailure, data }),
 };
 export const cartLocationsActions = {
   patchRequest: (onSuccess?: Success<'CART_LOCATION'>, onFailure?: Told, locationId: Id = '') =>
     request('CART_LOCATION', { onSuccess, onFailure, locationId }),
 };
+/** The cart has become an order, and is not to be offered again even if the next one can't be loaded. */
+export const cartBought = createAction('CART_BOUGHT');
 export const toggleMultiBrandCheckout = {
   showPopup: createAction('SHOW_MULTI_BRAND_CHECKOUT'),
   closePopup: createAction('CLOSE_MULTI_BRAND_CHECKOUT'),
@@ -192,6 +217,11 @@ export const marketplaceReducer = createReducer(initialState, (builder) => {
     })
     .addCase(toggleMultiBrandCheckout.closePopup, (state) => {
       state.toggleMultiBrandCheckoutPopup = false;
+    })
+    .addCase(cartBought, (state) => {
+      state.cartId = null;
+      state.cartItems = {};
+      state.cartDetails = null;
     })
     // The next shop must not order with this one's cart. A sign-out alone keeps it until then.
     .addCase(shopChanged, initialState)

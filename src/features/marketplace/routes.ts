@@ -1,12 +1,13 @@
+import type { PlacedBrandOrder } from '@/core/api/types/marketplace';
 import type { Id, RouteTable } from '@/core/navigation/routes';
-import { NotBuiltScreen } from '@/ui/NotBuiltScreen';
+import { lazyScreen } from '@/ui/lazyScreen';
 
 declare module '@/core/navigation/routes' {
   interface Routes {
     MarketPlaceBrands: undefined;
     MarketPlaceBrandProducts: { brandId?: Id; brandName?: string } | undefined;
     MarketPlaceCheckout: undefined;
-    MarketPlaceOrderPlaced: { orderDetails?: unknown } | undefined;
+    MarketPlaceOrderPlaced: { orderDetails?: PlacedBrandOrder } | undefined;
     MarketPlaceOrders: undefined;
     MarketPlaceOrderDetails: { orderId?: Id } | undefined;
   }
@@ -14,10 +15,29 @@ declare module '@/core/navigation/routes' {
 
 /** Buying stock from brands. */
 export const marketplaceRoutes = {
-  MarketPlaceBrands: { screen: NotBuiltScreen },
-  MarketPlaceBrandProducts: { screen: NotBuiltScreen, initialParams: { brandName: 'Brand' } },
-  MarketPlaceCheckout: { screen: NotBuiltScreen },
-  MarketPlaceOrderPlaced: { screen: NotBuiltScreen },
-  MarketPlaceOrders: { screen: NotBuiltScreen },
-  MarketPlaceOrderDetails: { screen: NotBuiltScreen },
+  MarketPlaceBrands: {
+    screen: lazyScreen(() => import('./brands/MarketPlaceBrandsScreen'), 'MarketPlaceBrandsScreen'),
+  },
+  MarketPlaceBrandProducts: {
+    screen: lazyScreen(
+      () => import('./brands/MarketPlaceBrandProductsScreen'),
+      'MarketPlaceBrandProductsScreen',
+    ),
+    initialParams: { brandName: 'Brand' },
+  },
+  MarketPlaceCheckout: {
+    screen: lazyScreen(() => import('./checkout/MarketPlaceCheckoutScreen'), 'MarketPlaceCheckoutScreen'),
+  },
+  MarketPlaceOrderPlaced: {
+    screen: lazyScreen(() => import('./orders/MarketPlaceOrderPlacedScreen'), 'MarketPlaceOrderPlacedScreen'),
+  },
+  MarketPlaceOrders: {
+    screen: lazyScreen(() => import('./orders/MarketPlaceOrdersScreen'), 'MarketPlaceOrdersScreen'),
+  },
+  MarketPlaceOrderDetails: {
+    screen: lazyScreen(
+      () => import('./orders/MarketPlaceOrderDetailsScreen'),
+      'MarketPlaceOrderDetailsScreen',
+    ),
+  },
 } satisfies RouteTable;

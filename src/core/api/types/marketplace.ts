@@ -1,18 +1,176 @@
 import type { Id } from '../services';
 
-export interface CartDetails {
-  cartId: Id;
-  /** An empty record for an empty cart. */
-  brand?: { id?: Id; name?: string | null } | null;
-  cartProducts: { productId: Id; quantity: number; [field: string]: unknown }[];
-  [field: string]: unknown;
-}
-
-export interface RetailerLocation {
-  id: Id;
-  [field: string]: unknown;
+export interface Brand {
+  id: number;
+  businessName?: string | null;
+  brandImage?: string | null;
+  description?: string | null;
 }
 
 export interface BrandBanner {
   image?: string | null;
+}
+
+/** Amounts are in rupees, here and below. */
+export interface BrandProduct {
+  id: Id;
+  brandId: Id;
+  name?: string | null;
+  imageUrl?: string | null;
+  measurementValue?: string | null;
+  measurementUnit?: string | null;
+  retailPrice?: number | null;
+  wholeSalePrice?: number | null;
+  margin?: number | null;
+  minimumOrderQuantity?: number | null;
+}
+
+/** A line of a cart or of an order. */
+export interface CartProduct {
+  productId: Id;
+  quantity: number;
+  name?: string | null;
+  imageUrl?: string | null;
+  image?: string | null;
+  /** What a cart calls the `wholeSalePrice`. */
+  price?: number | null;
+  wholeSalePrice?: number | null;
+  retailPrice?: number | null;
+  totalPrice?: number | null;
+  measurementDisplayText?: string | null;
+  minimumOrderQuantity?: number | null;
+}
+
+export interface BrandOffer {
+  id: number;
+  name?: string | null;
+  image?: string | null;
+  isApplied?: boolean;
+}
+
+export type PaymentPreference = 'CASH' | 'DIGITAL' | 'NOT DEFINED' | '';
+
+export interface BrandCart {
+  cartId: Id;
+  /** An empty record for an empty cart. */
+  brand?: { id?: Id; name?: string | null } | null;
+  cartProducts: CartProduct[];
+  cartProductsCount?: number | null;
+  amountPayable?: number | null;
+  /** The least that has to be paid at once. */
+  minOrderAmount?: number | null;
+  billBeforeDiscount?: number | null;
+  deliveryCharges?: { deliveryAmount?: number | null } | null;
+  totalSavings?: number | null;
+  availableOffers?: BrandOffer[] | null;
+  paymentPreference?: PaymentPreference | null;
+  deliveryAddress?: LocationCopy | null;
+}
+
+export interface CartLineBody {
+  productId: Id;
+  /** 0 takes the line out. */
+  quantity: number;
+}
+
+export interface CartOfferBody {
+  offerId: number;
+}
+
+export interface CartPaymentBody {
+  paymentPreference: PaymentPreference;
+  initialPaymentAmount: number;
+}
+
+export type LocationText =
+  | 'pincode'
+  | 'address'
+  | 'locality'
+  | 'flatNumber'
+  | 'buildingName'
+  | 'streetName'
+  | 'landmark'
+  | 'city'
+  | 'state'
+  | 'country';
+
+export interface LocationBody extends Record<LocationText, string> {
+  latitude: number | null;
+  longitude: number | null;
+  isDefault?: boolean;
+}
+
+/** Where brands deliver to. */
+export interface RetailerLocation extends Partial<Record<LocationText, string | null>> {
+  id: Id;
+  googleAddress?: string | null;
+  latitude?: number | null;
+  longitude?: number | null;
+  isDefault?: boolean;
+}
+
+/** A location as a cart or an order holds it. */
+export interface LocationCopy extends Omit<RetailerLocation, 'id'> {
+  uid?: Id;
+  localityName?: string | null;
+}
+
+/** What the payment gateway's checkout is opened with. */
+export interface PaymentOrder {
+  /** `amount` is in paise. */
+  paymentDetails: { id: string; amount: number };
+}
+
+export interface PlacedBrandOrder {
+  orderId: number;
+  deliveryAddress?: LocationCopy | null;
+}
+
+interface OrderSide {
+  identifier?: string | null;
+  displayText?: string | null;
+}
+
+export interface BrandOrder {
+  orderId: number;
+  createdAt?: string | null;
+  brand?: { name?: string | null; logoUrl?: string | null } | null;
+  products?: { productId: Id; image?: string | null }[] | null;
+  productCount?: number | null;
+  payment?: { amountPayable?: number | null } | null;
+  store_status?: OrderSide | null;
+  brand_status?: OrderSide | null;
+}
+
+export interface TimelineStep {
+  status?: 'DONE' | 'ACTIVE' | 'REJECT' | null;
+  displayText?: string | null;
+  modifiedAt?: string | null;
+}
+
+export type ReceiptType = 'ACCEPTED' | 'REJECTED';
+
+export interface BrandOrderDetails {
+  brand?: BrandCart['brand'];
+  productCount?: number | null;
+  createdAt?: string | null;
+  statusTimeline?: TimelineStep[] | null;
+  brandStatus?: string | null;
+  storeStatus?: ReceiptType | 'PENDING' | null;
+  orderMessage?: string | null;
+  rejectReasons?: string[] | null;
+  payment?: {
+    mode?: string | null;
+    billBeforeDiscount?: number | null;
+    deliveryAmount?: number | null;
+    overallDiscount?: number | null;
+    amountPayable?: number | null;
+    amountPaid?: number | null;
+    amountPending?: number | null;
+  } | null;
+  /** 0 or missing: the payment is overdue. */
+  completePaymentDueInDays?: number | null;
+  retailerProducts?: CartProduct[] | null;
+  appliedOffers?: BrandOffer[] | null;
+  deliveryAddress?: LocationCopy | null;
 }

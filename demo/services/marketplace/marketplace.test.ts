@@ -17,8 +17,15 @@ test('a shop buys from one brand at a time, pays in parts, and decides about wha
 
   const order = () => ask('POST', '/brand-order/create', { cartId: cart.cartId });
   expect((await order()).status).toBe(400);
-  await ask('POST', '/retailer/location', { buildingName: 'Shop 4', pincode: '411038' });
-  const { paymentDetails, orderId } = (await order()).body.data;
+  const location = (await ask('POST', '/retailer/location', { buildingName: 'Shop 4', pincode: '411038' }))
+    .body.data;
+  await ask('PATCH', `/brand-cart/${cart.cartId}/address-update`, { locationId: location.id });
+  await ask('PATCH', `/retailer/location/${location.id}`, { buildingName: 'Shop 5' });
+  const payment = { paymentPreference: 'CASH', initialPaymentAmount: filled.minOrderAmount };
+  await ask('PATCH', `/brand-cart/${cart.cartId}/payment/update`, payment);
+  // Neither the amount to pay now nor the cart's copy of the address follows a later change.
+  expect((await add(first.id, 20)).body.data.deliveryAddress.buildingName).toBe('Shop 4');
+  const { paymentDetails } = (await order()).body.data;
   const confirm = () => ask('GET', `/brand-order/payment/success?razorpayOrderId=${paymentDetails.id}`);
   expect((await confirm()).status).toBe(400);
   expect((await ask('GET', '/brand-order/orders')).body.data).toEqual([]);
@@ -29,13 +36,17 @@ test('a shop buys from one brand at a time, pays in parts, and decides about wha
   await control('PATCH', '', { holdsPayments: true });
   expect((await confirm()).status).toBe(503);
   await control('PATCH', '', { holdsPayments: false });
+  const { orderId } = (await confirm()).body.data;
   expect((await confirm()).body.data.orderId).toBe(orderId);
-  expect((await confirm()).status).toBe(400);
   const placed = (await ask('GET', `/brand-order/${orderId}`)).body.data;
   expect(placed.payment.amountPaid).toBe(filled.minOrderAmount);
   expect((await ask('GET', '/brand-cart')).body.data.cartProductsCount).toBe(0);
+  expect((await add(first.id, 10)).status).toBe(404);
 
   const decide = (orderStatus: string) => ask('PATCH', `/brand-order/${orderId}`, { orderStatus });
+  expect((await decide('ACCEPTED')).status).toBe(400);
+  await control('POST', '/brand-orders', { status: 'DELIVERED' });
+  expect((await control('POST', '/brand-orders', { status: 'SHIPPED' })).status).toBe(400);
   expect((await decide('ACCEPTED')).body.data.storeStatus).toBe('ACCEPTED');
   expect((await decide('REJECTED')).status).toBe(400);
 });

@@ -1,0 +1,307 @@
+import { expect, type Page, test } from '@playwright/test';
+import { button, pullDown } from '../controls';
+import { signIn } from '../retailer';
+import type { World } from '../world';
+
+const ATTA = 'Sharbati Wheat Atta';
+/** Ten of it. */
+const TOTAL = 2310;
+const LEAST = 462;
+
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
+const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
+/** It has this role only once it has faded in and holds the focus. */
+const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
+const gateway = (page: Page) => page.frameLocator('iframe');
+const payBar = (page: Page) => button(page, /CONTINUE TO PAYMENT/);
+const line = (page: Page, name = ATTA) => page.getByRole('group', { name }).last();
+const count = async (world: World, path: string, method = '') => (await world.requests(path, method)).length;
+
+async function openBrands(page: Page) {
+  await page.goto('/my-shop');
+  await button(page, 'Kirovo Marketplace').click();
+}
+
+async function openShop(page: Page, wish: object, ...presses: (string | RegExp)[]) {
+  const world = await signIn(page, { orderCounts: { tatBreached: 0 }, ...wish });
+  await openBrands(page);
+  for (const name of presses) await press(page, name);
+  return world;
+}
+
+const openCheckout = (page: Page, brandCart: object = { paymentPreference: 'DIGITAL' }) =>
+  openShop(page, { brandCart }, /CHECKOUT$/);
+const openOrder = (page: Page, order: object) =>
+  openShop(page, { brandOrders: [order] }, 'YOUR ORDERS', /Order Id/);
+
+const expectCharge = (page: Page, rupees: number) =>
+  expect(gateway(page).getByRole('heading')).toHaveText(`Pay ₹${rupees.toLocaleString('en-IN')}`);
+
+async function typeAddress(page: Page, buildingName: string) {
+  const fields = {
+    Address: 'Near the market',
+    Locality: 'Aundh',
+    'Flat Number': '2',
+    'Building Name': buildingName,
+    'Street Name': 'ITI Road',
+    City: 'Pune',
+    State: 'Maharashtra',
+  };
+  for (const [name, value] of Object.entries(fields))
+    await page.getByLabel(name, { exact: true }).fill(value);
+}
+
+async function openAddressForm(page: Page) {
+  await press(page, 'ADD NEW ADDRESS');
+  await dialog(page, 'Add Location').getByLabel('Pincode').fill('411007');
+  await press(page, 'CHECK');
+  await typeAddress(page, 'Shanti Sadan');
+}
+
+test('a product goes into the cart from its minimum on, and its dialog opens with what the cart holds', async ({
+  page,
+}) => {
+  const world = await openShop(page, {}, /Sahyadri Foods/);
+  const quantity = page.getByLabel('Enter Qty');
+  await button(line(page), 'BUY NOW').click();
+  await quantity.fill('5');
+  await expect(button(page, 'SAVE')).toBeDisabled();
+  await quantity.fill('1#2');
+  await button(page, 'SAVE').dblclick();
+  await press(page, /CHECKOUT$/);
+  expect((await world.requests('/product/add')).map(({ body }) => body?.quantity)).toEqual([12]);
+
+  await button(line(page), 'Edit: 12').click();
+  await quantity.last().fill('20');
+  await press(page, 'SAVE');
+  await expect(button(line(page), 'Edit: 20')).toBeVisible();
+  await press(page, 'Back');
+  await button(line(page), 'Edit: 20').click();
+  await expect(quantity).toHaveValue('20');
+});
+
+test('only another brand in the cart offers to replace it', async ({ page }) => {
+  const world = await openShop(page, { brandCart: {} }, /Mithaiwala/);
+  async function add() {
+    await button(line(page, 'Kaju Katli'), 'BUY NOW').click();
+    await page.getByLabel('Enter Qty').fill('6');
+    await press(page, 'SAVE');
+  }
+  await add();
+  await button(page.getByRole('dialog', { name: 'Are you sure?' }), 'Close').click();
+  await world.fault({ path: '/*/product/add', status: 400, times: 1 });
+  await add();
+  await expect.poll(() => count(world, '/product/add')).toBe(2);
+  await expect(button(page, 'SAVE')).toHaveCount(0);
+  await expect(button(page, 'REPLACE')).toHaveCount(0);
+
+  await add();
+  await world.fault({ path: '/*/reset', delayMs: 300 });
+  await button(page, 'REPLACE').dblclick();
+  await expect(button(line(page, 'Kaju Katli'), 'Edit: 6')).toBeVisible();
+  expect(await count(world, '/reset')).toBe(1);
+});
+
+test('the gateway opens with the amount that is marked, whatever the cart was stored with', async ({
+  page,
+}) => {
+  const world = await openCheckout(page);
+  await expect(page.getByRole('radio', { name: /Pay Minimum/ })).toBeChecked();
+  await world.fault({ path: '/*/payment/update', status: 500, times: 1 });
+  await payBar(page).click();
+  await expect(page.getByRole('alert').filter({ visible: true })).toBeVisible();
+  expect(await count(world, '/brand-order/create')).toBe(0);
+
+  await payBar(page).click();
+  await expectCharge(page, LEAST);
+  await button(gateway(page), 'Cancel').click();
+
+  await page.getByRole('radio', { name: /Pay Full/ }).click();
+  await expect(page.getByRole('radio', { name: /Pay Full/ })).toBeChecked();
+  await press(page, 'SEE ALL');
+  await button(line(page, '₹100 off for new partners'), 'Apply').click();
+  await expect(page.getByRole('radio', { name: /Pay Full/ })).toContainText(`₹${TOTAL - 100}`);
+  await payBar(page).click();
+  await expectCharge(page, TOTAL - 100);
+});
+
+test('a payment that could not be confirmed is asked for after a restart, and nothing is paid twice', async ({
+  page,
+}) => {
+  const world = await openCheckout(page);
+  await world.change({ holdsPayments: true });
+  await payBar(page).dblclick();
+  await button(gateway(page), 'Pay').click();
+  await expect(shown(page, /payment is being confirmed/)).toBeVisible();
+
+  await world.change({ holdsPayments: false });
+  await openBrands(page);
+  await press(page, /CHECKOUT$/);
+  await expect(payBar(page)).toBeEnabled();
+  await world.fault({ path: '/brand-cart', status: 500 });
+  await payBar(page).click();
+  await expect(page.getByRole('heading', { name: 'Order Placed' })).toBeVisible();
+  expect(await count(world, '/brand-order/create')).toBe(1);
+
+  // The cart that was bought is gone, although no new one could be loaded.
+  await press(page, 'BACK TO HOME');
+  await expect(button(page, /Sahyadri Foods/)).toBeVisible();
+  await expect(button(page, /CHECKOUT$/)).toHaveCount(0);
+  await press(page, 'YOUR ORDERS');
+  await press(page, /Order Id/);
+  await expect(shown(page, `Pay pending amount of ₹${TOTAL - LEAST} within 7 days.`)).toBeVisible();
+});
+
+test('a first address is checked, added, chosen and edited, and the order goes there', async ({ page }) => {
+  const world = await openCheckout(page, { hasAddress: false });
+  await press(page, 'Add New Address');
+  await press(page, 'ADD NEW ADDRESS');
+  await dialog(page, 'Add Location').getByLabel('Pincode').fill('110001');
+  await press(page, 'CHECK');
+  await expect(shown(page, /not serviceable/)).toBeVisible();
+  await page.getByLabel('Pincode', { exact: true }).fill('411007');
+  await press(page, 'CHECK');
+  await typeAddress(page, 'Shanti Sadan');
+  await world.fault({ path: '/retailer/location', method: 'GET', status: 500, times: 1 });
+  await press(page, 'SUBMIT');
+  await expect(shown(page, 'Oops! Something went wrong')).toBeVisible();
+  await press(page, 'SUBMIT');
+  await expect(page.locator('[aria-modal]')).toHaveCount(0);
+  expect(await count(world, '/retailer/location', 'POST')).toBe(1);
+
+  await press(page, 'Add New Address');
+  await page.getByRole('radio', { name: /Shanti Sadan/ }).click();
+  await press(page, 'Edit');
+  await dialog(page, 'Manage Location').getByLabel('Building Name').fill('Shanti Kunj');
+  await press(page, 'SUBMIT');
+  await expect(button(page, 'SUBMIT')).toHaveCount(0);
+  await press(page, 'Close');
+  await page.getByRole('radio', { name: 'Cash on Delivery' }).click();
+  await payBar(page).click();
+  await button(gateway(page), 'Pay').click();
+  await expect(page.getByText('Shanti Kunj', { exact: true })).toBeVisible();
+});
+
+test('the rest of an order stays due when its payment is dismissed, and is gone once paid', async ({
+  page,
+}) => {
+  await openOrder(page, { pending: 300 });
+  const due = page.getByText('Pay pending amount of ₹300 within 7 days.');
+  await press(page, 'PAY NOW');
+  await button(gateway(page), 'Cancel').click();
+  await expect(shown(page, 'Error Occurred')).toBeVisible();
+  await expect(due).toBeVisible();
+  await press(page, 'PAY NOW');
+  await expectCharge(page, 300);
+  await button(gateway(page), 'Pay').click();
+  await expect(due).toHaveCount(0);
+  await expect(shown(page, 'Order Summary')).toBeVisible();
+});
+
+test('a later page of orders that failed keeps the first, and the brand moves an order on', async ({
+  page,
+}) => {
+  const world = await openShop(page, { brandOrders: Array(11).fill({}) });
+  await world.fault({ path: '/brand-order/orders?*page=2*', status: 500, times: 1 });
+  await press(page, 'YOUR ORDERS');
+  const newest = button(page, /Order Id/).first();
+  await expect(newest).toContainText('ORDER PLACED');
+  await world.act('/brand-orders', { status: 'SHIPPED' });
+  await pullDown(newest);
+  await expect(button(page, /SHIPPED/)).toBeVisible();
+  await expect(async () => {
+    await page.mouse.wheel(0, 1000);
+    await expect(button(page, 'RETRY')).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await press(page, 'RETRY');
+  await expect
+    .poll(async () => (await world.requests('page=2')).map(({ status }) => status))
+    .toEqual([500, 200]);
+});
+
+interface Change {
+  fault: { path: string; method: string };
+  begin: (page: Page) => Promise<World>;
+  ask: (page: Page) => Promise<void>;
+  /** Where a failure closes what was open. */
+  reopen?: (page: Page) => Promise<void>;
+  done: (page: Page) => ReturnType<Page['locator']>;
+  /** Nothing that can be loaded shows whether it was done, and a repeat is harmless. */
+  isRepeated?: boolean;
+}
+
+const CHANGES: Record<string, Change> = {
+  'a quantity': {
+    fault: { path: '/*/product/add', method: 'POST' },
+    async begin(page) {
+      const world = await openShop(page, {}, /Sahyadri Foods/);
+      await button(line(page), 'BUY NOW').click();
+      await page.getByLabel('Enter Qty').fill('12');
+      return world;
+    },
+    ask: (page) => press(page, 'SAVE'),
+    reopen: (page) => button(line(page), 'BUY NOW').click(),
+    done: (page) => button(page, 'Edit: 12'),
+  },
+  'an offer': {
+    fault: { path: '/*/offer/add', method: 'POST' },
+    begin: (page) => openCheckout(page),
+    ask: (page) => press(page, 'Apply'),
+    done: (page) => page.getByText('Offer applied'),
+  },
+  'an order': {
+    fault: { path: '/brand-order/create', method: 'POST' },
+    begin: (page) => openCheckout(page),
+    ask: (page) => payBar(page).click(),
+    done: (page) => button(gateway(page), 'Pay'),
+    isRepeated: true,
+  },
+  'a new address': {
+    fault: { path: '/retailer/location', method: 'POST' },
+    async begin(page) {
+      const world = await openCheckout(page);
+      await press(page, /CHANGE$/);
+      await openAddressForm(page);
+      return world;
+    },
+    ask: (page) => press(page, 'SUBMIT'),
+    done: (page) => page.locator('body:not(:has([aria-modal]))'),
+  },
+  'a rejection': {
+    fault: { path: '/brand-order/*', method: 'PATCH' },
+    async begin(page) {
+      const world = await openOrder(page, { status: 'DELIVERED' });
+      await press(page, 'REJECT');
+      await page.getByRole('radio', { name: 'Came too late' }).click();
+      return world;
+    },
+    ask: (page) => press(page, 'REJECT ORDER'),
+    done: (page) => page.getByText('Reason: Came too late'),
+  },
+};
+
+for (const [name, { fault, begin, ask, reopen, done, isRepeated }] of Object.entries(CHANGES)) {
+  test(`${name} is refused, hangs, and is done when only its answer gets lost`, async ({ page }) => {
+    await page.clock.install();
+    const world = await begin(page);
+    const told = page.getByRole('alert').or(page.getByRole('status')).filter({ visible: true });
+    const sent = () => count(world, fault.path.replace(/^\/\*|\*$/, ''), fault.method);
+
+    for (const [turn, trouble] of [{ status: 400 }, { hang: true }].entries()) {
+      await world.fault({ ...fault, ...trouble, times: 1 });
+      await ask(page);
+      await expect.poll(sent).toBe(turn + 1);
+      if (trouble.hang) await page.clock.fastForward(30_000);
+      await expect(told.first()).toBeVisible();
+      await expect(done(page)).toHaveCount(0);
+      await page.clock.fastForward(5000);
+      await reopen?.(page);
+    }
+
+    await world.fault({ ...fault, breakOff: true, times: 1 });
+    await ask(page);
+    if (isRepeated) await ask(page);
+    await expect(done(page)).toBeVisible();
+    expect(await sent()).toBe(isRepeated ? 4 : 3);
+  });
+}

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { mayHaveBeenDone } from '@/core/api/failures';
+import {
+  brandServiceability,
+  retailerLocationAdd,
+  retailerLocationDelete,
+  retailerLocationPatch,
+} from '@/core/api/marketplaceApi';
+import type { LocationText, RetailerLocation } from '@/core/api/types/marketplace';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
+import { useLatestRequest } from '@/core/hooks/useLatestRequest';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useMarketplace } from '@/core/state/hooks';
+import { cartLocationsActions } from '@/core/state/marketplace';
+import { useCartRequests } from '../cart/useCartRequests';
+import { isComplete, locationValues, readsAs } from './locationValues';
+
+export type LocationChange =
+  { editType: 'ADD' } | { editType: 'EDIT' | 'DELETE'; addressToEdit: RetailerLocation };
+
+/** Adds, edits or deletes one delivery address. */
+export function useLocationForm(change: LocationChange, onDone: () => void) {
+  const location = change.editType === 'ADD' ? undefined : change.addressToEdit;
+  const { loadLocations, changeCart } = useCartRequests();
+  const cart = useMarketplace((marketplace) => marketplace.cartDetails);
+  const isOpen = useIsOpen();
+  const check = useLatestRequest();
+  const { running, runAlone } = useOneAtATime<'submit'>();
+  const [values, setValues] = useState(() => locationValues(location));
+  const [pincode, setPincode] = useState<'unchecked' | 'checking' | 'not served' | 'served'>(
+    location ? 'served' : 'unchecked',
+  );
+  /** How far an add or a delete has come. Neither may be sent a second time; an edit may. */
+  const [sent, setSent] = useState<'no' | 'perhaps' | 'yes'>('no');
+  const [hasFailed, setHasFailed] = useState(false);
+
+  function checkPincode() {
+    setPincode('checking');
+    check.ask(
+      (signal) => brandServiceability(values.pincode, cart?.brand?.id ?? '', signal),
+      (answer) => {
+        if (!answer.ok) errorToast();
+        setPincode(!answer.ok ? 'unchecked' : answer.data.data.success ? 'served' : 'not served');
+      },
+    );
+  }
+
+  function type(field: LocationText, typed: string) {
+    // The answer for another pincode must not let this one pass.
+    if (pincode === 'checking') {
+      check.cancel();
+      setPincode('unchecked');
+    }
+    setValues((last) => ({ ...last, [field]: typed }));
+  }
+
+  function send() {
+    if (change.editType === 'ADD') return retailerLocationAdd(undefined, values);
+    const { id } = change.addressToEdit;
+    return change.editType === 'EDIT' ? retailerLocationPatch(id, values) : retailerLocationDelete(id);
+  }
+
+  function showsChange(locations: RetailerLocation[]) {
+    const candidates = locations.filter(({ id }) => !location || id === location.id);
+    return change.editType === 'DELETE'
+      ? candidates.length === 0
+      : candidates.some((each) => readsAs(each, values));
+  }
+
+  /** Whether the server has made the change and the list shows it. */
+  async function save(): Promise<boolean> {
+    if (sent !== 'no') {
+      const list = await loadLocations();
+      if (!list.ok || sent === 'yes' || showsChange(list.data)) return list.ok;
+    }
+    const answer = await send();
+    if (!answer.ok && !mayHaveBeenDone(answer.failure)) return false;
+    const list = await loadLocations();
+    if (!list.ok && change.editType !== 'EDIT') setSent(answer.ok ? 'yes' : 'perhaps');
+    return list.ok && (answer.ok || showsChange(list.data));
+  }
+
+  /** The cart holds a copy of its address, which an edit leaves as it was. */
+  async function renewCartAddress(): Promise<boolean> {
+    if (change.editType !== 'EDIT' || String(cart?.deliveryAddress?.uid) !== String(location?.id))
+      return true;
+    const { id } = change.addressToEdit;
+    return (
+      await changeCart((onSuccess, onFailure) => cartLocationsActions.patchRequest(onSuccess, onFailure, id))
+    ).ok;
+  }
+
+  async function submit() {
+    setHasFailed(false);
+    const isDone = (await save()) && (await renewCartAddress());
+    if (!isOpen.current) return isDone || errorToast();
+    if (isDone) onDone();
+    else setHasFailed(true);
+  }
+
+  return {
+    values,
+    pincode,
+    hasFailed,
+    isSubmitting: running !== null,
+    /** What has been added already can't be changed here any more. */
+    isEditable: running === null && sent === 'no',
+    canSubmit: change.editType === 'DELETE' || (pincode === 'served' && isComplete(values)),
+    type,
+    checkPincode,
+    submit: () => void runAlone('submit', submit),
+  };
+}

@@ -1,0 +1,135 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { BrandCart } from '@/core/api/types/marketplace';
+import { useNavigator } from '@/core/navigation/routes';
+import { useMarketplace } from '@/core/state/hooks';
+import { AppText } from '@/ui/AppText';
+import { CheckoutPage } from '@/ui/checkout/CheckoutPage';
+import { OutlinedButton } from '@/ui/OutlinedButton';
+import { PullToRefresh } from '@/ui/PullToRefresh';
+import { Spinner } from '@/ui/Spinner';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { DeliveryAddressSelector } from '../addresses/DeliveryAddressSelector';
+import { BillDetails } from '../cart/BillDetails';
+import { Block } from '../cart/Block';
+import { CartProductRow } from '../cart/CartProductRow';
+import { MarketplacePage } from '../MarketplacePage';
+import { marketplaceScreens } from '../marketplaceEvents';
+import { CartOffers } from './CartOffers';
+import { PayBar } from './PayBar';
+import { PaymentOptions } from './PaymentOptions';
+import { useBrandCheckout } from './useBrandCheckout';
+
+/** Turns the brand cart into an order. */
+export function MarketPlaceCheckoutScreen() {
+  const text = useText();
+  const checkout = useBrandCheckout();
+  const retailerLocations = useMarketplace((marketplace) => marketplace.retailerLocations);
+  const { cart, note, isPlacing } = checkout;
+  const filled = cart?.cartProductsCount ? cart : null;
+
+  return (
+    <MarketplacePage
+      screen={marketplaceScreens.MARKETPLACE_CHECKOUT}
+      title={isPlacing ? null : text('CHECKOUT')}
+    >
+      {isPlacing ? (
+        <View style={styles.placing}>
+          <Spinner size={48} color="BLUE_LIGHT" />
+          <AppText size="XL" weight="BLACK" color="BLUE_LIGHT" align="center">
+            Placing Order...
+          </AppText>
+        </View>
+      ) : (
+        <>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            refreshControl={<PullToRefresh refreshing={checkout.isRefreshing} onRefresh={checkout.refresh} />}
+          >
+            {filled ? <CartContent cart={filled} /> : <NoCart />}
+            {filled && (
+              <PaymentOptions cart={filled} choice={checkout.choice} onChoose={checkout.updateCartPayment} />
+            )}
+          </ScrollView>
+          <View style={styles.foot}>
+            <DeliveryAddressSelector
+              retailerLocations={retailerLocations}
+              selectedAddress={cart?.deliveryAddress}
+              isDisabledLocation={!filled}
+            />
+            <PayBar
+              total={cart?.amountPayable}
+              disabled={!checkout.canPay}
+              onPress={checkout.placeBrandOrder}
+            />
+            {note && (
+              <AppText
+                role="alert"
+                size="SM"
+                color={note.kind === 'error' ? 'RED' : 'BLUE'}
+                align="center"
+                style={styles.note}
+              >
+                {note.kind === 'error'
+                  ? note.message || text('OOPS_SOMETHING_WENT_WRONG')
+                  : text('BRAND_PAYMENT_UNCONFIRMED')}
+              </AppText>
+            )}
+          </View>
+        </>
+      )}
+      <CheckoutPage page={checkout.page} />
+    </MarketplacePage>
+  );
+}
+
+function CartContent({ cart }: { cart: BrandCart }) {
+  const text = useText();
+  const billDetails = {
+    itemTotal: cart.billBeforeDiscount,
+    deliveryFee: { amount: cart.deliveryCharges?.deliveryAmount },
+    discount: cart.totalSavings,
+    totalAmount: cart.amountPayable,
+  };
+  return (
+    <>
+      <Block>
+        <View>
+          <AppText size="LG" weight="BOLD">
+            {cart.brand?.name}
+          </AppText>
+          <AppText size="SM" weight="BOLD">{`${cart.cartProductsCount}\u00a0${text('ITEMS')}`}</AppText>
+        </View>
+        {cart.cartProducts.map((line) => (
+          <CartProductRow
+            key={line.productId}
+            product={{ ...line, wholeSalePrice: line.price, brandId: cart.brand?.id ?? '' }}
+          />
+        ))}
+      </Block>
+      <CartOffers offers={cart.availableOffers ?? []} />
+      <BillDetails billDetails={billDetails} />
+    </>
+  );
+}
+
+function NoCart() {
+  const navigator = useNavigator();
+  return (
+    <Block>
+      <AppText size="MD" weight="BLACK" color="BLACK_LIGHTER" align="center">
+        No Cart Information Found
+      </AppText>
+      <OutlinedButton
+        label="SHOP NOW"
+        onPress={() => navigator.navigate('MarketPlaceBrands', undefined, { pop: true })}
+      />
+    </Block>
+  );
+}
+
+const styles = StyleSheet.create({
+  placing: { flex: 1, justifyContent: 'center', gap: SPACERS[4] },
+  foot: { borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT, backgroundColor: COLORS.WHITE },
+  note: { paddingHorizontal: SPACERS[4], paddingBottom: SPACERS[2] },
+});

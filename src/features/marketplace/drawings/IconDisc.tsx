@@ -1,0 +1,25 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+import { COLORS, type ColorName } from '@/ui/theme';
+
+interface Props {
+  Icon: ComponentType<SvgProps>;
+  color: ColorName;
+  size: number;
+  /** A ring around a coloured icon, in place of a disc under a white one. */
+  isHollow?: boolean;
+}
+
+export function IconDisc({ Icon, color, size, isHollow = false }: Props) {
+  const backgroundColor = COLORS[isHollow ? 'WHITE' : color];
+  return (
+    <View style={[styles.disc, { width: size, height: size, borderColor: COLORS[color], backgroundColor }]}>
+      <Icon width={size * 0.64} height={size * 0.64} color={COLORS[isHollow ? color : 'WHITE']} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: 99 },
+});

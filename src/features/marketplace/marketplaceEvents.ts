@@ -1,0 +1,18 @@
+import { logEvent } from '@/core/services/engagementTracking';
+import { engagementEvents } from '@/core/services/eventNames';
+import type { TrackingRecord } from '@/core/services/outsideClient';
+
+export const marketplaceScreens = {
+  MARKETPLACE_BRANDS: 'Marketplace_Brands',
+  MARKETPLACE_PRODUCTS: 'Marketplace_Products',
+  MARKETPLACE_CHECKOUT: 'Marketplace_Checkout',
+  MARKETPLACE_ORDER_PLACED: 'Marketplace_Order_Placed',
+  MARKETPLACE_ORDERS: 'Marketplace_Orders',
+  MARKETPLACE_ORDER_DETAILS: 'Marketplace_Order_Details',
+};
+
+/** Only the engagement service hears of the brand marketplace. */
+export const logMarketplaceEvent = (name: string, props?: TrackingRecord) => logEvent(name, props);
+
+export const logMarketplaceScreenLoad = (props: TrackingRecord & { screen: string }) =>
+  logMarketplaceEvent(engagementEvents.SCREEN_LOAD, props);

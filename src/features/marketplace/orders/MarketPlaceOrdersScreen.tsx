@@ -1,0 +1,31 @@
+import { brandOrders } from '@/core/api/marketplaceApi';
+import type { BrandOrder } from '@/core/api/types/marketplace';
+import { usePagedList } from '@/core/hooks/usePagedList';
+import { PagedList } from '@/ui/PagedList';
+import { SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { MarketplacePage } from '../MarketplacePage';
+import { marketplaceScreens } from '../marketplaceEvents';
+import { BrandOrderCard } from './BrandOrderCard';
+
+/** What the retailer has ordered from brands. */
+export function MarketPlaceOrdersScreen() {
+  const text = useText();
+  const orders = usePagedList<BrandOrder>({
+    query: {},
+    load: (_, { next }, signal) => brandOrders(next ?? '', signal),
+    idOf: ({ orderId }) => orderId,
+  });
+
+  return (
+    <MarketplacePage screen={marketplaceScreens.MARKETPLACE_ORDERS} title={text('ORDERS')}>
+      <PagedList
+        list={orders}
+        keyExtractor={({ orderId }) => String(orderId)}
+        renderItem={({ item }) => <BrandOrderCard order={item} />}
+        empty={text('NO_DATA_FOUND')}
+        bottomSpace={SPACERS[3]}
+      />
+    </MarketplacePage>
+  );
+}
