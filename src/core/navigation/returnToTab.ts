@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import type { RouteName, StackNavigator } from './routes';
 
 export type TabName = 'Store' | 'ProductOfferHome' | 'OrderList' | 'Customers';
@@ -10,9 +10,13 @@ const HOME_ROUTES: RouteName[] = ['NotFound', 'Store', 'ProductOfferHome', 'Orde
  * Leaves the pages above the home tabs, for the tab of that name. The tabs stand under the route that opened them
  * first: navigating by the tab's name would open them a second time.
  */
-export function returnToTab(navigator: StackNavigator, tab: TabName) {
+export function returnToTab(navigator: StackNavigator, tab: TabName, params?: object) {
   const { type, routes } = navigator.getState();
-  if (type === 'tab') return navigator.navigate(tab);
+  if (type === 'tab') return navigator.dispatch(CommonActions.navigate(tab, params));
   const home = routes.findLast(({ name }) => HOME_ROUTES.includes(name));
-  navigator.dispatch(home ? StackActions.popTo(home.name, { screen: tab }) : StackActions.replace(tab));
+  navigator.dispatch(
+    home
+      ? StackActions.popTo(home.name, { screen: tab, ...(params && { params }) })
+      : StackActions.replace(tab, params),
+  );
 }
