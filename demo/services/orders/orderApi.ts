@@ -50,7 +50,7 @@ function rowOf(order: ShopOrder): OrderSummary {
     createdAt,
     createdOn: createdAt,
     status,
-    deliveryStatus: order.deliveryStatus,
+    deliveryStatus: order.deliveryStatus ?? status,
     tag,
     isBonusOrder,
   };
@@ -161,7 +161,9 @@ function monolithOrder(order: ShopOrder): MonolithOrder {
 /** The orders of one customer. */
 orderApi.get(`${MAIN}/order/`, (c) => {
   const phoneNumber = c.req.query('phoneNumber');
-  const orders = queriedShop(c).orders.filter(({ customer }) => customer?.phoneNumber === phoneNumber);
+  const orders = queriedShop(c).orders.filter(
+    ({ customer }) => !phoneNumber || Number(customer?.phoneNumber) === Number(phoneNumber),
+  );
   return c.json({ count: orders.length, results: orders.map(rowOf) } satisfies MonolithPage<OrderSummary>);
 });
 
