@@ -1,6 +1,8 @@
 import { spawn } from 'node:child_process';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
+import { benchMorning } from './benchMorning.mjs';
+import { benchProducts } from './benchProducts.mjs';
 import { buildWebApp, ensurePackages, findChromium, ROOT, run, stop, WEB_BUILD } from './steps.mjs';
 
 /**
@@ -53,7 +55,7 @@ async function open(address) {
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   const slowDown = () => devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  return { page, slowDown, close: () => context.close() };
+  return { page, devtools, slowDown, close: () => context.close() };
 }
 
 /** Milliseconds until the page has painted the words, with an empty cache, and the bytes that it took. */
@@ -148,8 +150,11 @@ console.log(
 );
 console.log(`loaded for it: ${ours.kilobytes} KB, empty app ${theirs.kilobytes} KB`);
 
+await benchMorning(() => open(app.address), typical);
+
 const { frames, blank } = await scroll(app.address);
 console.log(`a list of ${ORDERS} orders: ${blank} of ${frames} frames were blank while it scrolled`);
+await benchProducts(await open(app.address));
 
 await browser.close();
 app.stop();
