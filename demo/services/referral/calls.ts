@@ -6,7 +6,13 @@ export const calls: Calls = async (call, { code }) => {
     accountApi.storeReferral,
     'POST',
     {},
-    { shopId: code, phoneNumber: '8123456789', shopName: 'Next door' },
+    {
+      shopId: String(code),
+      phoneNumber: '8123456789',
+      shopCategory: 'Grocery',
+      name: '',
+      shopName: 'Next door',
+    },
   );
   await call(accountApi.storeReferral, 'GET', { shopId: code });
 };

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import type { ShopReferrals } from '@/core/api/types/referral';
 import { type Demo, shopFrom } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import { kept } from '../../worlds/kept';
@@ -20,7 +21,7 @@ const referralsOf = kept((_: Shop): Referral[] => []);
 
 referralApi.get(`${MAIN}/storereferral/`, (c) => {
   const referrals = referralsOf(shopFrom(c, c.req.query('shopId')));
-  return c.json({ count: referrals.length, results: referrals });
+  return c.json({ count: referrals.length, results: referrals } satisfies ShopReferrals);
 });
 
 referralApi.post(`${MAIN}/storereferral/`, (c) => {

@@ -10,7 +10,7 @@ import type {
   VerificationCall,
   VerificationPage,
 } from './types/account';
-import type { ShopReferrals } from './types/referral';
+import type { ReferralBody, ShopReferrals } from './types/referral';
 import type { RetailerBio, RetailerBioAnswer, StoryAnswer, WholeStory } from './types/shopStory';
 
 /**
@@ -30,7 +30,11 @@ export async function categories(method: Method, signal?: AbortSignal) {
   });
 }
 
-export async function storeReferral<Verb extends Method>(method: Verb, query: Query = {}, body?: object) {
+export async function storeReferral<Verb extends Method>(
+  method: Verb,
+  query: Query = {},
+  body?: ReferralBody,
+) {
   return sendMonolith<Verb extends 'GET' ? ShopReferrals : unknown>(method, '/storereferral/', {
     query,
     body,

@@ -6,4 +6,5 @@ export {
   ShowQrTile,
 } from './components/SettlementModeTiles';
 export { ShopCategoryPicker } from './details/components/ShopCategoryPicker';
+export { useShopCategories } from './details/useShopCategories';
 export { useSettlementModeStyles } from './useSettlementModeStyles';

@@ -1,6 +1,5 @@
 import type { RouteTable } from '@/core/navigation/routes';
 import { lazyScreen } from '@/ui/lazyScreen';
-import { NotBuiltScreen } from '@/ui/NotBuiltScreen';
 
 declare module '@/core/navigation/routes' {
   interface Routes {
@@ -11,6 +10,6 @@ declare module '@/core/navigation/routes' {
 
 /** Inviting other shops. */
 export const referralRoutes = {
-  Referral: { screen: NotBuiltScreen, link: 'referral' },
+  Referral: { screen: lazyScreen(() => import('./ReferralScreen'), 'ReferralScreen'), link: 'referral' },
   ReferralStores: { screen: lazyScreen(() => import('./ReferralStoresScreen'), 'ReferralStoresScreen') },
 } satisfies RouteTable;

@@ -69,6 +69,8 @@ interface ChoiceRowProps {
   /** Names it to screen readers, where the placeholder doesn't say what is chosen. */
   label?: string;
   choice?: string;
+  /** In place of the chevron. */
+  icon?: ReactNode;
   disabled?: boolean;
   isWrong?: boolean;
   onPress: () => void;
@@ -79,6 +81,7 @@ export function ChoiceRow({
   placeholder,
   label = placeholder,
   choice,
+  icon,
   disabled,
   isWrong,
   onPress,
@@ -93,7 +96,7 @@ export function ChoiceRow({
       <AppText size="MD" color={choice ? 'BLACK' : 'GREY'} style={styles.words}>
         {choice || placeholder}
       </AppText>
-      {!disabled && <ChevronDownIcon />}
+      {!disabled && (icon ?? <ChevronDownIcon />)}
     </Touchable>
   );
 }

@@ -10,3 +10,13 @@ export interface ShopReferrals {
   count: number;
   results: ShopReferral[];
 }
+
+export interface ReferralBody {
+  /** The code of the shop that refers. */
+  shopId: string;
+  phoneNumber: string;
+  /** The `displayName` of a kind of shop. */
+  shopCategory: string;
+  name: string;
+  shopName: string;
+}

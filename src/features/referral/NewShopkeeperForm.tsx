@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { PhoneContact } from '@/core/helpers/phoneContacts';
+import { AppModal } from '@/ui/AppModal';
+import { Button } from '@/ui/Button';
+import { TextField } from '@/ui/form/FormField';
+import { SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { validateRegex } from '@/ui/validation/validateRegex';
+
+const DIGITS = 10;
+
+export type Shopkeeper = Pick<PhoneContact, 'name' | 'phoneNumber'>;
+
+interface Props {
+  show: boolean;
+  onAdd: (shopkeeper: Shopkeeper) => void;
+  onClose: () => void;
+}
+
+/** For a shopkeeper who isn't among the contacts. What was typed stays for the next opening. */
+export function NewShopkeeperForm({ show, onAdd, onClose }: Props) {
+  const text = useText();
+  const [name, setName] = useState('');
+  const [phoneNumber, setPhoneNumber] = useState('');
+
+  const body = (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+      <TextField
+        label={text('SHOPKEEPER_NAME')}
+        placeholder={text('SHOPKEEPER_FULL_NAME')}
+        autoCapitalize="words"
+        maxLength={30}
+        value={name}
+        onChangeText={setName}
+      />
+      <TextField
+        label={text('SHOPKEEPERS_PHONE_NUMBER')}
+        placeholder={text('ENTER_SHOPKEEPERS_PHONE')}
+        keyboardType="phone-pad"
+        maxLength={DIGITS}
+        value={phoneNumber}
+        onChangeText={(typed) => validateRegex('phoneNumber', typed) && setPhoneNumber(typed)}
+      />
+      <Button
+        label={text('ADD_SHOPKEEPER')}
+        disabled={name === '' || phoneNumber.length !== DIGITS}
+        onPress={() => onAdd({ name, phoneNumber })}
+      />
+    </ScrollView>
+  );
+  return (
+    <AppModal
+      show={show}
+      animationType="fade"
+      heading={text('ADD_NEW_SHOPKEEPER')}
+      closeButton
+      onClose={onClose}
+      body={body}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: SPACERS[4], padding: SPACERS[4] } });

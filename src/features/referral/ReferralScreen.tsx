@@ -1,0 +1,125 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator } from '@/core/navigation/routes';
+import { useMain } from '@/core/state/hooks';
+import { AppHeader } from '@/ui/AppHeader';
+import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
+import { CoinsIllustration } from '@/ui/drawings/CoinsIllustration';
+import { ReferralIllustration } from '@/ui/drawings/ReferralIllustration';
+import { ErrorRetry } from '@/ui/ErrorRetry';
+import { OutlinedButton } from '@/ui/OutlinedButton';
+import { PullToRefresh } from '@/ui/PullToRefresh';
+import { Spinner } from '@/ui/Spinner';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { ReferStepOneIcon, ReferStepThreeIcon, ReferStepTwoIcon } from './drawings';
+import { ReferralSheet } from './ReferralSheet';
+import { ThankYouDialog } from './ThankYouDialog';
+import { useReferral } from './useReferral';
+import { useReferralAmount } from './useReferralAmount';
+
+const STEPS = [
+  [ReferStepOneIcon, 'REFER_STEP_1'],
+  [ReferStepTwoIcon, 'REFER_STEP_2'],
+  [ReferStepThreeIcon, 'REFER_STEP_3'],
+] as const;
+
+/** Where the retailer brings another shopkeeper to the marketplace. */
+export function ReferralScreen() {
+  const navigator = useNavigator();
+  const text = useText();
+  const referral = useReferral();
+  const { list } = referral;
+
+  return (
+    <View style={styles.page}>
+      <AppHeader screen="Referral" pageTitle={text('REFERRAL')} onPageBack={() => backHandler(navigator)} />
+      {list.state.kind === 'loading' && <Spinner color="BLUE_DARK" style={styles.block} />}
+      {list.hasFailed && <ErrorRetry showImage handleRetry={list.retry} />}
+      {list.data && !list.hasFailed && (
+        <ScrollView
+          refreshControl={<PullToRefresh refreshing={list.isRefreshing} onRefresh={list.refresh} />}
+        >
+          <Offer />
+          <View style={[styles.block, styles.overPicture]}>
+            <Button label={text('REFER_NOW_BTN')} onPress={referral.referNow} />
+            <AppText role="heading" aria-level={2} size="XREG" weight="BLACK">
+              {text('HOW_IT_WORKS')}
+            </AppText>
+            {STEPS.map(([Icon, words], index) => (
+              <View key={words} style={styles.row}>
+                <Icon />
+                <View style={styles.words}>
+                  <AppText weight="BOLD">{`Step ${index + 1}`}</AppText>
+                  <AppText size="MD" color="BLACK_LIGHTER">
+                    {text(words)}
+                  </AppText>
+                </View>
+              </View>
+            ))}
+            <View style={styles.dots} />
+            <AppText size="SM" color="BLACK_LIGHTER">
+              {text('T_AND_C_APPLY')}
+            </AppText>
+            {list.data.count > 0 ? (
+              <OutlinedButton
+                isLarge
+                color="GREEN_DARK_1"
+                label={text('CHECK_REFERRAL_STATUS_STR')}
+                onPress={referral.checkStatus}
+              />
+            ) : (
+              <Button disabled color="GREY" label={text('CHECK_REFERRAL_STATUS_STR')} />
+            )}
+          </View>
+        </ScrollView>
+      )}
+      <ReferralSheet referral={referral} />
+      <ThankYouDialog
+        show={referral.shown === 'thanks'}
+        onReferAnother={referral.referAnother}
+        onClose={referral.closeThanks}
+      />
+    </View>
+  );
+}
+
+function Offer() {
+  const text = useText();
+  const refferalAmt = useReferralAmount();
+  const hasTallScript = useMain(({ language }) => language === 'te' || language === 'kn');
+  return (
+    <View style={[styles.offer, { minHeight: hasTallScript ? 235 : 185 }]}>
+      <View style={styles.picture}>
+        <ReferralIllustration width={240} height={168} />
+      </View>
+      <AppText size="XXL" weight="BLACK" color="WHITE">
+        {text('REFER_AND_GET_HEADING', { refferalAmt })}
+      </AppText>
+      <View style={styles.row}>
+        <CoinsIllustration width={60} height={60} />
+        <AppText color="WHITE" style={styles.words}>
+          {text('REFER_AND_GET_DES', { refferalAmt })}
+        </AppText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.WHITE },
+  offer: {
+    gap: SPACERS[3],
+    paddingVertical: 30,
+    paddingHorizontal: SPACERS[5],
+    overflow: 'hidden',
+    backgroundColor: COLORS.BLUE_DARK,
+  },
+  picture: { position: 'absolute', right: -SPACERS[8], bottom: 0, opacity: 0.22 },
+  block: { gap: SPACERS[4], padding: SPACERS[4] },
+  overPicture: { marginTop: -SPACERS[5], paddingTop: 0 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[4] },
+  words: { flex: 1 },
+  dots: { borderTopWidth: 2, borderStyle: 'dotted', borderColor: COLORS.GREY_LIGHT },
+});

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { storeReferral } from '@/core/api/accountApi';
+import { clientMessage, isRefusal, mayHaveBeenDone } from '@/core/api/failures';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useRequest } from '@/core/hooks/useRequest';
+import { useNavigator } from '@/core/navigation/routes';
+import { weLogEvent } from '@/core/services/marketingTracking';
+import type { TrackingRecord } from '@/core/services/outsideClient';
+import { useMain } from '@/core/state/hooks';
+import { useShopCategories } from '@/features/onboarding';
+
+const GENERAL_ERROR = 'Something went wrong. Retry';
+const NO_CATEGORY = -1;
+const EMPTY_FORM = { phoneNumber: '', categoryId: NO_CATEGORY, name: '', shopName: '' };
+
+const track = (BUTTON: string, details: TrackingRecord = {}) =>
+  weLogEvent({ BUTTON, Page: 'Shop Referral', ...details });
+
+export function useReferral() {
+  const navigator = useNavigator();
+  const profile = useMain((main) => main.profile);
+  const shopId = String(profile?.code ?? '');
+  const loadList = () => storeReferral('GET', { shopId });
+  const list = useRequest({ query: shopId, load: loadList });
+  const categories = useShopCategories();
+  const { running, runAlone } = useOneAtATime<'sending'>();
+  const [form, setForm] = useState(EMPTY_FORM);
+  const [shown, setShown] = useState<'sheet' | 'thanks' | null>(null);
+  const [error, setError] = useState<string | null>(null);
+  const category = categories.categorySet.find(({ id }) => id === form.categoryId);
+  const isSending = running !== null;
+
+  /** Null when the server has the referral, else what to tell. */
+  async function send(): Promise<string | null> {
+    const { phoneNumber, name, shopName } = form;
+    const answer = await storeReferral(
+      'POST',
+      {},
+      { shopId, phoneNumber, shopCategory: category?.displayName ?? '', name, shopName },
+    );
+    if (answer.ok) return answer.status === 200 ? null : GENERAL_ERROR;
+    if (mayHaveBeenDone(answer.failure)) {
+      const now = await loadList();
+      if (now.ok && list.data && now.data.count > list.data.count) return null;
+    }
+    return (isRefusal(answer.failure, 400) && clientMessage(answer.failure)) || GENERAL_ERROR;
+  }
+
+  async function submit() {
+    track('Referral Submit', {
+      Store_Id: profile?.code,
+      Store_Name: profile?.displayName,
+      'Referral phone number': form.phoneNumber,
+      'Shop Type': form.categoryId,
+      'Referral Retailer name': form.name,
+      'Referral shop name': form.shopName,
+    });
+    setError(null);
+    const failure = await send();
+    setError(failure);
+    if (failure) return;
+    setForm(EMPTY_FORM);
+    setShown('thanks');
+  }
+
+  return {
+    list,
+    categories,
+    category,
+    form,
+    shown,
+    error,
+    isSending,
+    change: (changed: Partial<typeof form>) => setForm((last) => ({ ...last, ...changed })),
+    submit: () => void runAlone('sending', submit),
+
+    referNow() {
+      track('Refer Now Clicked');
+      setShown('sheet');
+    },
+
+    /** Keeps the form, which closing the sheet doesn't. */
+    referLater() {
+      track('Refer Later Clicked');
+      setShown(null);
+    },
+
+    closeSheet() {
+      if (isSending) return;
+      setForm(EMPTY_FORM);
+      setShown(null);
+    },
+
+    closeThanks() {
+      list.reload();
+      setShown(null);
+    },
+
+    referAnother() {
+      track('Refer Another Clicked');
+      list.reload();
+      setShown('sheet');
+    },
+
+    checkStatus() {
+      track('Check Referral Status');
+      navigator.navigate('ReferralStores');
+    },
+  };
+}
+
+export type Referral = ReturnType<typeof useReferral>;
