@@ -29,6 +29,10 @@ const PARAMS: Partial<Record<RouteName, (who: Retailer) => object | Promise<obje
   LegacyOrderDetails: ({ orderIds }) => ({ 'deep-url': orderIds[0] }),
   TrackOrder: () => ({ trackUrl: 'https://track.example/1' }),
   ProductOverviews: () => ({ categoryId: 'atta-rice-dal' }),
+  CustomerDetails: () => ({ phoneNumber: '9000010001' }),
+  CustomerOrderList: () => ({ orderStatus: 'Closed', customerPhoneNumber: '9000010001' }),
+  SalesKhata: () => ({ customer: { name: 'Asha Kulkarni', phoneNumber: '9000010001' } }),
+  FreeSMSSelectContacts: () => ({ selectedTemplateId: '1' }),
   Feed: () => ({ feedId: '1' }),
   YoutubeHelp: () => ({ videoId: 'help' }),
 };

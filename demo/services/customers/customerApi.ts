@@ -1,137 +1,117 @@
 import { Hono } from 'hono';
-import { type Demo, pageByOffset, queriedShop, sendingShop } from '../../http/context';
+import type { Data } from '@/core/api/services';
+import type {
+  CustomerDetailsRecord,
+  CustomerOrderSummary,
+  CustomerRecord,
+  CustomersPage,
+  CustomerTypeOption,
+  DashboardCustomer,
+  DashboardCustomers,
+  WhatsAppTemplate,
+} from '@/core/api/types/customers';
+import { type Demo, pageByNext, pageByOffset, queriedShop, sendingShop } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import { pictureOf } from '../../outside/pictures/pictureOf';
-import { kept } from '../../worlds/kept';
-import { isRecord, logEvent, type Shop, type ShopOrder } from '../../worlds/world';
+import { logEvent, recordsIn, type Shop, type ShopOrder } from '../../worlds/world';
+import { reviews } from '../home/samples';
 import { tabOf } from '../orders/orderRules';
+import { type Customer, customersOf, customerWith, keyOf, remember, salesOf, typeOf } from './customers';
 
-const MAIN = '/homedelivery/v1';
+const LEDGER = '/homedelivery/v1/storecustomer/';
 const DASHBOARD = '/retailer/customer-dashboard';
+const LONGEST_NOTE = 140;
 
 export const customerApi = new Hono<Demo>();
 
-interface Customer {
-  name: string;
-  phoneNumber: string;
-  profileImage: string;
-  orders: ShopOrder[];
-  isImported: boolean;
+function customerFrom(shop: Shop, phoneNumber: unknown): Customer {
+  const customer = customerWith(shop, phoneNumber);
+  if (!customer) throw new Refusal(404, 'There is no such customer');
+  return customer;
 }
 
-/** By phone number: the names that the retailer has added, their notes, and when the shop last wrote. */
-const ledgerOf = kept((_: Shop) => ({
-  added: new Map<string, string>(),
-  notes: new Map<string, string>(),
-  messaged: new Map<string, string>(),
-}));
-
-/** Whoever has ordered at the shop, and whoever the retailer has added. */
-function customersOf(shop: Shop): Customer[] {
-  const found = new Map<string, Customer>();
-  for (const [phoneNumber, name] of ledgerOf(shop).added) {
-    found.set(phoneNumber, { name, phoneNumber, profileImage: '', orders: [], isImported: true });
-  }
-  for (const order of shop.orders) {
-    const { customer } = order;
-    const phoneNumber = customer?.phoneNumber ?? '';
-    const known = found.get(phoneNumber) ?? {
-      name: customer?.name ?? '',
-      phoneNumber,
-      profileImage: customer?.profileImage ?? '',
-      orders: [],
-      isImported: false,
-    };
-    known.orders.push(order);
-    found.set(phoneNumber, known);
-  }
-  return [...found.values()];
+function newCustomer({ name, phoneNumber }: Record<string, unknown>) {
+  if (!/^\d{10}$/.test(String(phoneNumber))) throw new Refusal(400, 'Please enter a valid mobile number');
+  return { name: String(name ?? '').trim(), phoneNumber: String(phoneNumber) };
 }
 
-const salesOf = ({ orders }: Customer) =>
-  orders
-    .filter(({ status }) => status !== 'CANCELLED')
-    .reduce((sum, { totalBill }) => sum + (totalBill ?? 0), 0);
+function ledgerRow(customer: Customer): CustomerRecord {
+  const { id, name, phoneNumber, profileImage, orders } = customer;
+  return {
+    id,
+    name,
+    phoneNumber,
+    profileImage,
+    orderCount: orders.length,
+    orderValue: salesOf(customer).totalSales,
+  };
+}
 
-customerApi.get(`${MAIN}/storecustomer/`, (c) => {
+customerApi.get(LEDGER, (c) => {
   const wanted = (c.req.query('searchText') ?? '').trim().toLowerCase();
   const rows = customersOf(queriedShop(c))
     .filter(({ name, phoneNumber }) => name.toLowerCase().includes(wanted) || phoneNumber.includes(wanted))
-    .map((customer) => ({
-      id: customer.phoneNumber,
-      name: customer.name,
-      phoneNumber: customer.phoneNumber,
-      profileImage: customer.profileImage,
-      orderCount: customer.orders.length,
-      orderValue: salesOf(customer),
-    }));
+    .map(ledgerRow);
   const page = pageByOffset(c, rows);
-  return c.json({
-    ...page,
-    hasNext: (Number(c.req.query('offset')) || 0) + page.results.length < page.count,
-  });
+  const hasNext = (Number(c.req.query('offset')) || 0) + page.results.length < page.count;
+  return c.json({ ...page, hasNext } satisfies CustomersPage);
 });
 
-function add(shop: Shop, name: unknown, phoneNumber: unknown) {
-  const digits = String(phoneNumber ?? '')
-    .replace(/\D/g, '')
-    .slice(-10);
-  if (!/^[6-9]\d{9}$/.test(digits)) throw new Refusal(400, 'Please enter a valid mobile number');
-  ledgerOf(shop).added.set(digits, String(name ?? ''));
-}
+customerApi.post(LEDGER, (c) => {
+  queriedShop(c);
+  const shop = sendingShop(c);
+  const added = newCustomer(c.get('body'));
+  if (customerWith(shop, added.phoneNumber)) throw new Refusal(400, 'You have added this customer already');
+  remember(shop, added);
+  return c.json(ledgerRow(customerFrom(shop, added.phoneNumber)));
+});
 
-customerApi.post(`${MAIN}/storecustomer/`, (c) => {
-  const shop = queriedShop(c);
-  const { name, phoneNumber } = c.get('body');
-  if (customersOf(shop).some((customer) => customer.phoneNumber === phoneNumber)) {
-    throw new Refusal(400, 'You have added this customer already');
+customerApi.post(`${DASHBOARD}/imported-contacts`, (c) => {
+  const shop = sendingShop(c);
+  const contacts = recordsIn<Record<string, unknown>>(c.get('body').details, 'details').map(newCustomer);
+  const known = new Set(customersOf(shop).map(({ phoneNumber }) => keyOf(phoneNumber)));
+  const before = known.size;
+  for (const contact of contacts) {
+    if (!known.has(keyOf(contact.phoneNumber))) remember(shop, contact);
+    known.add(keyOf(contact.phoneNumber));
   }
-  add(shop, name, phoneNumber);
-  return c.json({ name, phoneNumber });
+  const count = known.size - before;
+  const added = count === 1 ? '1 customer added' : `${count} customers added`;
+  return c.json({ data: count > 0 ? added : 'These are your customers already' } satisfies Data<string>);
 });
 
-const typeOf = ({ orders, isImported }: Customer) => {
-  if (isImported && orders.length === 0) return 'Imported';
-  return orders.length > 1 ? 'Repeat' : 'New';
-};
-
-function dashboardRow(shop: Shop, customer: Customer) {
+function dashboardRow(customer: Customer): DashboardCustomer {
   const { name, phoneNumber, orders } = customer;
   return {
     name,
     phoneNumber,
     customerType: typeOf(customer),
     orderCount: orders.length,
-    lastCommunicatedOn: ledgerOf(shop).messaged.get(phoneNumber),
-    messageNote: ledgerOf(shop).notes.get(phoneNumber) ?? '',
-    isMessageDisable: false,
+    lastCommunicatedOn: customer.lastCommunicatedOn ?? orders[0]?.createdAt,
+    messageNote: customer.messageNote ?? '',
+    isMessageDisable: customer.isMessageDisable ?? false,
   };
 }
 
-customerApi.get(`${DASHBOARD}/customer-type`, (c) => {
-  const types = {
-    All: 'All',
-    New: 'New Customers',
-    Repeat: 'Repeat Customers',
-    Imported: 'Imported Customers',
-  };
-  return c.json({
-    data: Object.entries(types).map(([key, label], index) => ({ id: index + 1, label, key })),
-  });
-});
+const TYPES: CustomerTypeOption[] = [
+  { id: 1, label: 'All', key: 'All' },
+  { id: 2, label: 'New Customers', key: 'New' },
+  { id: 3, label: 'Repeat Customers', key: 'Repeat' },
+  { id: 4, label: 'Imported Customers', key: 'Imported' },
+];
+
+customerApi.get(`${DASHBOARD}/customer-type`, (c) => c.json({ data: TYPES }));
 
 customerApi.get(`${DASHBOARD}/store-customers`, (c) => {
-  const shop = queriedShop(c);
   const wanted = c.req.query('customerType') ?? 'All';
-  const rows = customersOf(shop)
-    .map((customer) => dashboardRow(shop, customer))
-    .filter(({ customerType }) => wanted === 'All' || customerType === wanted);
-  const limit = Number(c.req.query('limit')) || 10;
-  const from = ((Number(c.req.query('page')) || 1) - 1) * limit;
-  return c.json({ data: { customers: rows.slice(from, from + limit), totalCount: rows.length } });
+  const rows = customersOf(queriedShop(c)).filter(
+    (customer) => wanted === 'All' || typeOf(customer) === wanted,
+  );
+  const customers = pageByNext(c, rows, 10).data.map(dashboardRow);
+  return c.json({ data: { customers, totalCount: rows.length } } satisfies Data<DashboardCustomers>);
 });
 
-const orderRow = (order: ShopOrder) => ({
+const orderRow = (order: ShopOrder): CustomerOrderSummary => ({
   orderId: String(order.orderId),
   orderDate: order.createdAt,
   itemCount: order.productCount,
@@ -143,59 +123,72 @@ const orderRow = (order: ShopOrder) => ({
   paymentStatus: order.payment?.status,
 });
 
+/** "Exciting offers" for `positive_exciting_offers`. */
+const captionOf = (key: string) =>
+  key.replace(/^[a-z]+_(.)/, (_, first) => first.toUpperCase()).replaceAll('_', ' ');
+
+/** The stickers of the customer's review, as the shop's reviews show them. */
+function appreciationsOf(shop: Shop, { name }: Customer) {
+  const review = shop.isEstablished ? reviews.find(([reviewer]) => reviewer === name) : undefined;
+  return (review?.[4] ?? []).map((key) => ({ key, text: captionOf(key) }));
+}
+
 customerApi.get(`${DASHBOARD}/customer-details`, (c) => {
   const shop = queriedShop(c);
-  const customer = customersOf(shop).find(({ phoneNumber }) => phoneNumber === c.req.query('phoneNumber'));
-  if (!customer) throw new Refusal(404, 'There is no such customer');
+  const customer = customerFrom(shop, c.req.query('phoneNumber'));
   const { orders, profileImage } = customer;
-  const totalSales = salesOf(customer);
   const data = {
-    ...dashboardRow(shop, customer),
+    ...dashboardRow(customer),
+    ...salesOf(customer),
     profileImage,
     lastOrderOn: orders[0]?.createdAt,
-    totalSales,
     storeVisits: orders.length * 3,
-    averageOrderValue: orders.length ? Math.round(totalSales / orders.length) : 0,
-    appreciations: [],
+    appreciations: appreciationsOf(shop, customer),
     openOrders: orders.filter((order) => tabOf(order) !== 'closed').map(orderRow),
     closedOrders: orders.filter((order) => tabOf(order) === 'closed').map(orderRow),
-  };
+  } satisfies CustomerDetailsRecord;
   return c.json({ data });
 });
 
-customerApi.post(`${DASHBOARD}/imported-contacts`, (c) => {
-  const shop = sendingShop(c);
-  const { details } = c.get('body');
-  const contacts = Array.isArray(details) ? details.filter(isRecord) : [];
-  for (const { name, phoneNumber } of contacts) add(shop, name, phoneNumber);
-  return c.json({ data: { count: contacts.length } });
-});
-
 customerApi.patch(`${DASHBOARD}/message-note`, (c) => {
-  const { phoneNumber, messageNote } = c.get('body');
-  ledgerOf(sendingShop(c)).notes.set(String(phoneNumber), String(messageNote ?? '').slice(0, 140));
+  const shop = sendingShop(c);
+  const { phoneNumber } = customerFrom(shop, c.get('body').phoneNumber);
+  const messageNote = String(c.get('body').messageNote ?? '');
+  if (messageNote.length > LONGEST_NOTE) throw new Refusal(400, 'This note is too long');
+  remember(shop, { phoneNumber, messageNote });
   return c.json({ data: { messageNote } });
 });
 
-const TEMPLATES = [
-  { id: 1, description: 'Namaste! Fresh vegetables have just come in. Order now and get them home today.' },
-  { id: 2, description: 'We miss you! Order this week and delivery is free.' },
+const TEMPLATES: WhatsAppTemplate[] = [
+  {
+    id: 1,
+    image: pictureOf('basket', '1f8a70', 'Fresh today'),
+    description: 'Namaste! Fresh vegetables have just come in. Order now and get them home today.',
+  },
+  {
+    id: 2,
+    image: pictureOf('morning', 'b8238e', 'We miss you'),
+    description: 'We miss you! Order this week and delivery is free.',
+  },
 ];
-const RATING_REQUEST = { id: 3, description: 'How was your last order? Please rate our shop.' };
+const RATING_REQUEST: WhatsAppTemplate = {
+  id: 3,
+  image: pictureOf('shop', '2b2ba0', 'Rate our shop'),
+  description: 'How was your last order? Please rate our shop.',
+};
 
 customerApi.get(`${DASHBOARD}/whatsapp-message-template`, (c) => {
-  const templates = c.req.query('isRatingRequest') === 'true' ? [RATING_REQUEST] : TEMPLATES;
-  return c.json({
-    data: templates.map((each) => ({ ...each, image: pictureOf('card', '1f8a70', each.description) })),
-  });
+  queriedShop(c);
+  return c.json({ data: c.req.query('isRatingRequest') === 'true' ? [RATING_REQUEST] : TEMPLATES });
 });
 
 customerApi.get(`${DASHBOARD}/send-whatsapp-message`, (c) => {
-  const { phoneNumber = '', templateId } = c.req.query();
   const shop = queriedShop(c);
-  const template = [...TEMPLATES, RATING_REQUEST].find(({ id }) => String(id) === templateId);
-  if (!template || !phoneNumber) throw new Refusal(400, 'This message could not be sent');
-  ledgerOf(shop).messaged.set(phoneNumber, new Date().toISOString());
+  const { phoneNumber, isMessageDisable } = customerFrom(shop, c.req.query('phoneNumber'));
+  const template = [...TEMPLATES, RATING_REQUEST].find(({ id }) => String(id) === c.req.query('templateId'));
+  if (!template) throw new Refusal(400, 'There is no such message');
+  if (isMessageDisable) throw new Refusal(400, 'This customer does not want messages');
+  remember(shop, { phoneNumber, lastCommunicatedOn: new Date().toISOString() });
   logEvent(c.get('world'), 'whatsapp', { to: phoneNumber, text: template.description });
   return c.json({ data: { message: 'Sent' } });
 });

@@ -1,62 +1,98 @@
 import type { Method, Query } from './http';
-import { getStoreCode } from './requestHeaders';
-import { type Data, sendMonolith, sendSOA } from './services';
-import type { MonolithPage } from './types/pages';
+import { getSOAAuthHeader, getStoreCode } from './requestHeaders';
+import {
+  type ByMethod,
+  DATA,
+  DATA_LIST,
+  type Data,
+  type Id,
+  RESULTS,
+  sendMonolith,
+  sendSOA,
+} from './services';
+import type {
+  CustomerDetailsRecord,
+  CustomerRecord,
+  CustomersPage,
+  CustomerTypeOption,
+  DashboardCustomers,
+  NewCustomer,
+  WhatsAppTemplate,
+} from './types/customers';
+
+const DASHBOARD = '/retailer/customer-dashboard';
 
 /** GET answers a page of the customer ledger, POST adds a customer. */
-export async function customers<Customer>(
-  method: Method,
-  body?: object,
+export async function customers<Verb extends Method>(
+  method: Verb,
+  body?: Partial<NewCustomer>,
   query: Query = {},
   signal?: AbortSignal,
 ) {
   const storeCode = await getStoreCode();
-  return sendMonolith<MonolithPage<Customer>>(method, '/storecustomer/', {
+  return sendMonolith<ByMethod<Verb, CustomersPage, CustomerRecord | null>>(method, '/storecustomer/', {
     query: { ...query, storeCode },
     body: body && { ...body, storeCode },
     signal,
+    needs: method === 'GET' ? RESULTS : undefined,
   });
 }
 
-export async function storeCustomers<Customer>(method: Method, query: Query, signal?: AbortSignal) {
-  const resource = '/retailer/customer-dashboard/store-customers';
-  return sendSOA<Data<{ customers: Customer[]; totalCount: number }>>(method, resource, { query, signal });
+export async function storeCustomers(method: Method, query: Query, signal?: AbortSignal) {
+  return sendSOA<Data<DashboardCustomers>>(method, `${DASHBOARD}/store-customers`, {
+    query,
+    signal,
+    needs: { data: { customers: 'list' } },
+  });
 }
 
 /** The kinds of customers that the list can be narrowed to. */
-export async function getCustomerTypes<CustomerType>(method: Method, signal?: AbortSignal) {
-  return sendSOA<Data<CustomerType[]>>(method, '/retailer/customer-dashboard/customer-type', { signal });
+export async function getCustomerTypes(method: Method, signal?: AbortSignal) {
+  return sendSOA<Data<CustomerTypeOption[]>>(method, `${DASHBOARD}/customer-type`, {
+    signal,
+    needs: DATA_LIST,
+  });
 }
 
-export async function getCustomerDetails<Customer>(method: Method, query: Query = {}, signal?: AbortSignal) {
-  return sendSOA<Data<Customer>>(method, '/retailer/customer-dashboard/customer-details', { query, signal });
+export async function getCustomerDetails(method: Method, query: Query = {}, signal?: AbortSignal) {
+  return sendSOA<Data<CustomerDetailsRecord>>(method, `${DASHBOARD}/customer-details`, {
+    query,
+    signal,
+    needs: DATA,
+  });
 }
 
-/** Adds contacts of the phone as customers. */
-export async function importCustomers(
+/** Adds contacts of the phone as customers. The answer's `data` is a message for the retailer. */
+export async function importCustomers(method: Method, body: { details?: NewCustomer[] } = {}) {
+  const storeId = await getStoreCode();
+  return sendSOA<{ data?: string | null } | null>(method, `${DASHBOARD}/imported-contacts`, {
+    body: { ...body, storeId },
+  });
+}
+
+export async function customerMessageNote(
   method: Method,
-  body: { details?: { name: string; phoneNumber: string }[] } = {},
+  body: { messageNote: string; phoneNumber: string },
 ) {
   const storeId = await getStoreCode();
-  return sendSOA(method, '/retailer/customer-dashboard/imported-contacts', { body: { ...body, storeId } });
+  return sendSOA(method, `${DASHBOARD}/message-note`, { body: { ...body, storeId } });
 }
 
-export async function customerMessageNote(method: Method, body: object = {}) {
-  const storeId = await getStoreCode();
-  return sendSOA(method, '/retailer/customer-dashboard/message-note', { body: { ...body, storeId } });
-}
-
-export async function getWATemplates<Template>(
+export async function getWATemplates(
   method: Method,
   body: object = {},
   query: Query = {},
   signal?: AbortSignal,
 ) {
-  const resource = '/retailer/customer-dashboard/whatsapp-message-template';
-  return sendSOA<Data<Template[]>>(method, resource, { body, query, signal });
+  const resource = `${DASHBOARD}/whatsapp-message-template`;
+  return sendSOA<Data<WhatsAppTemplate[]>>(method, resource, { body, query, signal, needs: DATA_LIST });
 }
 
-/** Sends one of the templates to a customer. */
-export async function sendWATemplates(method: Method, query: Query = {}) {
-  return sendSOA(method, '/retailer/customer-dashboard/send-whatsapp-message', { query });
+/** Sends one of the templates to a customer. A GET, so no cache on the way may keep it or answer for it. */
+export async function sendWATemplates(
+  method: Method,
+  query: { phoneNumber: string; templateId: Id; storeId?: Id },
+) {
+  const headers = { ...(await getSOAAuthHeader()), 'Cache-Control': 'no-cache, no-store' };
+  return sendSOA(method, `${DASHBOARD}/send-whatsapp-message`, { query, headers });
 }

@@ -67,8 +67,8 @@ test.each<[string, Call]>([
   ],
   ['POST https://main/…/retailershopfundedoffers/?storeId=S1', () => apiClient.retailerOffers('POST')],
   [
-    'POST https://main/…/storecustomer/?storeCode=S1 {"name":"Asha","storeCode":"S1"}',
-    () => apiClient.customers('POST', { name: 'Asha' }),
+    'POST https://main/…/storecustomer/?storeCode=S1 {"name":"Asha","phoneNumber":"9000000001","storeCode":"S1"}',
+    () => apiClient.customers('POST', { name: 'Asha', phoneNumber: '9000000001' }),
   ],
   // What the method changes
   [

@@ -22,8 +22,8 @@ export function getTemplates(query: Query = {}, signal?: AbortSignal) {
 }
 
 /** Sends the template with that id to customers of the ledger. */
-export function sendSms(body: { id: number; contactIds: Id[] }, signal?: AbortSignal) {
-  return ask<Data<FreeSmsSendResult>>('POST', freeSmsUrls.sendSms, { body, signal });
+export function sendSms(body: { id: Id; contactIds: Id[] }, signal?: AbortSignal) {
+  return ask<Partial<Data<FreeSmsSendResult | null>> | null>('POST', freeSmsUrls.sendSms, { body, signal });
 }
 
 export function getPastMsgs(signal?: AbortSignal) {

@@ -1,5 +1,6 @@
+import type { CustomerRecord } from '@/core/api/types/customers';
 import type { Id, RouteTable } from '@/core/navigation/routes';
-import { NotBuiltScreen } from '@/ui/NotBuiltScreen';
+import { lazyScreen } from '@/ui/lazyScreen';
 
 declare module '@/core/navigation/routes' {
   interface Routes {
@@ -7,8 +8,8 @@ declare module '@/core/navigation/routes' {
     CustomerDetails: { phoneNumber?: Id } | undefined;
     CustomerOrderList: { orderStatus?: string; customerPhoneNumber?: string } | undefined;
     CustomerKhata: undefined;
-    SalesKhata: { customer?: unknown } | undefined;
-    ImportCustomers: undefined;
+    SalesKhata: { customer?: Pick<CustomerRecord, 'name' | 'phoneNumber'> & { id?: Id | null } } | undefined;
+    ImportCustomers: { isCustomerDashboard?: boolean } | undefined;
     FreeSMSTemplates: undefined;
     FreeSMSSelectContacts: { selectedTemplateId?: string } | undefined;
   }
@@ -16,14 +17,32 @@ declare module '@/core/navigation/routes' {
 
 /** Customers, their ledger and the free messages to them. */
 export const customerRoutes = {
-  CustomerDetails: { screen: NotBuiltScreen },
-  CustomerOrderList: { screen: NotBuiltScreen, initialParams: { orderStatus: '', customerPhoneNumber: '' } },
-  CustomerKhata: { screen: NotBuiltScreen, link: 'customer-khata' },
-  SalesKhata: { screen: NotBuiltScreen },
-  ImportCustomers: { screen: NotBuiltScreen, link: 'import-customers' },
-  FreeSMSTemplates: { screen: NotBuiltScreen, isOpen: true },
-  FreeSMSSelectContacts: { screen: NotBuiltScreen, initialParams: { selectedTemplateId: '' }, isOpen: true },
+  CustomerDetails: {
+    screen: lazyScreen(() => import('./details/CustomerDetailsScreen'), 'CustomerDetailsScreen'),
+  },
+  CustomerOrderList: {
+    screen: lazyScreen(() => import('./details/CustomerOrderListScreen'), 'CustomerOrderListScreen'),
+    initialParams: { orderStatus: '', customerPhoneNumber: '' },
+  },
+  CustomerKhata: {
+    screen: lazyScreen(() => import('./ledger/CustomerKhataScreen'), 'CustomerKhataScreen'),
+    link: 'customer-khata',
+  },
+  SalesKhata: { screen: lazyScreen(() => import('./ledger/SalesKhataScreen'), 'SalesKhataScreen') },
+  ImportCustomers: {
+    screen: lazyScreen(() => import('./import/ImportCustomersScreen'), 'ImportCustomersScreen'),
+    link: 'import-customers',
+  },
+  FreeSMSTemplates: {
+    screen: lazyScreen(() => import('./freeSms/FreeSmsTemplatesScreen'), 'FreeSmsTemplatesScreen'),
+    isOpen: true,
+  },
+  FreeSMSSelectContacts: {
+    screen: lazyScreen(() => import('./freeSms/FreeSmsSelectContactsScreen'), 'FreeSmsSelectContactsScreen'),
+    initialParams: { selectedTemplateId: '' },
+    isOpen: true,
+  },
 } satisfies RouteTable;
 
 /** The screen of the tab `Customers`. The shell holds its route. */
-export const CustomersScreen = NotBuiltScreen;
+export const CustomersScreen = lazyScreen(() => import('./tab/CustomersScreen'), 'CustomersScreen');

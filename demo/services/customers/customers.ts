@@ -1,0 +1,89 @@
+import { daysAgo } from '../../samples/days';
+import { kept } from '../../worlds/kept';
+import type { Shop, ShopOrder } from '../../worlds/world';
+
+/** What the shop knows of somebody beside their orders. */
+export interface KnownCustomer {
+  phoneNumber: string;
+  name?: string;
+  messageNote?: string;
+  /** The customer wants no messages. */
+  isMessageDisable?: boolean;
+  lastCommunicatedOn?: string;
+}
+
+export interface Customer extends KnownCustomer {
+  id: string;
+  name: string;
+  profileImage: string;
+  /** Newest first. */
+  orders: ShopOrder[];
+}
+
+/** Phone numbers match as numbers: the app drops a leading zero when it asks for a customer. */
+export const keyOf = (phoneNumber: unknown) => Number(String(phoneNumber).replace(/\D/g, '').slice(-10));
+
+export const byNumber = (known: KnownCustomer[]) =>
+  new Map(known.map((each) => [keyOf(each.phoneNumber), each]));
+
+const sampleCustomers = (): KnownCustomer[] => [
+  {
+    name: 'Sunita Bhosale',
+    phoneNumber: '9000030001',
+    messageNote: 'Pays on Fridays. Ring twice, the bell is weak.',
+  },
+  { name: 'गणेश पाटील', phoneNumber: '9000030002', lastCommunicatedOn: daysAgo(9) },
+  { name: 'Abdul Rehman', phoneNumber: '9000030003', isMessageDisable: true },
+];
+
+export const bookOf = kept((shop: Shop) => ({
+  known: byNumber(shop.isEstablished ? sampleCustomers() : []),
+}));
+
+/** Whoever has ordered at the shop, the latest first, and then whoever the retailer has added. */
+export function customersOf(shop: Shop): Customer[] {
+  const found = new Map<number, Customer>();
+  const entry = (phoneNumber: string): Customer =>
+    found.get(keyOf(phoneNumber)) ?? {
+      id: `c${keyOf(phoneNumber)}`,
+      name: '',
+      phoneNumber,
+      profileImage: '',
+      orders: [],
+    };
+
+  for (const order of shop.orders) {
+    const { name, phoneNumber, profileImage } = order.customer ?? {};
+    if (!phoneNumber) continue;
+    const customer = entry(phoneNumber);
+    customer.name ||= name ?? '';
+    customer.profileImage ||= profileImage ?? '';
+    customer.orders.push(order);
+    found.set(keyOf(phoneNumber), customer);
+  }
+  for (const [key, known] of bookOf(shop).known) found.set(key, { ...entry(known.phoneNumber), ...known });
+  return [...found.values()];
+}
+
+export const customerWith = (shop: Shop, phoneNumber: unknown) =>
+  customersOf(shop).find((customer) => keyOf(customer.phoneNumber) === keyOf(phoneNumber));
+
+/** Adds somebody to what the shop knows, or changes what it knows of them. */
+export function remember(shop: Shop, change: KnownCustomer) {
+  const { known } = bookOf(shop);
+  known.set(keyOf(change.phoneNumber), { ...known.get(keyOf(change.phoneNumber)), ...change });
+}
+
+export function typeOf({ orders }: Customer) {
+  if (orders.length === 0) return 'Imported';
+  return orders.length > 1 ? 'Repeat' : 'New';
+}
+
+const toPaise = (amount: number) => Math.round(amount * 100) / 100;
+
+/** A cancelled order is no sale. */
+export function salesOf({ orders }: Customer) {
+  const sold = orders.filter(({ status }) => status !== 'CANCELLED');
+  const total = sold.reduce((sum, { totalBill }) => sum + (totalBill ?? 0), 0);
+  return { totalSales: toPaise(total), averageOrderValue: toPaise(total / (sold.length || 1)) };
+}

@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { getInitials } from '@/core/helpers/names';
+import { AppImage } from '@/ui/AppImage';
+import { AppText, type AppTextProps } from '@/ui/AppText';
+import { COLORS } from '@/ui/theme';
+
+/** A name in an Indian script has no initials, so its first letter stands for them. */
+export const lettersOf = (name: string) => getInitials(name) || firstLetterOf(name.trim());
+export const firstLetterOf = (name: string) => Array.from(name)[0] ?? '';
+
+interface Props {
+  letters: string;
+  /** Stands in place of the letters, unless it is broken. */
+  picture?: string | null;
+  width?: number;
+  textStyles?: Pick<AppTextProps, 'size' | 'color'>;
+}
+
+/** The disc in front of a person's name. */
+export function InitialsBadge({ letters, picture, width = 44, textStyles }: Props) {
+  const initials = (
+    <AppText size="XREG" weight="BLACK" color="BLUE" {...textStyles}>
+      {letters}
+    </AppText>
+  );
+  const disc = { width, height: width, borderRadius: width / 2 };
+  return <AppImage source={picture} label="" placeholder={initials} style={[styles.badge, disc]} />;
+}
+
+const styles = StyleSheet.create({ badge: { backgroundColor: COLORS.BLUE_LIGHTER } });

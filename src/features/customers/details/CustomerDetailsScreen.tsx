@@ -1,0 +1,62 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { CustomerDetailsRecord } from '@/core/api/types/customers';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator, useRouteParams } from '@/core/navigation/routes';
+import { logEvent } from '@/core/services/engagementTracking';
+import { engagementEvents } from '@/core/services/eventNames';
+import { AppHeader } from '@/ui/AppHeader';
+import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Spinner } from '@/ui/Spinner';
+import { SPACERS } from '@/ui/theme';
+import { CustomerSummary } from '../common/CustomerSummary';
+import { customerStyles } from '../common/customerStyles';
+import { useCustomerSheets } from '../messages/useCustomerSheets';
+import { CustomerAppreciations } from './CustomerAppreciations';
+import { CustomerOrdersSection } from './CustomerOrdersSection';
+import { CustomerStatsCard } from './CustomerStatsCard';
+import { useCustomerDetails } from './useCustomerDetails';
+
+const TITLE = 'Customer Details';
+
+function logOpened(customer: CustomerDetailsRecord) {
+  logEvent(engagementEvents.CUSTOMER_DETAILS, {
+    name: customer.name,
+    last_order_on: customer.lastOrderOn || 'NA',
+    type: customer.customerType,
+    note: customer.messageNote,
+    message_state: customer.isMessageDisable ? 'blocked' : 'open',
+    number_of_reviews_given: customer.appreciations?.length || '0',
+  });
+}
+
+export function CustomerDetailsScreen() {
+  const navigator = useNavigator();
+  const { phoneNumber } = useRouteParams<'CustomerDetails'>();
+  const leave = () => backHandler(navigator, 'Customers');
+  const { status, customer, load } = useCustomerDetails({ phoneNumber, leave, onLoaded: logOpened });
+  const { sheet, openSheet } = useCustomerSheets(load);
+
+  return (
+    <View style={customerStyles.page}>
+      <AppHeader screen={TITLE} pageTitle={TITLE} videoHeading={TITLE} onPageBack={leave} />
+      {status === 'loading' && <Spinner style={customerStyles.fill} />}
+      {status === 'failed' && <ErrorRetry showImage handleRetry={load} />}
+      {customer && (
+        <ScrollView contentContainerStyle={styles.blocks}>
+          <CustomerSummary
+            customer={customer}
+            onNote={() => openSheet('note', customer)}
+            onReadNote={() => openSheet('note', customer)}
+            onMessage={() => openSheet('message', customer)}
+          />
+          <CustomerStatsCard customer={customer} onMessage={() => openSheet('message', customer)} />
+          <CustomerAppreciations customer={customer} onAskForRating={() => openSheet('rating', customer)} />
+          <CustomerOrdersSection customer={customer} />
+        </ScrollView>
+      )}
+      {sheet}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ blocks: { gap: SPACERS[5], paddingBottom: SPACERS[6] } });

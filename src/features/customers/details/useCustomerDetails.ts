@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { CustomerDetailsRecord } from '@/core/api/types/customers';
+import { useOnReturn } from '@/core/hooks/focus';
+import { tries } from '@/core/hooks/tries';
+import { useRequest } from '@/core/hooks/useRequest';
+import type { Id } from '@/core/navigation/routes';
+import { loadCustomer } from '../common/loadCustomer';
+
+const TRIES = 3;
+
+interface Options {
+  phoneNumber: Id | undefined;
+  /** Leaves the screen, which has nobody to show without a phone number. */
+  leave: () => void;
+  onLoaded?: (customer: CustomerDetailsRecord) => void;
+}
+
+/** One customer with their orders, loaded again unseen when the retailer comes back from one of those. */
+export function useCustomerDetails({ phoneNumber, leave, onLoaded }: Options) {
+  const { state, data, retry, reload } = useRequest({
+    query: phoneNumber || null,
+    load: (asked: Id, signal) => tries(TRIES, () => loadCustomer(asked, signal)),
+    onLoaded: (answer) => onLoaded?.(answer.data),
+  });
+  useOnReturn(reload);
+
+  const leaveScreen = useEffectEvent(leave);
+  useEffect(() => {
+    if (!phoneNumber) leaveScreen();
+  }, [phoneNumber]);
+
+  return { status: state.kind, customer: data?.data, load: retry };
+}

@@ -1,0 +1,9 @@
+import { SuccessBadgeIcon } from '@/ui/drawings/SuccessBadgeIcon';
+import { SuccessDialog } from '../common/SuccessDialog';
+
+const MESSAGE = 'SMS will be sent\nin 10 minutes';
+
+export function SmsScheduledDialog({ onClose }: { onClose: () => void }) {
+  const mark = <SuccessBadgeIcon width={96} height={96} />;
+  return <SuccessDialog mark={mark} message={MESSAGE} okLabel="OK" onClose={onClose} />;
+}

@@ -1,0 +1,83 @@
+import { useStore } from 'react-redux';
+import * as customerApi from '@/core/api/customerApi';
+import { clientMessage, lookIfUnsure } from '@/core/api/failures';
+import type { NewCustomer } from '@/core/api/types/customers';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import * as adsAppEvents from '@/core/services/adsAppEvents';
+import * as appAnalytics from '@/core/services/appAnalytics';
+import * as attributionTracking from '@/core/services/attributionTracking';
+import { logEvent } from '@/core/services/engagementTracking';
+import {
+  attributionEvents,
+  buttonNames,
+  engagementEvents,
+  funnelEvents,
+  screenNames,
+} from '@/core/services/eventNames';
+import type { TrackingRecord } from '@/core/services/outsideClient';
+import { trackTap } from '@/core/services/trackTap';
+import { profileUpdateRequest } from '@/core/state/actions';
+import { useMain } from '@/core/state/hooks';
+import type { RootState } from '@/core/state/store';
+import { announceCustomersAdded } from '../common/customersAdded';
+
+export const trackImportTap = (button: string) => trackTap({ button, screen: screenNames.CUSTOMER_KHATA });
+
+/** The two ways to add customers. `onAdded` is heard only while the screen is there; all else happens in any case. */
+export function useAddCustomers() {
+  const store = useStore<RootState>();
+  const shopCode = useMain((main) => main.profile?.code);
+  const isOpen = useIsOpen();
+  const { running, runAlone } = useOneAtATime<'import' | 'add'>();
+
+  /** Ticks off that step of a shop that is being set up, unless another shop has been chosen meanwhile. */
+  function markFirstCustomers() {
+    const { profile } = store.getState().main;
+    if (!profile || profile.code !== shopCode || profile.setupCompleted || profile.setupStages?.customerAdd)
+      return;
+    store.dispatch(profileUpdateRequest({ setupStages: { customerAdd: true } }));
+    adsAppEvents.logAdsContactEvent();
+    adsAppEvents.logEvent(funnelEvents.CUSTOMERS_ADDED);
+    appAnalytics.logEvent(funnelEvents.CUSTOMERS_ADDED);
+    attributionTracking.logEvent(attributionEvents.CUSTOMERS_ADDED);
+  }
+
+  function noteAdded(event: TrackingRecord) {
+    markFirstCustomers();
+    logEvent(engagementEvents.CONTACT_ADDED, event);
+    announceCustomersAdded();
+  }
+
+  const importContacts = (contacts: NewCustomer[], onAdded: (message: string) => void) =>
+    runAlone('import', async () => {
+      trackImportTap(buttonNames.ADD_NEW_CUSTOMERS);
+      const details = contacts.map(({ name, phoneNumber }) => ({ name, phoneNumber }));
+      const answer = await customerApi.importCustomers('POST', { details });
+      if (!answer.ok) return errorToast();
+      // The address book is the retailer's own: the event learns its size and no more.
+      noteAdded({ count: details.length, medium: 'phone book' });
+      const message = answer.data?.data;
+      if (isOpen.current) onAdded(typeof message === 'string' ? message : '');
+    });
+
+  const addCustomer = ({ name, phoneNumber }: NewCustomer, onAdded: () => void) =>
+    runAlone('add', async () => {
+      trackImportTap(buttonNames.ADD_NEW_CUSTOMERS);
+      const answer = await lookIfUnsure(
+        await customerApi.customers('POST', { name, phoneNumber }),
+        () => customerApi.customers('GET', undefined, { offset: 0, limit: 20, searchText: phoneNumber }),
+        ({ results }) =>
+          results.some((each) => each.phoneNumber === phoneNumber && each.name?.trim() === name.trim()),
+      );
+      if (!answer.ok) {
+        const message = clientMessage(answer.failure);
+        return errorToast(message, !message);
+      }
+      noteAdded({ 'customer name': name, 'customer number': phoneNumber, count: 1, medium: 'manual' });
+      if (isOpen.current) onAdded();
+    });
+
+  return { running, importContacts, addCustomer };
+}

@@ -1,0 +1,31 @@
+import { useDeferredValue, useState } from 'react';
+import { type PhoneContact, searchContacts } from '@/core/helpers/phoneContacts';
+import { buttonNames } from '@/core/services/eventNames';
+import { trackImportTap } from './useAddCustomers';
+
+/** Which contacts show and which are selected. All are at first, so what is kept is the numbers that are not. */
+export function useContactChoice(allContacts: PhoneContact[]) {
+  const [searchText, search] = useState('');
+  const [leftOut, setLeftOut] = useState<ReadonlySet<string>>(new Set());
+  // The letter shows at once; the rows of a long book may follow a moment later.
+  const shownSearch = useDeferredValue(searchText);
+  const contacts = searchContacts(allContacts, shownSearch);
+  const selected = allContacts.filter(({ phoneNumber }) => !leftOut.has(phoneNumber));
+  const offersNone = selected.length === contacts.length;
+
+  function toggle({ phoneNumber }: PhoneContact) {
+    trackImportTap(buttonNames.TOGGLE_SELECT_CUSTOMERS);
+    setLeftOut((last) => {
+      const next = new Set(last);
+      if (!next.delete(phoneNumber)) next.add(phoneNumber);
+      return next;
+    });
+  }
+
+  function toggleAll() {
+    trackImportTap(offersNone ? buttonNames.UNSELECT_ALL_CUSTOMERS : buttonNames.SELECT_ALL_CUSTOMERS);
+    setLeftOut(new Set(offersNone ? allContacts.map(({ phoneNumber }) => phoneNumber) : []));
+  }
+
+  return { searchText, shownSearch, search, contacts, selected, leftOut, offersNone, toggle, toggleAll };
+}

@@ -1,0 +1,74 @@
+import { View } from 'react-native';
+import { demoVideos } from '@/core/constants/demoVideos';
+import { useOnFocus } from '@/core/hooks/focus';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator } from '@/core/navigation/routes';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackScreenLoad, trackTap } from '@/core/services/trackTap';
+import { useMain } from '@/core/state/hooks';
+import type { LanguageCode } from '@/core/texts';
+import { AppHeader } from '@/ui/AppHeader';
+import { SearchField } from '@/ui/form/SearchField';
+import { PagedList } from '@/ui/PagedList';
+import { useCustomerKhataStyles } from '@/ui/styles/useCustomerKhataStyles';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { AddPersonIcon } from '../common/customerIcons';
+import { customerStyles } from '../common/customerStyles';
+import { useLedger } from '../common/useLedger';
+import { CustomerKhataRow } from './CustomerKhataRow';
+
+const SEARCH_DELAY_MS = 300;
+const ROOM_FOR_BUTTON = 80;
+const screen = screenNames.CUSTOMER_KHATA;
+
+/** The ledger: every customer of the shop, with what they have bought. */
+export function CustomerKhataScreen() {
+  const styles = useCustomerKhataStyles();
+  const navigator = useNavigator();
+  const text = useText();
+  const language = useMain((main) => main.language) as LanguageCode;
+  const { list, searchText, search } = useLedger(SEARCH_DELAY_MS);
+  useOnFocus(() => trackScreenLoad(screen));
+
+  function openImport() {
+    navigator.navigate('ImportCustomers');
+    trackTap({ button: buttonNames.IMPORT_CUSTOMERS, screen });
+  }
+
+  return (
+    <View style={customerStyles.page}>
+      <AppHeader
+        screen={screen}
+        pageTitle={text('CUSTOMER_KHATA')}
+        videoHeading={text('CUSTOMER_KHATA')}
+        videoId={demoVideos.customerKhata.topMenu[language]}
+        onPageBack={() => backHandler(navigator, 'Account')}
+      />
+      <View style={customerStyles.searchBand}>
+        <SearchField
+          placeholder={text('SEARCH_CUSTOMER_PLACEHOLDER')}
+          maxLength={20}
+          value={searchText}
+          onChangeText={search}
+        />
+      </View>
+      <PagedList
+        list={list}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <CustomerKhataRow customer={item} />}
+        empty={text('NO_CUSTOMER_FOUND')}
+        bottomSpace={ROOM_FOR_BUTTON}
+      />
+      <Touchable
+        aria-label={text('ADD_CUSTOMERS')}
+        underlayColor={COLORS.BLUE_DARK}
+        style={styles.float}
+        onPress={openImport}
+      >
+        <AddPersonIcon color={COLORS.WHITE} />
+      </Touchable>
+    </View>
+  );
+}

@@ -1,0 +1,30 @@
+import type { DeliveryStatus, OrderSummary } from '@/core/api/types/orders';
+
+type Heading = 'NEW_ORDERS' | 'IN_PROGRESS' | 'CLOSED';
+
+const customerOrderStatusGroups: [Heading, DeliveryStatus[]][] = [
+  ['NEW_ORDERS', ['READY FOR ORDER CREATION', 'PENDING']],
+  [
+    'IN_PROGRESS',
+    [
+      'CHANGES ACCEPTED',
+      'CHANGES REJECTED',
+      'OUT FOR DELIVERY',
+      'IN MODIFICATION',
+      'AWAITING PAYMENT',
+      'PACKED',
+      'READY TO SHIP',
+    ],
+  ],
+  ['CLOSED', ['DELIVERED', 'PICKED UP', 'CANCELLED']],
+];
+
+/** The lines of the list: each section that has orders, as its heading and then those. Other orders are left out. */
+export function linesByStatus(orders: OrderSummary[]): (Heading | OrderSummary)[] {
+  return customerOrderStatusGroups.flatMap(([heading, statuses]) => {
+    const section = orders.filter(
+      ({ deliveryStatus }) => deliveryStatus && statuses.includes(deliveryStatus),
+    );
+    return section.length > 0 ? [heading, ...section] : [];
+  });
+}

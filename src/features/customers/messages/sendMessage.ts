@@ -1,0 +1,31 @@
+import * as customerApi from '@/core/api/customerApi';
+import { getSOAErrorText, isRefusal, mayHaveBeenDone } from '@/core/api/failures';
+import type { Id } from '@/core/api/services';
+import type { DashboardCustomer } from '@/core/api/types/customers';
+import { loadCustomer } from '../common/loadCustomer';
+
+const NOT_SENT = 'Something went wrong.';
+
+type Outcome = { kind: 'sent' } | { kind: 'failed'; message: string };
+
+/** Asks once and never again: where the answer gets lost, the customer's last contact tells whether it went out. */
+export async function sendMessage(
+  customer: DashboardCustomer,
+  templateId: Id,
+  storeId?: Id,
+): Promise<Outcome> {
+  const { phoneNumber } = customer;
+  const askedAt = Date.now();
+  const answer = await customerApi.sendWATemplates('GET', { phoneNumber, templateId, storeId });
+  if (answer.ok) return answer.status === 200 ? { kind: 'sent' } : { kind: 'failed', message: NOT_SENT };
+
+  const { failure } = answer;
+  if (mayHaveBeenDone(failure)) {
+    const found = await loadCustomer(phoneNumber);
+    const lastContact = found.ok ? found.data.data.lastCommunicatedOn : null;
+    // Neither alone would do: the customer on the screen may be out of date, and the phone's clock wrong.
+    const isNew = lastContact !== customer.lastCommunicatedOn && Date.parse(lastContact ?? '') >= askedAt;
+    if (isNew) return { kind: 'sent' };
+  }
+  return { kind: 'failed', message: (isRefusal(failure, 400) && getSOAErrorText(failure)) || NOT_SENT };
+}

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import * as customerApi from '@/core/api/customerApi';
+import { getStoreCode } from '@/core/api/requestHeaders';
+import type { CustomerTypeOption, DashboardCustomer } from '@/core/api/types/customers';
+import type { PagePosition } from '@/core/hooks/pager';
+import { usePagedList } from '@/core/hooks/usePagedList';
+import { useRequest } from '@/core/hooks/useRequest';
+import { logEvent } from '@/core/services/engagementTracking';
+import { engagementEvents } from '@/core/services/eventNames';
+import { useOnCustomersAdded } from '../common/customersAdded';
+
+const PAGE_SIZE = 10;
+const BUILT_IN_TYPES: CustomerTypeOption[] = [
+  { id: 1, label: 'All', key: 'All' },
+  { id: 2, label: 'New Customers', key: 'New' },
+  { id: 3, label: 'Repeat Customers', key: 'Repeat' },
+  { id: 4, label: 'Imported Customers', key: 'Imported' },
+];
+
+async function loadPage(customerType: string, { page }: PagePosition, signal: AbortSignal) {
+  const query = { customerType, storeId: await getStoreCode(), page, limit: PAGE_SIZE };
+  const answer = await customerApi.storeCustomers('GET', query, signal);
+  if (!answer.ok) return answer;
+  const { customers, totalCount } = answer.data.data;
+  return { ...answer, data: { results: customers, count: totalCount ?? 0 } };
+}
+
+/** The shop's customers of one type, and the types to choose from. */
+export function useCustomers() {
+  const [chosenType, setChosenType] = useState<string | null>(null);
+  const selectedType = chosenType ?? 'All';
+  const types = useRequest({ load: (_, signal) => customerApi.getCustomerTypes('GET', signal) });
+  const pages = usePagedList<DashboardCustomer, string>({
+    query: selectedType,
+    load: loadPage,
+    idOf: ({ phoneNumber }) => phoneNumber,
+  });
+  useOnCustomersAdded(pages.reload);
+
+  function chooseType({ key, label }: CustomerTypeOption) {
+    logEvent(engagementEvents.FILTER_APPLIED, { title: label });
+    if (key === selectedType) return;
+    setChosenType(key);
+    types.reload();
+  }
+
+  function reload() {
+    types.reload();
+    pages.reload();
+  }
+
+  return {
+    list: { ...pages, reload, retry: pages.rows.length > 0 ? pages.retry : reload },
+    loadFirstPage: pages.reload,
+    typeOptions: types.data?.data ?? BUILT_IN_TYPES,
+    selectedType,
+    filterUsed: chosenType !== null,
+    chooseType,
+  };
+}
