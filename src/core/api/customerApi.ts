@@ -25,7 +25,7 @@ const DASHBOARD = '/retailer/customer-dashboard';
 /** GET answers a page of the customer ledger, POST adds a customer. */
 export async function customers<Verb extends Method>(
   method: Verb,
-  body?: Partial<NewCustomer>,
+  body?: NewCustomer,
   query: Query = {},
   signal?: AbortSignal,
 ) {
