@@ -1,5 +1,7 @@
-import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import { join } from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
+import { androidProject } from './androidProject.mjs';
 import { buildWebApp, ensurePackages, findChromium, ROOT, run, tool } from './steps.mjs';
 
 /** Everything that has to hold before a change lands. Each step's result stands in one line at the end. */
@@ -8,7 +10,10 @@ await ensurePackages();
 
 const results = [];
 
-/** Runs a step; its output is shown when it fails. */
+/** The counts of Jest and Playwright, and the journeys that needed a second try. */
+const SUMMARY = /^Tests: .*|^ +\d+ flaky\n( {4}.*\n)*|^ +\d+ passed .*/gm;
+
+/** Runs a step. All its output is shown when it fails, else its summary. */
 async function step(name, work) {
   const began = Date.now();
   const output = [];
@@ -17,44 +22,9 @@ async function step(name, work) {
   const passed = code === 0;
   results.push({ name, passed, seconds });
   console.log(`${passed ? 'passed' : 'FAILED'}  ${name} (${seconds} s)`);
-  if (!passed) console.log(Buffer.concat(output).toString());
+  const written = stripVTControlCharacters(Buffer.concat(output).toString());
+  for (const lines of passed ? (written.match(SUMMARY) ?? []) : [written]) console.log(lines.trimEnd());
   return passed;
-}
-
-async function androidProject(options) {
-  rmSync(join(ROOT, 'android'), { recursive: true, force: true });
-  const code = await tool(['expo', 'prebuild', '-p', 'android', '--no-install'], options);
-  if (code !== 0) return code;
-  const main = join(ROOT, 'android/app/src/main');
-  const files = readdirSync(main, { recursive: true });
-  const read = (name) =>
-    readFileSync(
-      join(
-        main,
-        files.find((file) => file.endsWith(name)),
-      ),
-      'utf8',
-    );
-  const lacking = (whole, parts) => parts.filter((part) => !whole.includes(part));
-  const missing = [
-    ...lacking(read('AndroidManifest.xml'), [
-      'android.permission.CAMERA',
-      'android.permission.POST_NOTIFICATIONS',
-      'android.permission.READ_CONTACTS',
-      'android.permission.ACCESS_FINE_LOCATION',
-      // Else the retailer is asked to let the app change their contacts, too.
-      'android.permission.WRITE_CONTACTS" tools:node="remove"',
-      'android:scheme="kirovo-partner',
-      'android:scheme="dravik-partner"',
-      'android:allowBackup="false"',
-    ]),
-    // Under any other name the activity would find no app to start.
-    ...lacking(read('MainActivity.kt'), ['"kirovoPartner"']),
-    // The app makes its notification channels when it starts, and a channel keeps a missing sound for good.
-    ...lacking(files, [join('res/raw/notification.wav'), join('res/raw/beep.mp3')]),
-  ];
-  if (missing.length > 0) options.write(Buffer.from(`The Android project lacks ${missing.join(', ')}.\n`));
-  return missing.length;
 }
 
 await Promise.all([

@@ -1,0 +1,91 @@
+import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { ROOT, tool } from './steps.mjs';
+
+/** All that the app asks of a phone, each with who needs it. A package that brings another fails the check. */
+const PERMISSIONS = {
+  ACCESS_COARSE_LOCATION: "the shop's place on the map",
+  ACCESS_FINE_LOCATION: "the shop's place on the map",
+  ACCESS_NETWORK_STATE: 'telling a lost connection from a failed server',
+  CAMERA: 'photos, videos and the QR scanner',
+  INTERNET: 'everything',
+  MODIFY_AUDIO_SETTINGS: 'voice notes and spoken explanations',
+  POST_NOTIFICATIONS: 'push messages',
+  READ_CONTACTS: 'importing customers, and referrals',
+  READ_EXTERNAL_STORAGE: 'the gallery, up to Android 12',
+  RECEIVE_BOOT_COMPLETED: 'push messages, whose package listens for it',
+  VIBRATE: 'push messages',
+  WAKE_LOCK: 'push messages and downloads',
+  WRITE_EXTERNAL_STORAGE: 'the Download folder, up to Android 9',
+};
+
+const SHARED_TO = ['com.whatsapp', 'com.facebook.katana', 'com.instagram.android', 'org.telegram.messenger'];
+
+const permissionsIn = (manifest, isRemoved = false) =>
+  [...manifest.matchAll(/<uses-permission[^>]*?"(?:android\.permission\.)?([\w.]+)"[^>]*>/g)]
+    .filter(([tag]) => tag.includes('tools:node="remove"') === isRemoved)
+    .map(([, name]) => name);
+
+/** What the build merges into the app's own manifest, as far as it comes with the npm packages. */
+function packageManifests() {
+  const { dependencies } = JSON.parse(readFileSync(join(ROOT, 'package.json'), 'utf8'));
+  return Object.keys(dependencies)
+    .map((name) => join(ROOT, 'node_modules', name, 'android/src/main/AndroidManifest.xml'))
+    .filter(existsSync)
+    .map((file) => readFileSync(file, 'utf8'));
+}
+
+function faultsOfProject() {
+  const main = join(ROOT, 'android/app/src/main');
+  const files = readdirSync(main, { recursive: true });
+  const read = (name) =>
+    readFileSync(
+      join(
+        main,
+        files.find((file) => file.endsWith(name)),
+      ),
+      'utf8',
+    );
+  const lacking = (whole, parts) =>
+    parts.filter((part) => !whole.includes(part)).map((part) => `lacks ${part}`);
+
+  const manifest = read('AndroidManifest.xml');
+  const removed = permissionsIn(manifest, true);
+  const asked = [...new Set([manifest, ...packageManifests()].flatMap((each) => permissionsIn(each)))].filter(
+    (name) => !removed.includes(name),
+  );
+  return [
+    ...lacking(asked, Object.keys(PERMISSIONS)),
+    ...asked
+      .filter((name) => !(name in PERMISSIONS))
+      .map((name) => `asks for ${name}, which no feature needs`),
+    ...lacking(manifest, [
+      ...SHARED_TO.map((app) => `<package android:name="${app}"`),
+      'android:scheme="kirovo-partner"',
+      'android:scheme="dravik-partner"',
+      'android:allowBackup="false"',
+      'android:usesCleartextTraffic="false"',
+      '@style/Theme.App.SplashScreen',
+    ]),
+    ...lacking(read(join('values/colors.xml')), ['"splashscreen_background">#2b2ba0<']),
+    // Under any other name the activity would find no app to start.
+    ...lacking(read('MainActivity.kt'), ['"kirovoPartner"']),
+    ...lacking(files, [
+      join('res/drawable-xhdpi/splashscreen_logo.png'),
+      // The app makes its notification channels when it starts, and a channel keeps a missing sound for good.
+      join('res/raw/notification.wav'),
+      join('res/raw/beep.mp3'),
+    ]),
+  ];
+}
+
+/** Generates the Android project of a release, and checks what it asks for. Answers an exit code. */
+export async function androidProject(options) {
+  rmSync(join(ROOT, 'android'), { recursive: true, force: true });
+  const env = { EXPO_PUBLIC_FLAVOR: 'prod' };
+  const code = await tool(['expo', 'prebuild', '-p', 'android', '--no-install'], { ...options, env });
+  if (code !== 0) return code;
+  const faults = faultsOfProject();
+  for (const fault of faults) options.write(Buffer.from(`The Android project ${fault}.\n`));
+  return faults.length;
+}
