@@ -12,7 +12,7 @@ interface Props {
   videoId: string | null;
   heading: string;
   /** Runs before the video opens: a dialog closes. */
-  onPress: () => void;
+  onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -23,7 +23,7 @@ export function HelpVideoTile({ videoId, heading, onPress, style }: Props) {
   if (!videoId) return null;
 
   function play(videoId: string) {
-    onPress();
+    onPress?.();
     navigator.navigate('YoutubeHelp', { videoId, heading });
   }
 

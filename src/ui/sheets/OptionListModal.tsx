@@ -11,6 +11,8 @@ interface Props<Item extends { displayName: string }> extends Omit<AppModalProps
   idField: keyof Item;
   data: Item[];
   selectedItem?: Item | null;
+  /** The chosen item can be pressed too. */
+  canChooseAgain?: boolean;
   onSelect: (item: Item) => void;
 }
 
@@ -19,6 +21,7 @@ export function OptionListModal<Item extends { displayName: string }>({
   idField,
   data,
   selectedItem,
+  canChooseAgain = false,
   onSelect,
   onClose,
   ...modal
@@ -39,7 +42,7 @@ export function OptionListModal<Item extends { displayName: string }>({
             <Touchable
               role="radio"
               aria-checked={isSelected}
-              disabled={isSelected}
+              disabled={isSelected && !canChooseAgain}
               style={styles.listItems}
               onPress={() => choose(item)}
             >
