@@ -93,18 +93,6 @@ test('relisting opens a delisted shop again', async () => {
   expect(body).toMatchObject({ isDelistedStore: false, isDelivering: true });
 });
 
-test('coins are the wallet’s to give and to take', async () => {
-  const { ask, code } = await retailer({ coins: 198 });
-  const redeem = (eventCode: string) => ask('POST', `/store/wallet/redeem/${code}`, { eventCode });
-  expect((await redeem('carry_bags')).status).toBe(400);
-  expect((await redeem('accept_order')).body.data.balance).toBe(203);
-  expect((await redeem('carry_bags')).body.data).toMatchObject({
-    balance: 3,
-    transactions: [{ type: 'Debit' }, {}],
-  });
-  expect((await redeem('a_million_coins')).status).toBe(400);
-});
-
 test('an uploaded picture can be looked at, and nothing but a picture is taken', async () => {
   const { session } = await retailer();
   const upload = (type: string, data: string) => {

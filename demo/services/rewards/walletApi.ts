@@ -6,6 +6,7 @@ import { pictureOf } from '../../outside/pictures/pictureOf';
 import { kept } from '../../worlds/kept';
 import { nextNumber } from '../../worlds/numbers';
 import type { Shop } from '../../worlds/world';
+import { SAMPLE_BALANCE, sampleMoves } from './sampleMoves';
 
 export const walletApi = new Hono<Demo>();
 
@@ -14,10 +15,22 @@ interface Wallet {
   transactions: CoinTransaction[];
   /** How often each reward has been taken. */
   redeemed: Record<string, number>;
+  /** The codes of rewards that cannot be had for now. */
+  withheld: string[];
+  tasks: RewardTask[];
 }
 
 export const walletOf = kept(
-  (shop: Shop): Wallet => ({ balance: shop.isEstablished ? 240 : 0, transactions: [], redeemed: {} }),
+  (shop: Shop): Wallet => ({
+    balance: shop.isEstablished ? SAMPLE_BALANCE : 0,
+    transactions: shop.isEstablished ? sampleMoves() : [],
+    redeemed: shop.isEstablished ? { carry_bags: 1 } : {},
+    withheld: [],
+    tasks: TASKS.map((task) => ({
+      ...task,
+      is_applicable: task.code !== 'shop_photos' || !shop.isEstablished,
+    })),
+  }),
 );
 
 /** What the app reports when the retailer has done something that earns coins. */
@@ -34,17 +47,39 @@ const TASKS = [
     name: 'Share a card',
     description: 'Tell your customers about today’s offers',
     coin: 5,
+    routeName: 'PromoteShop',
   },
-  { code: 'add_offer', name: 'Add an offer', description: 'Offers bring customers back', coin: 5 },
-  { code: 'accept_fast', name: 'Accept in 5 minutes', description: 'Accept a new order at once', coin: 5 },
+  {
+    code: 'add_offer',
+    name: 'Add an offer',
+    description: 'Offers bring customers back',
+    coin: 5,
+    routeName: 'Offers',
+  },
+  {
+    code: 'accept_fast',
+    name: 'Accept in 5 minutes',
+    description: 'Accept a new order at once',
+    coin: 5,
+    routeName: 'OrderList',
+  },
   {
     code: 'check_prices',
     name: 'Check your prices',
     description: 'See the prices and products we suggest',
     coin: 5,
+    routeName: 'Recommendations',
+  },
+  {
+    code: 'shop_photos',
+    name: 'Add shop photos',
+    description: 'Let customers see your shop',
+    coin: 100,
+    routeName: 'Store',
   },
 ] satisfies RewardTask[];
-const TASK_ROUTES = ['PromoteShop', 'Offers', 'OrderList', 'Recommendations'];
+
+const INDIA_OFFSET_MS = 330 * 60 * 1000;
 
 const REWARDS = [
   { code: 'carry_bags', name: '50 carry bags', coin: 200, redeemLimit: 5, isNew: true },
@@ -57,19 +92,17 @@ function answerOf(shop: Shop) {
   return {
     data: {
       balance: wallet.balance,
-      creditEvents: TASKS.map(
-        (task, index): RewardTask => ({
-          ...task,
-          image: pictureOf('card', 'd35400', task.name),
-          is_applicable: true,
-          routeName: TASK_ROUTES[index],
-        }),
-      ),
+      creditEvents: wallet.tasks.map((task) => ({
+        image: pictureOf('card', 'd35400', task.name ?? task.code),
+        ...task,
+      })),
       debitEvents: REWARDS.map(
         (reward): RewardItem => ({
           ...reward,
           image: pictureOf('box', '1f8a70', reward.name),
-          is_applicable: (wallet.redeemed[reward.code] ?? 0) < reward.redeemLimit,
+          is_applicable:
+            !wallet.withheld.includes(reward.code) &&
+            (wallet.redeemed[reward.code] ?? 0) < reward.redeemLimit,
         }),
       ),
       transactions: wallet.transactions.slice(0, 10),
@@ -99,6 +132,7 @@ function redeem(shop: Shop, code: string) {
   if (!reward) throw new Refusal(400, 'There are no coins for this');
   const wallet = walletOf(shop);
   const times = wallet.redeemed[code] ?? 0;
+  if (wallet.withheld.includes(code)) throw new Refusal(400, 'This reward is not available now');
   if (times >= reward.redeemLimit) throw new Refusal(400, 'You have had this reward already');
   if (wallet.balance < reward.coin) throw new Refusal(400, 'You do not have enough coins');
   wallet.redeemed[code] = times + 1;
@@ -109,8 +143,8 @@ walletApi.get('/store/wallet/transactions/:code', (c) => {
   const { transactions } = walletOf(shopFrom(c, c.req.param('code')));
   const [month, year] = [Number(c.req.query('month')), Number(c.req.query('year'))];
   const data = transactions.filter(({ createdAt }) => {
-    const date = new Date(createdAt ?? '');
-    return !month || (date.getMonth() + 1 === month && date.getFullYear() === year);
+    const date = new Date(Date.parse(createdAt ?? '') + INDIA_OFFSET_MS);
+    return !month || (date.getUTCMonth() + 1 === month && date.getUTCFullYear() === year);
   });
   return c.json({ data });
 });

@@ -26,7 +26,12 @@ export const demoVideos = {
   offers: { topMenu: video('offers.topMenu') },
   customerKhata: { topMenu: video('customerKhata.topMenu') },
   reviews: { topMenu: video('reviews.topMenu') },
-  wallet: { introduction: video('wallet.introduction') },
+  wallet: {
+    introduction: video('wallet.introduction'),
+    earnCoins: video('wallet.earnCoins'),
+    useCoins: video('wallet.useCoins'),
+    coinsForCash: video('wallet.coinsForCash'),
+  },
   catalogue: { priceUpdate: video('catalogue.priceUpdate'), upload: video('catalogue.upload') },
   auth: {
     stepsToRegister: video('auth.stepsToRegister'),

@@ -115,7 +115,7 @@ export const flashSaleRemoveRequest = (
 /** `data` is the body of the wallet call, such as { eventCode: 'accept_order' }. */
 export const rewardsPatchRequest = (
   onSuccess: Success<'REWARDS_PATCH'> | undefined,
-  onFailure: Failure | undefined,
+  onFailure: CallbackDescriptor<HttpFailure> | undefined,
   data: { eventCode: string },
 ) => request('REWARDS_PATCH', { onSuccess, onFailure, data });
 

@@ -11,12 +11,13 @@ import type {
 } from '@/core/api/types/catalogue';
 import type { FlashSaleRemovalBody } from '@/core/api/types/offers';
 import type { Shop } from '@/core/api/types/signIn';
-import { rewardsLoad, rewardsRedeem } from '@/core/api/walletApi';
+import { rewardsRedeem } from '@/core/api/walletApi';
 import * as appStorage from '@/core/storage/appStorage';
 import { loadTexts, stringsTable } from '@/core/texts';
 import { mergeTexts } from './mergeTexts';
 import { type Family, inner, pickFrom, whole } from './requests';
 import type { CoachMarks, MainState } from './types';
+import { loadWallet } from './walletLoads';
 
 /** One entry of the table. It only gives the compiler the types of its payload and its data. */
 function family<Payload, Data>(entry: Family<MainState, Payload, Data>) {
@@ -277,7 +278,7 @@ export const mainFamilies = {
   }),
 
   REWARDS_LOAD: family({
-    load: () => whole(rewardsLoad()),
+    load: () => whole(loadWallet()),
     keep: (main, { data }) => {
       main.rewards = data;
     },
@@ -287,6 +288,7 @@ export const mainFamilies = {
     keep: (main, { data }) => {
       main.rewards = data;
     },
+    explain: (failure) => failure,
   }),
 };
 

@@ -1,6 +1,5 @@
 import type { RouteTable } from '@/core/navigation/routes';
 import { lazyScreen } from '@/ui/lazyScreen';
-import { NotBuiltScreen } from '@/ui/NotBuiltScreen';
 
 declare module '@/core/navigation/routes' {
   interface Routes {
@@ -13,8 +12,10 @@ declare module '@/core/navigation/routes' {
 
 /** The coins, how they are earned and what they buy. */
 export const rewardRoutes = {
-  RetailersReward: { screen: NotBuiltScreen },
+  RetailersReward: {
+    screen: lazyScreen(() => import('./hub/RetailersRewardScreen'), 'RetailersRewardScreen'),
+  },
   PointHistory: { screen: lazyScreen(() => import('./history/PointHistoryScreen'), 'PointHistoryScreen') },
-  GetPoints: { screen: NotBuiltScreen },
-  Rewards: { screen: NotBuiltScreen },
+  GetPoints: { screen: lazyScreen(() => import('./lists/GetPointsScreen'), 'GetPointsScreen') },
+  Rewards: { screen: lazyScreen(() => import('./lists/RewardsScreen'), 'RewardsScreen') },
 } satisfies RouteTable;

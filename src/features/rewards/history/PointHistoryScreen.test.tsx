@@ -1,6 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { walletTransactions } from '@/core/api/walletApi';
 import { renderInApp } from '@/ui/testing';
+import { monthData } from './historyChoices';
 import { PointHistoryScreen } from './PointHistoryScreen';
 
 jest.mock('@/core/api/walletApi');
@@ -22,4 +23,16 @@ test('it opens with the whole history, and asks for a month of the chosen year',
     {},
     { month, year: 2023 },
   ]);
+});
+
+test('the year or the month that is chosen already can be pressed, and loads', async () => {
+  const load = jest.mocked(walletTransactions).mockReset();
+  load.mockResolvedValue({ ok: true, status: 200, data: { data: [] } });
+  renderInApp(<PointHistoryScreen />);
+  const [year, month] = [new Date().getFullYear(), new Date().getMonth() + 1];
+  for (const chip of [String(year), String(monthData[month - 1]?.displayName)]) {
+    await userEvent.press(screen.getByRole('button', { name: chip }));
+    await userEvent.press(screen.getByRole('radio', { checked: true }));
+  }
+  expect(load.mock.calls.map(([query]) => query)).toEqual([{}, { month, year }, { month, year }]);
 });

@@ -31,11 +31,17 @@ export function PointHistoryScreen() {
   const { state, retry } = useRequest({ query: month ? { month, year } : {}, load: walletTransactions });
   const years = yearsUntil(today.getFullYear());
   const chosenMonth = monthData.find(({ id }) => id === month);
-  const list = { type: AppModalType.BOTTOM_SHEET, closeButton: true, onClose: () => setSheet(null) };
+  const list = {
+    type: AppModalType.BOTTOM_SHEET,
+    closeButton: true,
+    canChooseAgain: true,
+    onClose: () => setSheet(null),
+  };
 
-  function seeAll() {
-    setChoice({ month: 0, year, seesAll: true });
-    if (!month) retry();
+  function choose(next: typeof choice) {
+    setChoice(next);
+    // Another query loads by itself.
+    if (next.month === month && next.year === year) retry();
   }
 
   return (
@@ -46,7 +52,10 @@ export function PointHistoryScreen() {
         onPageBack={() => backHandler(navigator)}
       />
       <View style={styles.chips}>
-        <Touchable style={[styles.chip, seesAll && styles.chosen]} onPress={seeAll}>
+        <Touchable
+          style={[styles.chip, seesAll && styles.chosen]}
+          onPress={() => choose({ month: 0, year, seesAll: true })}
+        >
           <AppText color={seesAll ? 'BLUE' : 'BLACK'}>{text('SEE_ALL')}</AppText>
           {seesAll && <RadioMarkIcon selected />}
         </Touchable>
@@ -86,7 +95,7 @@ export function PointHistoryScreen() {
         idField="id"
         data={monthData}
         selectedItem={chosenMonth}
-        onSelect={({ id }) => setChoice({ month: id, year, seesAll: false })}
+        onSelect={({ id }) => choose({ month: id, year, seesAll: false })}
       />
       <OptionListModal
         {...list}
@@ -95,7 +104,7 @@ export function PointHistoryScreen() {
         idField="id"
         data={years}
         selectedItem={years.find(({ id }) => id === year)}
-        onSelect={({ id }) => setChoice({ month: month || today.getMonth() + 1, year: id, seesAll })}
+        onSelect={({ id }) => choose({ month: month || today.getMonth() + 1, year: id, seesAll })}
       />
     </View>
   );

@@ -1,0 +1,33 @@
+import type { CoinTransaction } from '@/core/api/types/wallet';
+import { nextNumber } from '../../worlds/numbers';
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+/** They add up to the balance of an established shop. */
+const MOVES: [daysAgo: number, name: string, coins: number][] = [
+  [1, 'Order accepted', 5],
+  [2, 'Card shared', 5],
+  [6, 'Offer added', 5],
+  [13, 'Order modified', 5],
+  [35, 'A month without a cancellation', 100],
+  [48, 'Order accepted', 5],
+  [75, '50 carry bags', -200],
+  [110, 'A month without a cancellation', 100],
+  [200, 'Card shared', 5],
+  [370, 'A month without a cancellation', 100],
+  [410, 'Offer added', 5],
+  [735, 'Order accepted', 5],
+  [760, 'Shop photos added', 100],
+];
+
+export const SAMPLE_BALANCE = MOVES.reduce((sum, [, , coins]) => sum + coins, 0);
+
+/** Two years of coins, the newest first. */
+export const sampleMoves = (): CoinTransaction[] =>
+  MOVES.map(([daysAgo, name, coins]) => ({
+    id: nextNumber(),
+    createdAt: new Date(Date.now() - daysAgo * DAY_MS).toISOString(),
+    name,
+    type: coins > 0 ? 'Credit' : 'Debit',
+    amount: Math.abs(coins),
+  }));

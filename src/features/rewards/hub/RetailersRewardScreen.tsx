@@ -1,0 +1,96 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigator } from '@/core/navigation/routes';
+import { SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { CoinHistoryRow } from '../history/CoinHistoryRow';
+import { RewardRedeemCard } from '../redeem/RewardRedeemCard';
+import { RewardTaskCard } from '../tasks/RewardTaskCard';
+import type { FullWallet } from '../useWallet';
+import { WalletPage } from '../WalletPage';
+import { BAND_OVERLAP, BalanceBand } from './BalanceBand';
+import { HubSection } from './HubSection';
+import { reportAllHistory, reportAllRewards, reportAllTasks } from './hubEvents';
+import { RewardsFaq } from './RewardsFaq';
+
+const LATEST_MOVES = 5;
+
+/** The shop's coins: how to earn them, what they buy, and where they went. */
+export function RetailersRewardScreen() {
+  const text = useText();
+  return <WalletPage title={text('RETAILER_REWARD')}>{(wallet) => <Hub {...wallet} />}</WalletPage>;
+}
+
+function Hub({ balance, creditEvents, debitEvents, transactions }: FullWallet) {
+  const navigator = useNavigator();
+  const text = useText();
+
+  function openTasks() {
+    navigator.navigate('GetPoints');
+    reportAllTasks(creditEvents);
+  }
+
+  function openRewards() {
+    navigator.navigate('Rewards');
+    reportAllRewards(debitEvents);
+  }
+
+  function openHistory() {
+    navigator.navigate('PointHistory');
+    reportAllHistory(balance);
+  }
+
+  return (
+    <ScrollView>
+      <BalanceBand balance={balance} />
+      <View style={styles.sections}>
+        <HubSection title={text('GET_COINS')} onViewAll={openTasks}>
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+            {creditEvents.map((task) => (
+              <View key={task.code} style={styles.card}>
+                <RewardTaskCard getPointDetails={task} pointBalance={balance} />
+              </View>
+            ))}
+          </ScrollView>
+        </HubSection>
+        <HubSection title={text('REWARDS')} onViewAll={openRewards}>
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+            {debitEvents.map((reward) => (
+              <RewardRedeemCard
+                key={reward.code}
+                reward={reward}
+                pointBalance={balance}
+                style={styles.card}
+              />
+            ))}
+          </ScrollView>
+        </HubSection>
+        {transactions.length > 0 && (
+          <HubSection title={text('COIN_HISTORY')} isRuled onViewAll={openHistory}>
+            <View style={styles.inset}>
+              {transactions.slice(0, LATEST_MOVES).map((point) => (
+                <CoinHistoryRow key={point.id} point={point} />
+              ))}
+            </View>
+          </HubSection>
+        )}
+        <HubSection title="FAQs" isRuled>
+          <View style={styles.inset}>
+            <RewardsFaq />
+          </View>
+        </HubSection>
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  sections: {
+    gap: SPACERS[4],
+    marginTop: -BAND_OVERLAP,
+    paddingHorizontal: SPACERS[2],
+    paddingBottom: SPACERS[6],
+  },
+  strip: { gap: SPACERS[2], paddingHorizontal: SPACERS[2] },
+  card: { width: 320 },
+  inset: { paddingHorizontal: SPACERS[3] },
+});

@@ -1,0 +1,15 @@
+import { useText } from '@/ui/useText';
+import { RewardTaskCard } from '../tasks/RewardTaskCard';
+import { WalletList } from './WalletList';
+
+/** Every way to earn coins. */
+export function GetPointsScreen() {
+  const text = useText();
+  return (
+    <WalletList
+      title={text('GET_COINS')}
+      entriesOf={(wallet) => wallet.creditEvents}
+      renderCard={(task, balance) => <RewardTaskCard getPointDetails={task} pointBalance={balance} />}
+    />
+  );
+}

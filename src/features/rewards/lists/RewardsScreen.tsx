@@ -1,0 +1,15 @@
+import { useText } from '@/ui/useText';
+import { RewardRedeemCard } from '../redeem/RewardRedeemCard';
+import { WalletList } from './WalletList';
+
+/** Everything that coins buy. */
+export function RewardsScreen() {
+  const text = useText();
+  return (
+    <WalletList
+      title={text('REWARDS')}
+      entriesOf={(wallet) => wallet.debitEvents}
+      renderCard={(reward, balance) => <RewardRedeemCard reward={reward} pointBalance={balance} />}
+    />
+  );
+}

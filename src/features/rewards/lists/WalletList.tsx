@@ -1,0 +1,39 @@
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { AppText } from '@/ui/AppText';
+import { PullToRefresh } from '@/ui/PullToRefresh';
+import { SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import type { FullWallet } from '../useWallet';
+import { WalletPage } from '../WalletPage';
+
+interface Props<Entry> {
+  title: string;
+  entriesOf: (wallet: FullWallet) => Entry[];
+  renderCard: (entry: Entry, balance: number) => ReactElement;
+}
+
+/** A page with one whole list of the wallet. Its cards hold open dialogs, so none is reused for another entry. */
+export function WalletList<Entry extends { code: string }>({ title, entriesOf, renderCard }: Props<Entry>) {
+  const text = useText();
+  return (
+    <WalletPage title={title}>
+      {(wallet, pull) => (
+        <FlatList
+          data={entriesOf(wallet)}
+          keyExtractor={({ code }) => code}
+          renderItem={({ item }) => renderCard(item, wallet.balance)}
+          contentContainerStyle={styles.list}
+          refreshControl={<PullToRefresh {...pull} />}
+          ListEmptyComponent={
+            <AppText color="GREY" align="center">
+              {text('NO_DATA_FOUND')}
+            </AppText>
+          }
+        />
+      )}
+    </WalletPage>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: SPACERS[4], padding: SPACERS[4], paddingBottom: 120 } });

@@ -1,0 +1,42 @@
+import { AppText } from '@/ui/AppText';
+import { SuccessBadgeIcon } from '@/ui/drawings/SuccessBadgeIcon';
+import { Spinner } from '@/ui/Spinner';
+import { RewardDialog } from './RewardDialog';
+import type { RedeemState } from './useRedeem';
+
+interface Props {
+  rewardName: string;
+  state: RedeemState;
+  onClose: () => void;
+}
+
+/** How the redeeming of a reward goes. */
+export function RedeemDialog({ rewardName, state, onClose }: Props) {
+  if (!state) return null;
+  return (
+    <RewardDialog
+      label={rewardName}
+      hasCloseMark={state === 'success'}
+      hasOkay={state !== 'loading'}
+      onClose={onClose}
+    >
+      {state === 'loading' && <Spinner size={36} />}
+      {state === 'error' && (
+        <AppText role="alert" color="RED" align="center">
+          Error: Something Went Wrong. Please try again later
+        </AppText>
+      )}
+      {state === 'success' && (
+        <>
+          <SuccessBadgeIcon width={74} height={74} />
+          <AppText weight="BLACK" align="center" role="heading" aria-level={2}>
+            Your Order has been recorded!
+          </AppText>
+          <AppText size="MD" align="center">
+            Our team will reach out to you soon
+          </AppText>
+        </>
+      )}
+    </RewardDialog>
+  );
+}

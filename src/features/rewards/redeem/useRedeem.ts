@@ -1,0 +1,38 @@
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import type { RewardItem } from '@/core/api/types/wallet';
+import { errorToast } from '@/core/helpers/errorToast';
+import type { RootState } from '@/core/state/store';
+import { type RedeemOutcome, redeemReward } from './redeemReward';
+
+export type RedeemState = 'loading' | RedeemOutcome | null;
+
+/** A card's redeem button and its dialog. A dialog that was closed while it waited comes back with the outcome. */
+export function useRedeem(reward: RewardItem, balance: number) {
+  const store = useStore<RootState>();
+  const [state, setState] = useState<RedeemState>(null);
+  const hasLeft = useRef(false);
+
+  useEffect(() => {
+    hasLeft.current = false;
+    return () => {
+      hasLeft.current = true;
+    };
+  }, []);
+
+  function hear(outcome: RedeemOutcome) {
+    if (!hasLeft.current) setState(outcome);
+    else if (outcome === 'error') errorToast();
+  }
+
+  function redeem() {
+    if (!reward.is_applicable) errorToast('Rewards not applicable', false);
+    else if (balance < reward.coin) errorToast(`${reward.coin - balance} coins more to unlock`, false);
+    else {
+      setState('loading');
+      redeemReward(store, reward, balance, hear);
+    }
+  }
+
+  return { state, redeem, close: () => setState(null) };
+}
