@@ -23,6 +23,7 @@ interface Props extends Omit<TouchableProps, 'children' | 'underlayColor'> {
   textStyles?: Pick<AppTextProps, 'size' | 'weight' | 'color' | 'align'>;
   /** Stands before the label, in its colour. */
   Icon?: ComponentType<SvgProps>;
+  iconSize?: number;
   /** Stands behind the label. */
   extra?: ReactNode;
 }
@@ -35,6 +36,7 @@ export function Button({
   disabled = false,
   textStyles,
   Icon,
+  iconSize = 20,
   extra,
   style,
   ...target
@@ -55,7 +57,9 @@ export function Button({
       ]}
     >
       {isBusy && <Spinner size={16} color={paleText} />}
-      {Icon && !isBusy && <Icon width={20} height={20} color={COLORS[isPale ? paleText : 'WHITE']} />}
+      {Icon && !isBusy && (
+        <Icon width={iconSize} height={iconSize} color={COLORS[isPale ? paleText : 'WHITE']} />
+      )}
       <AppText
         weight="BOLD"
         color={isPale ? paleText : 'WHITE'}

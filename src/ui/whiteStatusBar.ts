@@ -1,11 +1,12 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { useIsInFront } from './useIsInFront';
 
-let pagesInWhite = 0;
+const pagesIn = { WHITE: 0, BLACK: 0 };
+type Strip = keyof typeof pagesIn;
 const listeners = new Set<() => void>();
 
-function count(change: 1 | -1) {
-  pagesInWhite += change;
+function count(strip: Strip, change: 1 | -1) {
+  pagesIn[strip] += change;
   for (const tell of listeners) tell();
 }
 
@@ -14,14 +15,18 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Asks for a white strip behind the phone's clock while the page is in front. The root screen paints it. */
-export function useWhiteStatusBar(isWhite: boolean) {
-  const isWanted = useIsInFront() && isWhite;
+function useStrip(strip: Strip, isAsked: boolean) {
+  const isWanted = useIsInFront() && isAsked;
   useEffect(() => {
     if (!isWanted) return;
-    count(1);
-    return () => count(-1);
-  }, [isWanted]);
+    count(strip, 1);
+    return () => count(strip, -1);
+  }, [strip, isWanted]);
 }
 
-export const useIsStatusBarWhite = () => useSyncExternalStore(subscribe, () => pagesInWhite > 0);
+/** Asks for a white strip behind the phone's clock while the page is in front. The root screen paints it. */
+export const useWhiteStatusBar = (isWhite: boolean) => useStrip('WHITE', isWhite);
+export const useBlackStatusBar = () => useStrip('BLACK', true);
+
+export const useIsStatusBarWhite = () => useSyncExternalStore(subscribe, () => pagesIn.WHITE > 0);
+export const useIsStatusBarBlack = () => useSyncExternalStore(subscribe, () => pagesIn.BLACK > 0);

@@ -6,13 +6,13 @@ import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
+import { LikeIcon } from '@/ui/drawings/LikeIcon';
 import { PlayCircleIcon } from '@/ui/drawings/PlayCircleIcon';
 import { ShareIcon } from '@/ui/drawings/ShareIcon';
 import { knowledgeCenterStyles } from '@/ui/styles/knowledgeCenterStyles';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { LikeIcon } from '../drawings/LikeIcon';
 import { openPost, trackPost, useSharePost } from '../posts/postActions';
 
 const SCREEN = screenNames.KNOWLEDGE_CENTER_FEED;

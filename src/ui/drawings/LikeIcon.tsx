@@ -1,5 +1,5 @@
 import { Path, type SvgProps } from 'react-native-svg';
-import { LineIcon } from '@/ui/drawings/parts/LineIcon';
+import { LineIcon } from './parts/LineIcon';
 
 export function LikeIcon({ isFilled = false, ...props }: SvgProps & { isFilled?: boolean }) {
   return (
