@@ -106,6 +106,7 @@ export const engagementEvents = {
 
 /** Screens, in the fields `screen`, `Page` and `SCREEN`. */
 export const screenNames = {
+  STORIES: 'Stories',
   MY_SHOP_OFFER_ALERT: 'My Shop Offer Alert',
   ACCOUNT_PAGE: 'Account Page',
   KIROVO_DAILY: 'Kirovo Daily',

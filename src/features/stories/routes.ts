@@ -1,5 +1,5 @@
 import type { RouteTable } from '@/core/navigation/routes';
-import { NotBuiltScreen } from '@/ui/NotBuiltScreen';
+import { lazyScreen } from '@/ui/lazyScreen';
 
 declare module '@/core/navigation/routes' {
   interface Routes {
@@ -9,5 +9,8 @@ declare module '@/core/navigation/routes' {
 
 /** The viewer of the stories. */
 export const storyRoutes = {
-  Stories: { screen: NotBuiltScreen, link: { path: 'stories/:storyId?', parse: { storyId: Number } } },
+  Stories: {
+    screen: lazyScreen(() => import('./StoriesScreen'), 'StoriesScreen'),
+    link: { path: 'stories/:storyId?', parse: { storyId: Number } },
+  },
 } satisfies RouteTable;

@@ -7,14 +7,14 @@ export function startPosition(results: Story[], storyId?: number): number {
 }
 
 /** Lays the viewer's marks over the current page, which may have been loaded anew while it was open. */
-export function withMarks(current: Stories, viewed: Story[]): Stories {
+export function withMarks(current: Stories, viewed: Story[]) {
   const results = current.results.map((story) => {
     const marks = viewed.find(({ id }) => id === story.id);
-    if (!marks) return story;
+    if (!marks) return { isNew: true, isSeen: false, ...story };
     return {
       ...story,
       isNew: false,
-      isSeen: story.isSeen || marks.isSeen,
+      isSeen: Boolean(story.isSeen || marks.isSeen),
       isLiked: story.isLiked || marks.isLiked,
     };
   });

@@ -21,7 +21,7 @@ test('the stories play in turn, and the viewer leaves once', () => {
   expect(onLeave).toHaveBeenCalledTimes(1);
 });
 
-test('a story goes on with the time it had left when the last hold ends', () => {
+test('a story goes on with the time that its bar has left when the last hold ends', () => {
   const { run, onRun } = play(0);
   jest.advanceTimersByTime(2000);
   run.hold('picture');
@@ -31,7 +31,7 @@ test('a story goes on with the time it had left when the last hold ends', () => 
   run.release('covered');
   expect(onRun.mock.calls).toEqual([
     [0, 5000],
-    [0, 3000],
+    [0, 3926],
   ]);
 });
 

@@ -1,7 +1,22 @@
+import { Easing } from 'react-native';
+
 export const storyDuration = 5000;
 
+/** How a bar fills, from wherever it stands. */
+export const storyEasing = Easing.bezier(0.42, 0, 1, 1);
+
 /** What can keep a story standing. It runs only while none of these does. */
-export type Hold = 'covered' | 'background' | 'touch' | 'picture' | 'sheet' | 'panel' | 'like' | 'fetch';
+export type Hold =
+  | 'covered'
+  | 'background'
+  | 'touch'
+  | 'picture'
+  | 'sheet'
+  | 'linkSheet'
+  | 'dialog'
+  | 'panel'
+  | 'like'
+  | 'fetch';
 
 interface Options {
   count: number;
@@ -26,7 +41,9 @@ export function storyRun({ count, startIndex, onShow, onRun, onPause, onLeave }:
   function pause() {
     if (!running) return;
     clearTimeout(running.timer);
-    duration = Math.min(duration, Math.max(0, duration - (Date.now() - running.since)));
+    // What is left of the time is what is left of the bar.
+    const spent = Math.min(1, Math.max(0, Date.now() - running.since) / (duration || 1));
+    duration = Math.round(duration * (1 - storyEasing(spent)));
     running = null;
     onPause(activeIndex, duration);
   }

@@ -27,13 +27,15 @@ interface Props {
   show: boolean;
   /** Runs also after each of the three rows. */
   closeView: () => void;
+  /** The share sheet, which the first row opens in this one's place, has opened or closed. */
+  onShareSheet?: (isOpen: boolean) => void;
 }
 
 /** Brings the shop's link to its customers. */
-export function ShareShopLinkSheet({ show, closeView }: Props) {
+export function ShareShopLinkSheet({ show, closeView, onShareSheet }: Props) {
   const text = useText();
   const store: Partial<Profile> = useMain((main) => main.profile) ?? {};
-  const sharing = useShare();
+  const sharing = useShare({ onSheetClose: () => onShareSheet?.(false) });
 
   function share() {
     trackTap({ button: buttonNames.SHARE_LINK_WITH_CUSTOMERS, screen, shareType: 'Sharing Store Link' });
@@ -43,6 +45,7 @@ export function ShareShopLinkSheet({ show, closeView }: Props) {
       preview: storeLinkPreview(store, CAMPAIGN).message,
       website: null,
     });
+    onShareSheet?.(true);
     closeView();
   }
 

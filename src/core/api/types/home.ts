@@ -1,3 +1,21 @@
+import type { OfferCard } from './offers';
+
+export const storyTypes = [
+  'SHARE_OFFER',
+  'CREATE_OFFER',
+  'VIDEO',
+  'SHARE_LINK',
+  'KNOW_MORE',
+  'SHARE_SHOP_LINK',
+  'SHARE_SWC',
+  'SHARE_SWC_CUSTOM_CARD',
+  'SHARE_CATEGORY',
+  'SHARE_FEEDS',
+  'SHARE_SFO_OFFER',
+] as const;
+
+export type StoryType = (typeof storyTypes)[number];
+
 export interface Story {
   id: string | number;
   isNew?: boolean;
@@ -15,7 +33,7 @@ export interface Story {
   deeplink?: string | null;
   isLiked?: boolean | null;
   /** The fields of a custom card, as the card editor takes them. */
-  customSwcMeta?: Record<string, unknown> | null;
+  customSwcMeta?: Partial<OfferCard> | null;
 }
 
 /** What a customer thinks of the shop. */

@@ -1,0 +1,90 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '@/ui/AppText';
+import { ChevronDownIcon } from '@/ui/drawings/ChevronDownIcon';
+import { ChevronUpIcon } from '@/ui/drawings/ChevronUpIcon';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+
+const COLLAPSED_HEIGHT = 76;
+const EXPANDED_HEIGHT = 148;
+const COLLAPSED_LINES = 8;
+const LONGEST_WITHOUT_ARROW = 80;
+const UNFOLD_MS = 500;
+
+interface Props {
+  text?: string;
+  pauseStory: () => void;
+  showStory: () => void;
+}
+
+/** The words of a story, over the foot of its picture. Expanded, it holds the story so that they can be read. */
+export function StoryDescription({ text = '', pauseStory, showStory }: Props) {
+  const label = useText();
+  const [maxHeight] = useState(() => new Animated.Value(COLLAPSED_HEIGHT));
+  const [isExpanded, setIsExpanded] = useState(false);
+  const hasArrow = text.length > LONGEST_WITHOUT_ARROW;
+  // It stays expanded from story to story, but one without the arrow could never be let go.
+  const holdsStory = isExpanded && hasArrow;
+
+  const pause = useEffectEvent(pauseStory);
+  const resume = useEffectEvent(showStory);
+  useEffect(() => {
+    if (!holdsStory) return;
+    pause();
+    return () => resume();
+  }, [holdsStory]);
+
+  function toggle() {
+    Animated.timing(maxHeight, {
+      toValue: isExpanded ? COLLAPSED_HEIGHT : EXPANDED_HEIGHT,
+      duration: UNFOLD_MS,
+      easing: Easing.linear,
+      useNativeDriver: false,
+    }).start(({ finished }) => finished && setIsExpanded(!isExpanded));
+  }
+
+  const Arrow = isExpanded ? ChevronDownIcon : ChevronUpIcon;
+  return (
+    <View style={styles.panel}>
+      {hasArrow && (
+        <Touchable
+          aria-label={label(isExpanded ? 'VIEW_LESS' : 'VIEW_MORE')}
+          aria-expanded={isExpanded}
+          style={styles.arrow}
+          onPress={toggle}
+        >
+          <Arrow width={24} height={24} color={COLORS.BLACK} />
+        </Touchable>
+      )}
+      <View style={styles.box}>
+        <Animated.View style={{ maxHeight }}>
+          <ScrollView persistentScrollbar>
+            <AppText weight="BOLD" align="center" numberOfLines={isExpanded ? undefined : COLLAPSED_LINES}>
+              {text}
+            </AppText>
+          </ScrollView>
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { position: 'absolute', left: 0, right: 0, bottom: 72, opacity: 0.8, pointerEvents: 'box-none' },
+  arrow: {
+    alignSelf: 'center',
+    marginBottom: SPACERS[3],
+    borderRadius: 12,
+    backgroundColor: COLORS.GREY_LIGHT,
+  },
+  box: {
+    paddingTop: SPACERS[6],
+    paddingHorizontal: SPACERS[6],
+    paddingBottom: SPACERS[4],
+    borderTopLeftRadius: 50,
+    borderTopRightRadius: 50,
+    backgroundColor: COLORS.GREY_LIGHT,
+  },
+});

@@ -1,0 +1,123 @@
+import type { Store } from '@reduxjs/toolkit';
+import { Animated } from 'react-native';
+import { lookIfUnsure } from '@/core/api/failures';
+import * as homeApi from '@/core/api/homeApi';
+import type { Story } from '@/core/api/types/home';
+import { errorToast } from '@/core/helpers/errorToast';
+import { storiesLoadSuccess } from '@/core/state/actions';
+import type { RootState } from '@/core/state/store';
+import { inBackground } from '@/platform/animations';
+import { trackLike, trackView, updateLastViewedAt } from './storyEvents';
+import { pictureOf } from './storyKinds';
+import { startPosition, withMarks } from './storyMarks';
+import { storyDuration, storyEasing, storyRun } from './storyRun';
+
+interface PlayerState {
+  /** The viewer's own copy, with the marks that it has set. */
+  stories: Story[];
+  activeIndex: number;
+  /** The picture of the story shown is on its way. */
+  loading: boolean;
+  hasEnded: boolean;
+}
+
+export type StoryPlayer = ReturnType<typeof storyPlayer>;
+
+/** One visit to the stories that are held now: what is shown, how full the bars are, what was seen and liked. */
+export function storyPlayer(store: Store<RootState>, storyId?: number) {
+  const main = () => store.getState().main;
+  const opened = main();
+  const shop = opened.profile ?? {};
+  const results = opened.stories?.results ?? [];
+  const startIndex = startPosition(results, storyId);
+  /** From 0 to 1, for each story. */
+  const bars = results.map(() => new Animated.Value(0));
+  const listeners = new Set<() => void>();
+  let state: PlayerState = { stories: results, activeIndex: startIndex, loading: false, hasEnded: false };
+  let isLiking = false;
+  let isClosed = false;
+
+  function set(change: Partial<PlayerState>) {
+    state = { ...state, ...change };
+    for (const tell of listeners) tell();
+  }
+
+  const marked = (index: number, marks: Partial<Story>) =>
+    state.stories.map((story, place) => (place === index ? { ...story, ...marks } : story));
+
+  function onShow(index: number) {
+    const story = results[index];
+    const loading = story !== undefined && pictureOf(story) !== null;
+    for (const [place, bar] of bars.entries()) bar.setValue(place < index ? 1 : 0);
+    set({ activeIndex: index, stories: marked(index, { isSeen: true }), loading });
+    if (loading) run.hold('picture');
+    else run.release('picture');
+  }
+
+  function showStory(index: number, duration: number) {
+    const [story, bar] = [results[index], bars[index]];
+    if (!story || !bar) return;
+    trackView(story, shop, duration);
+    void updateLastViewedAt();
+    Animated.timing(bar, { toValue: 1, duration, easing: storyEasing, ...inBackground }).start();
+  }
+
+  const run = storyRun({
+    count: results.length,
+    startIndex,
+    onShow,
+    onRun: showStory,
+    onPause: (index, duration) => bars[index]?.setValue(1 - duration / storyDuration),
+    onLeave: () => set({ hasEnded: true }),
+  });
+  onShow(startIndex);
+
+  const isSameShop = () => main().signOuts === opened.signOuts && main().shopChanges === opened.shopChanges;
+
+  function keepMarks() {
+    const current = main().stories;
+    if (!current || !isSameShop()) return;
+    store.dispatch(storiesLoadSuccess({ data: withMarks(current, state.stories) }));
+  }
+
+  async function patchLikeStatus() {
+    const index = state.activeIndex;
+    const story = state.stories[index];
+    if (!story || story.isLiked || isLiking) return;
+    isLiking = true;
+    run.hold('like');
+    trackLike(story, shop);
+    const answer = await lookIfUnsure(
+      await homeApi.stories('PATCH', { like: true }, story.id),
+      () => homeApi.stories('GET'),
+      (page) => page.results.some(({ id, isLiked }) => id === story.id && isLiked),
+    );
+    isLiking = false;
+    if (answer.ok) set({ stories: marked(index, { isLiked: true }) });
+    else if (isSameShop()) errorToast();
+    if (answer.ok && isClosed) keepMarks();
+    run.release('like');
+  }
+
+  return {
+    run,
+    bars,
+    patchLikeStatus,
+    getState: () => state,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    /** The picture of that story has come, or has failed. */
+    endLoading(index: number) {
+      if (index !== state.activeIndex) return;
+      set({ loading: false });
+      run.release('picture');
+    },
+    close() {
+      isClosed = true;
+      run.close();
+      keepMarks();
+    },
+  };
+}

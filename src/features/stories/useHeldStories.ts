@@ -1,0 +1,29 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { storiesLoadRequest } from '@/core/state/actions';
+import { useDispatch, useMain } from '@/core/state/hooks';
+
+type Load = 'loading' | 'done' | 'failed';
+
+/** Sees to it that there are stories to show. A link can come before the first load, or name a newer story. */
+export function useHeldStories(storyId?: number) {
+  const dispatch = useDispatch();
+  const language = useMain((main) => main.language);
+  const results = useMain((main) => main.stories?.results) ?? [];
+  const isHeld = results.some(({ id }) => !storyId || id === storyId);
+  const [load, setLoad] = useState<Load>(isHeld ? 'done' : 'loading');
+
+  const ask = useEffectEvent(() => {
+    const endAs = (outcome: Load) => ({ type: 'async', callback: () => setLoad(outcome) }) as const;
+    dispatch(storiesLoadRequest(endAs('done'), endAs('failed'), language));
+  });
+  useEffect(() => {
+    if (load === 'loading') ask();
+  }, [load]);
+
+  function kind() {
+    if (load === 'loading') return 'loading';
+    if (results.length > 0) return 'ready';
+    return load === 'failed' ? 'failed' : 'empty';
+  }
+  return { kind: kind(), retry: () => setLoad('loading') } as const;
+}
