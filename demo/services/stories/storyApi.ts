@@ -1,26 +1,38 @@
 import { Hono } from 'hono';
-import type { Stories } from '@/core/api/types/home';
+import type { Stories, Story } from '@/core/api/types/home';
 import { type Demo, queriedShop } from '../../http/context';
+import { Refusal } from '../../http/refusals';
 import { pictureOf } from '../../outside/pictures/pictureOf';
 import { inLanguage } from '../../samples/texts';
-import { kept } from '../../worlds/kept';
-import type { Shop } from '../../worlds/world';
-import { stories } from './samples';
+import { shareCardsIn } from '../promote/cardApi';
+import { posterOf } from './posters';
+import { storiesOf } from './shopStories';
 
 const MAIN = '/homedelivery/v1';
 
 export const storyApi = new Hono<Demo>();
 
-const likedStoriesOf = kept((_: Shop) => new Set<number>());
-
 storyApi.get(`${MAIN}/retailerstory/`, (c) => {
-  const likedStories = likedStoriesOf(queriedShop(c));
-  const results = stories.map(({ colour, description, ...story }) => ({
-    ...story,
-    image: pictureOf('card', colour, inLanguage(description, c.req.query('language'))),
-    description: inLanguage(description, c.req.query('language')),
-    isLiked: likedStories.has(story.id),
-  }));
+  const language = c.req.query('language') || 'en';
+  const card = shareCardsIn(c).find(({ type }) => type === 'CUSTOM');
+  const results = storiesOf(queriedShop(c)).map(
+    ({ sample: { picture: _, words, ...sample }, own }): Story => {
+      const said = inLanguage(words, language);
+      return {
+        ...sample,
+        image: posterOf(sample.id, language),
+        description: said,
+        text: said,
+        isLiked: false,
+        ...(sample.story_type === 'SHARE_SWC_CUSTOM_CARD' && {
+          heading: said,
+          text: card?.text,
+          customSwcMeta: card,
+        }),
+        ...own,
+      };
+    },
+  );
   return c.json({
     count: results.length,
     results,
@@ -29,9 +41,10 @@ storyApi.get(`${MAIN}/retailerstory/`, (c) => {
 });
 
 storyApi.patch(`${MAIN}/retailerstory/:id`, (c) => {
-  const likedStories = likedStoriesOf(queriedShop(c));
-  const id = Number(c.req.param('id'));
-  if (c.get('body').like) likedStories.add(id);
-  else likedStories.delete(id);
-  return c.json({ id, isLiked: likedStories.has(id) });
+  const story = storiesOf(queriedShop(c)).find(({ own }) => String(own.id) === c.req.param('id'))?.own;
+  if (!story) throw new Refusal(404, 'There is no such story');
+  const { like } = c.get('body');
+  if (typeof like !== 'boolean') throw new Refusal(400, 'like has to be true or false');
+  story.isLiked = like;
+  return c.json({ id: story.id, isLiked: like });
 });

@@ -1,0 +1,51 @@
+import { Hono } from 'hono';
+import type { Demo } from '../../http/context';
+import { answerPicture } from '../../outside/pictures/answerPicture';
+import { draw } from '../../outside/pictures/drawings';
+import { ellipse, label, type Point, rect, type Shape, shade } from '../../outside/pictures/shapes';
+import { inLanguage } from '../../samples/texts';
+import { type SampleStory, sampleStories } from './samples';
+
+const WIDTH = 64;
+const GOLD = '#ffc933';
+const PAPER = '#ffffff';
+const SCENE = { x: 8, y: 32, scale: 0.48 };
+
+const gift = (colour: string): Shape[] => [
+  rect(shade(colour, 0.85), 0, 0, 100, 100),
+  ellipse(GOLD, 37, 23, 15, 8, 0.08),
+  ellipse(GOLD, 63, 23, 15, 8, -0.08),
+  rect(shade(colour, -0.15), 18, 44, 64, 44, 3),
+  rect(colour, 12, 30, 76, 18, 3),
+  rect(GOLD, 44, 27, 12, 61),
+];
+
+/** The square scene, made small and set under the words. */
+function framed(shape: Shape): Shape[] {
+  if (shape.kind !== 'polygon') return [];
+  const place = (value: number, from: number) => from + Math.min(100, Math.max(0, value)) * SCENE.scale;
+  return [{ ...shape, points: shape.points.map(([x, y]): Point => [place(x, SCENE.x), place(y, SCENE.y)]) }];
+}
+
+function poster({ picture, words }: SampleStory, language: string): Shape[] {
+  const colour = `#${picture.colour}`;
+  const scene = picture.motif === 'gift' ? gift(colour) : (draw(picture.motif, colour, '')?.shapes ?? []);
+  const [headline = ''] = inLanguage(words, language).split('!');
+  return [
+    rect(colour, 0, 0, WIDTH, 100),
+    ellipse(shade(colour, 0.15), 58, 6, 22),
+    ellipse(shade(colour, -0.15), 4, 96, 24),
+    ...label(PAPER, headline, WIDTH / 2, 17, 54, 4.6),
+    rect(PAPER, SCENE.x - 1, SCENE.y - 1, 50, 50, 1.5),
+    ...scene.flatMap(framed),
+  ];
+}
+
+export const posterOf = (id: number, language: string) =>
+  `/files/stories/${id}/${encodeURIComponent(language)}/poster.png`;
+
+/** The upright pictures of the stories. */
+export const posters = new Hono<Demo>().get('/files/stories/:id/:language/poster.png', (c) => {
+  const story = sampleStories.find(({ id }) => String(id) === c.req.param('id'));
+  return answerPicture(c, story && { width: WIDTH, shapes: poster(story, c.req.param('language')) });
+});
