@@ -34,6 +34,18 @@ const PARAMS: Partial<Record<RouteName, (who: Retailer) => object | Promise<obje
   SalesKhata: () => ({ customer: { name: 'Asha Kulkarni', phoneNumber: '9000010001' } }),
   FreeSMSSelectContacts: () => ({ selectedTemplateId: '1' }),
   Feed: () => ({ feedId: '1' }),
+  MarketPlaceBrandProducts: () => ({ brandId: 1, brandName: 'Sahyadri Foods' }),
+  async MarketPlaceCheckout({ control }) {
+    await control('PATCH', '', { brandCart: { lines: 2, paymentPreference: 'DIGITAL' } });
+    return {};
+  },
+  MarketPlaceOrderPlaced: () => ({
+    orderDetails: { orderId: 1, deliveryAddress: { buildingName: 'Shop 4' } },
+  }),
+  async MarketPlaceOrderDetails({ ask, control }) {
+    await control('PATCH', '', { brandOrders: [{ status: 'DELIVERED', pending: 300 }] });
+    return { orderId: (await ask('GET', '/brand-order/orders')).body.data[0].orderId };
+  },
   YoutubeHelp: () => ({ videoId: 'help' }),
 };
 
