@@ -26,6 +26,8 @@ declare module '@/core/navigation/routes' {
       | {
           product?: StoreProduct;
           updateSuccess?: (updated: StoreProduct) => void;
+          /** The stock of a variant has changed, or variants were added. Neither says that the form was saved. */
+          onVariantsChange?: (updated: StoreProduct) => void;
           archiveProductSuccess?: (updated: StoreProduct) => void;
           unArchiveProductSuccess?: (updated: StoreProduct) => void;
         }

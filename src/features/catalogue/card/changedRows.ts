@@ -1,4 +1,5 @@
-import type { StoreProduct } from '@/core/api/types/catalogue';
+import type { StoreProduct, StoreProductVariant } from '@/core/api/types/catalogue';
+import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
 
 /** Changes of a list of products, as `changeRows` takes them. Each finds its row by `id`. */
 
@@ -7,9 +8,26 @@ type Rows = StoreProduct[];
 export const withFields = (id: number, fields: Partial<StoreProduct>) => (rows: Rows) =>
   rows.map((row) => (row.id === id ? { ...row, ...fields } : row));
 
-/** The row takes the saved prices and stock, and keeps what only its list tells of it. */
-export const withSaved = ({ id, inStock, mrp, sellingPrice, variants }: StoreProduct) =>
-  withFields(id, { inStock, mrp, sellingPrice, variants });
+/**
+ * The row takes the saved prices and stock, and keeps what only its list tells of it. A custom product takes all
+ * that its form can change: the next save begins from the row, and would bring back its old name.
+ */
+export function withSaved({ primaryCategoryId: _, ...saved }: StoreProduct) {
+  const { id, inStock, mrp, sellingPrice, variants } = saved;
+  return withFields(id, saved.isCustomProduct ? saved : { inStock, mrp, sellingPrice, variants });
+}
+
+/** The row takes the product's variants with their stock, and keeps the prices that it suggests. */
+export const withVariantsOf = (updated: StoreProduct) => (rows: Rows) =>
+  rows.map((row) => {
+    if (row.id !== updated.id) return row;
+    const listed = variantsOrSelf<StoreProductVariant>(row);
+    const variants = updated.variants?.map((variant) => ({
+      ...(listed.find(({ id }) => id === variant.id) ?? variant),
+      inStock: variant.inStock,
+    }));
+    return { ...row, inStock: updated.inStock, variants };
+  });
 
 export const withStock = (id: number, inStock: boolean) => (rows: Rows) =>
   rows.map((row) =>

@@ -21,6 +21,8 @@ export interface ProductCallbacks {
   onUpdateInStockStatus?: (productId: number, inStock: boolean) => void;
   /** The edit sheet, or the form of a custom product, has saved. */
   updateSuccess?: Updated;
+  /** That form has changed the stock or added variants without saving the prices. Left out: `updateSuccess`. */
+  onVariantsChange?: Updated;
   archiveProductSuccess?: Updated;
   unArchiveProductSuccess?: Updated;
   /** A stock switch or a save has failed. */
@@ -33,7 +35,7 @@ export interface ProductCallbacks {
  */
 export function useStoreProduct(product: StoreProduct, callbacks: ProductCallbacks) {
   const { inStockUpdateSuccess, onUpdateInStockStatus, updateSuccess, onFailure } = callbacks;
-  const { archiveProductSuccess, unArchiveProductSuccess } = callbacks;
+  const { archiveProductSuccess, unArchiveProductSuccess, onVariantsChange } = callbacks;
   const { id } = product;
   const navigator = useNavigator();
   const request = useRequestWithTries();
@@ -99,6 +101,7 @@ export function useStoreProduct(product: StoreProduct, callbacks: ProductCallbac
     navigator.navigate('UpdateCustomProduct', {
       product,
       updateSuccess,
+      onVariantsChange: onVariantsChange ?? updateSuccess,
       archiveProductSuccess,
       unArchiveProductSuccess,
     });

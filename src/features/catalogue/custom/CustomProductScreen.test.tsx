@@ -71,3 +71,13 @@ test('a variant that may have been added is not sent again before the product ha
   await waitFor(() => expect(updateSuccess).toHaveBeenCalledWith(grown));
   expect(sent().slice(2)).toMatchObject([{ products: [{ id: 7 }, { id: 8, unit: 1, sellingPrice: 180 }] }]);
 }, 20_000);
+
+test('a stock switch is not told as a save, which would accept a recommended price', async () => {
+  const [updateSuccess, onVariantsChange] = [jest.fn(), jest.fn()];
+  const soldOut = { ...product, inStock: false };
+  api.productVariant.mockResolvedValue(ok(soldOut));
+  renderInApp(<CustomProductScreen />, { params: { product, updateSuccess, onVariantsChange } });
+  await userEvent.press(await screen.findByRole('switch', { name: 'Stock' }));
+  await waitFor(() => expect(onVariantsChange).toHaveBeenCalledWith(soldOut));
+  expect(updateSuccess).not.toHaveBeenCalled();
+});

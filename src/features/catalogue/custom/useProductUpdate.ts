@@ -68,7 +68,7 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
     const taken = adopt(variants, addition.product);
     const whole = changed.ok ? withVariants(changed.data, [...taken.values()]) : addition.product;
     patches.keep(whole);
-    if (!changed.ok || whole !== changed.data) opener.updateSuccess?.(whole);
+    if (!changed.ok || whole !== changed.data) opener.onVariantsChange?.(whole);
   }
 
   async function updateStockStatus(position: number, inStock: boolean) {
@@ -77,7 +77,7 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
     const answer = await patches.setStock(variant.id, inStock);
     if (!answer.ok) return errorToast();
     setForm((last) => withVariantChange(last, variant.key, { inStock }));
-    opener.updateSuccess?.(answer.data);
+    opener.onVariantsChange?.(answer.data);
   }
 
   async function handleArchiveProduct(archive: boolean) {

@@ -1,4 +1,4 @@
-import { checked, type PriceField, type VariantDraft, withTypedPrice } from './variantDrafts';
+import { checked, draftsOf, type PriceField, type VariantDraft, withTypedPrice } from './variantDrafts';
 
 const draft: VariantDraft = { id: 1, mrp: '100', sellingPrice: '90', mrpApplicable: true, inStock: true };
 
@@ -17,6 +17,11 @@ test.each<[PriceField, string, string]>([
 test('what is sold without an MRP takes its selling price for it', () => {
   const loose = withTypedPrice({ ...draft, mrpApplicable: false }, 'sellingPrice', '140');
   expect(checked(loose)).toMatchObject({ mrp: '140', sellingPrice: '140', error: undefined });
+});
+
+test('what is sold without an MRP can be saved untouched, though the server has sent none', () => {
+  const loose = draftsOf({ id: 1, mrp: 0, sellingPrice: 40, mrpApplicable: false, inStock: true });
+  expect(loose.map(checked)).toMatchObject([{ mrp: '40', error: undefined }]);
 });
 
 test.each([

@@ -15,7 +15,8 @@ export const draftsOf = (product: StoreProductVariant & { variants?: StoreProduc
   variantsOrSelf<StoreProductVariant>(product).map(
     (variant): VariantDraft => ({
       ...variant,
-      mrp: String(variant.mrp ?? ''),
+      // Without its field, an MRP that is missing could never be typed in.
+      mrp: String((variant.mrpApplicable ? variant.mrp : variant.mrp || variant.sellingPrice) ?? ''),
       sellingPrice: String(variant.sellingPrice ?? ''),
     }),
   );

@@ -1,7 +1,7 @@
 import { catalogPriceRecommendation } from '@/core/api/recommendationApi';
 import type { PriceRecommendation } from '@/core/api/types/catalogue';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
-import { without, withStock } from '../card/changedRows';
+import { without, withStock, withVariantsOf } from '../card/changedRows';
 import { StoreProductCard } from '../card/StoreProductCard';
 import { RecommendationList } from './RecommendationList';
 import { type RecommendationKind, useRecommendations } from './useRecommendations';
@@ -43,6 +43,7 @@ export function PriceRecommendationList() {
           updateSuccess={() => patchRecommendation(product)}
           rejectRecommendations={() => patchRecommendation(product, false)}
           inStockUpdateSuccess={({ id, inStock }) => list.changeRows(withStock(id, inStock))}
+          onVariantsChange={(updated) => list.changeRows(withVariantsOf(updated))}
           archiveProductSuccess={({ id }) => list.changeRows(without(id))}
         />
       )}
