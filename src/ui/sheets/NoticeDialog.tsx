@@ -33,6 +33,8 @@ export function NoticeDialog({
   backdropTappable,
   isBusy,
 }: Props) {
+  // A dialog that is fading away can still be tapped, and has had its answer.
+  const isLeaving = show === false;
   const message = (
     <View style={styles.box}>
       <AppText weight="BOLD" role="heading" aria-level={2}>
@@ -43,7 +45,12 @@ export function NoticeDialog({
         {isBusy && <Spinner style={styles.button} />}
         {!isBusy &&
           buttons.map(({ label, color, disabled, onPress }) => (
-            <Touchable key={label} style={styles.button} disabled={disabled} onPress={onPress}>
+            <Touchable
+              key={label}
+              style={styles.button}
+              disabled={disabled}
+              onPress={isLeaving ? undefined : onPress}
+            >
               <AppText size="SM" weight="BLACK" color={disabled ? 'GREY' : color} align="right">
                 {label.toUpperCase()}
               </AppText>
