@@ -177,7 +177,7 @@ test('a sub-category comes in pages, and shows what was changed in the search', 
     archivedProducts: 0,
   });
   await page.goto(CATEGORY);
-  await button(page, 'See all').click();
+  await button(page, 'See all: Atta & Flours').click();
   await button(page, 'Search all added products').click();
   await page.getByRole('textbox').pressSequentially('Village');
   await expect(page.getByRole('group')).toHaveCount(1);

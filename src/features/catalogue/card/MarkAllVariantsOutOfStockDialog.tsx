@@ -22,8 +22,6 @@ export function MarkAllVariantsOutOfStockDialog({
   const text = (key: TextKey) => stringsTable[key][language];
 
   function answer(action: () => void, button: string) {
-    // A dialog that is fading away can still be tapped.
-    if (!show) return;
     onClose();
     action();
     trackTap({ button, screen: screenNames.SETUP_INVENTORY });

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { StoreProduct } from '@/core/api/types/catalogue';
-import { Kirovo } from '@/core/constants/Kirovo';
 import { rupees } from '@/core/helpers/rupees';
 import { useMain } from '@/core/state/hooks';
-import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { BubbleBackground } from '@/ui/drawings/BubbleBackground';
 import { KirovoBadge } from '@/ui/drawings/KirovoBadge';
@@ -13,6 +11,7 @@ import { WhiteBottomBackground } from '@/ui/drawings/WhiteBottomBackground';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { DiscountBadge } from '../drawings/DiscountBadge';
+import { ProductPicture } from '../packs/ProductPicture';
 import { savingOf } from '../packs/savingOf';
 
 const WIDTH = 360;
@@ -68,13 +67,7 @@ export function ProductShareCard({ product }: { product: StoreProduct }) {
               </AppText>
             </View>
           )}
-          <AppImage
-            source={product.imageUrl}
-            label=""
-            placeholder={Kirovo.productPlaceholder}
-            contentFit="contain"
-            style={styles.picture}
-          />
+          <ProductPicture imageUrl={product.imageUrl} style={styles.picture} />
         </View>
       </View>
 

@@ -8,6 +8,7 @@ import { buttonNames, engagementEvents, screenNames } from '@/core/services/even
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { newPatchVariantsRequest } from '@/core/state/actions';
 import type { PatchVariants } from '../editSheet/useVariantEditor';
+import { archiveEntries } from '../packs/archiveEntries';
 import { isInStock, isSingle, variantIdsOf } from './productStock';
 
 const TRIES = 3;
@@ -90,10 +91,7 @@ export function useStoreProduct(product: StoreProduct, callbacks: ProductCallbac
   }
 
   function unArchiveProduct() {
-    patchVariants(
-      variantIdsOf(product).map((variantId) => ({ id: variantId, inStock: true, status: 'PENDING' })),
-      unArchiveProductSuccess,
-    );
+    patchVariants(archiveEntries(product, false), unArchiveProductSuccess);
   }
 
   function edit() {

@@ -4,7 +4,6 @@ import type {
   NewVariant,
   StoreProduct,
   StoreProductVariant,
-  VariantPatch,
 } from '@/core/api/types/catalogue';
 import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
 import type { ProductForm, VariantFormItem } from './productForm';
@@ -47,14 +46,6 @@ export function changedVariants(form: ProductForm): FullVariantPatch[] {
 
 export const addedVariants = (variants: VariantFormItem[]) =>
   variants.filter(({ id }) => id === undefined).map(inNumbers);
-
-export function archiveEntries(product: StoreProduct, archive: boolean): VariantPatch[] {
-  return variantsOrSelf<StoreProductVariant>(product).map(({ id }) => ({
-    id,
-    status: archive ? 'ARCHIVED' : 'PENDING',
-    inStock: !archive,
-  }));
-}
 
 export const hasSize = (
   held: StoreProductVariant,

@@ -1,5 +1,6 @@
 import type { StoreProduct } from '@/core/api/types/catalogue';
-import { archiveEntries, changedVariants } from './productBodies';
+import { archiveEntries } from '../packs/archiveEntries';
+import { changedVariants } from './productBodies';
 import { canBeEdited, formOf, withPrimaryCategory } from './productForm';
 
 const pickles = { categoryId: 12, displayName: 'Pickles' };

@@ -12,7 +12,8 @@ import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
 import { patchProductRequest, patchVariantsRequest, patchVariantsSuccess } from '@/core/state/actions';
 import { useDispatch } from '@/core/state/hooks';
 import type { CallbackDescriptor } from '@/core/state/requests';
-import { archiveEntries, showsChanges } from './productBodies';
+import { archiveEntries } from '../packs/archiveEntries';
+import { showsChanges } from './productBodies';
 
 const SEARCH_LIMIT = 50;
 

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { formatNumber } from '@/core/helpers/numbers';
 import { packSize } from '@/core/helpers/packSize';
 import { rupees } from '@/core/helpers/rupees';
 import { AppText } from '@/ui/AppText';
@@ -7,9 +6,10 @@ import { ErrorLine, FormField, Input } from '@/ui/form/FormField';
 import { Switch } from '@/ui/form/Switch';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-
+import type { PriceField } from '../packs/isPriceText';
+import { PackLabel } from '../packs/PackLabel';
 import { savingOf } from '../packs/savingOf';
-import type { PriceField, VariantDraft } from './variantDrafts';
+import type { VariantDraft } from './variantDrafts';
 
 interface Props {
   variant: VariantDraft;
@@ -23,7 +23,6 @@ export function VariantBlock({ variant, isReadOnly, onType, onStockChange }: Pro
   const text = useText();
   const { sellingPrice, currentSellingPrice, error } = variant;
   const size = packSize(variant);
-  const saving = savingOf(variant);
   const differsFromLive = currentSellingPrice != null && String(currentSellingPrice) !== sellingPrice;
 
   function input(field: PriceField, label: string) {
@@ -45,14 +44,7 @@ export function VariantBlock({ variant, isReadOnly, onType, onStockChange }: Pro
   return (
     <View role="group" aria-label={size || undefined} style={styles.block}>
       <View style={styles.head}>
-        <AppText weight="BOLD" style={styles.share}>
-          {size !== '' && saving > 0 ? `${size}  ·  ` : size}
-          {saving > 0 && (
-            <AppText size="MD" weight="BOLD" color="PINK">
-              {`₹${formatNumber(saving)} ${text('OFF').toUpperCase()}`}
-            </AppText>
-          )}
-        </AppText>
+        <PackLabel size={size} saving={savingOf(variant)} />
         <Switch
           showLabel
           label={text('STOCK')}

@@ -6,14 +6,9 @@ import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { trackTap } from '@/core/services/trackTap';
 import { hasLowSellingPrice } from '../dialogs/hasLowSellingPrice';
-import {
-  checked,
-  draftsOf,
-  type PriceField,
-  pricePatchOf,
-  type VariantDraft,
-  withTypedPrice,
-} from './variantDrafts';
+import { archiveEntries } from '../packs/archiveEntries';
+import type { PriceField } from '../packs/isPriceText';
+import { checked, draftsOf, pricePatchOf, type VariantDraft, withTypedPrice } from './variantDrafts';
 
 const SCREEN = screenNames.PRODUCTS;
 
@@ -86,12 +81,7 @@ export function useVariantEditor(props: VariantEditorProps) {
   }
 
   function archiveProduct() {
-    // A dialog that is fading away can still be tapped.
-    if (dialog !== 'archive') return;
-    patchVariants(
-      variants.map(({ id }) => ({ id, inStock: false, status: 'ARCHIVED' })),
-      archiveProductSuccess,
-    );
+    patchVariants(archiveEntries(product, true), archiveProductSuccess);
     weLogEvent({ BUTTON: buttonNames.PRODUCT_ARCHIVE, Page: SCREEN });
     setDialog(null);
     onClose();

@@ -1,4 +1,5 @@
-import { checked, draftsOf, type PriceField, type VariantDraft, withTypedPrice } from './variantDrafts';
+import type { PriceField } from '../packs/isPriceText';
+import { checked, draftsOf, type VariantDraft, withTypedPrice } from './variantDrafts';
 
 const draft: VariantDraft = { id: 1, mrp: '100', sellingPrice: '90', mrpApplicable: true, inStock: true };
 

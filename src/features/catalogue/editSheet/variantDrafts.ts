@@ -2,9 +2,7 @@ import type { StoreProductVariant, VariantPatch } from '@/core/api/types/catalog
 import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
 import type { LocalizedText } from '@/core/texts';
 import { type FormErrors, validateForm } from '@/ui/validation/validateForm';
-import { validateRegex } from '@/ui/validation/validateRegex';
-
-export type PriceField = 'mrp' | 'sellingPrice';
+import { isPriceText, type PriceField } from '../packs/isPriceText';
 
 /** The sheet's own copy of a variant. Its prices stay text until they are sent. */
 export interface VariantDraft extends Omit<StoreProductVariant, PriceField>, Record<PriceField, string> {
@@ -23,7 +21,7 @@ export const draftsOf = (product: StoreProductVariant & { variants?: StoreProduc
 
 /** The draft after a keystroke; unchanged when the text is no price. What has no MRP takes its selling price for it. */
 export function withTypedPrice(draft: VariantDraft, field: PriceField, text: string): VariantDraft {
-  if (text === '.' || !validateRegex(field, text)) return draft;
+  if (!isPriceText(field, text)) return draft;
   const mrp = field === 'mrp' || !draft.mrpApplicable ? text : draft.mrp;
   return { ...draft, [field]: text, mrp, error: undefined };
 }

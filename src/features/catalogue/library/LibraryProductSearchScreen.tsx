@@ -4,8 +4,8 @@ import { useNavigator } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
 import { AppHeader } from '@/ui/AppHeader';
 import { useText } from '@/ui/useText';
+import { PAGE_SIZE } from '../pageSize';
 import { LibrarySearch } from './LibrarySearch';
-import { PAGE_SIZE } from './libraryPages';
 
 const TITLE = 'Smart Catalogue';
 

@@ -8,9 +8,10 @@ import { Button } from '@/ui/Button';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import type { VariantErrors } from '@/ui/validation/validationRules';
+import type { PriceField } from '../packs/isPriceText';
 import { ProductPicture } from '../packs/ProductPicture';
 import { VariantLine } from './VariantLine';
-import { isChanged, type MappingStatus, type PriceField, type VariantEntry } from './variantEntries';
+import { isChanged, type MappingStatus, type VariantEntry } from './variantEntries';
 
 interface Props {
   show: boolean;

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
-import { trackTap } from '@/core/services/trackTap';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { BackArrowIcon } from '@/ui/drawings/BackArrowIcon';
@@ -13,16 +12,13 @@ import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { SearchBand } from '../header/SearchBand';
+import { trackedOn } from '../trackedOn';
 import { LibraryRows } from './LibraryRows';
 import { searchPlaceholder } from './libraryPages';
 import { useCatalogueStyles } from './useCatalogueStyles';
 import { useRecommendedProducts } from './useRecommendedProducts';
 
-/** A press with its event. */
-const tracked = (button: string, action: () => unknown) => () => {
-  action();
-  trackTap({ button, screen: screenNames.PRODUCTS });
-};
+const tracked = trackedOn(screenNames.PRODUCTS);
 
 /** All recommended products of one category. */
 export function RecommendedProductsScreen() {

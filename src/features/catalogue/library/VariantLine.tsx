@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { formatNumber } from '@/core/helpers/numbers';
 import { packSize } from '@/core/helpers/packSize';
 import type { LocalizedText } from '@/core/texts';
 import { AppText } from '@/ui/AppText';
@@ -8,9 +7,11 @@ import { ErrorLine, Input } from '@/ui/form/FormField';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+import type { PriceField } from '../packs/isPriceText';
+import { PackLabel } from '../packs/PackLabel';
 import { savingOf } from '../packs/savingOf';
 import { useCatalogueStyles } from './useCatalogueStyles';
-import { isTicked, type PriceField, type VariantEntry } from './variantEntries';
+import { isTicked, type VariantEntry } from './variantEntries';
 
 const LONGEST_PRICE = 7;
 
@@ -67,14 +68,7 @@ export function VariantLine({ entry, name, error, isLocked, isSubmitting, onTogg
             <TickIcon width={18} height={18} strokeWidth={2.5} color={COLORS[isLocked ? 'BLUE' : 'WHITE']} />
           )}
         </View>
-        <AppText weight="BOLD" color={ink} style={styles.words}>
-          {size && discount > 0 ? `${size}  ·  ` : size}
-          {discount > 0 && (
-            <AppText weight="BOLD" color={ticked ? 'PINK' : 'BLACK_LIGHTER'}>
-              {`₹${formatNumber(discount)} ${text('OFF').toUpperCase()}`}
-            </AppText>
-          )}
-        </AppText>
+        <PackLabel size={size} saving={discount} isPale={!ticked} />
       </Touchable>
       <View style={styles.prices}>
         {!!entry.mrpApplicable && priceInput('mrp', text('MRP'))}
@@ -106,7 +100,6 @@ const styles = StyleSheet.create({
   },
   tickedBox: { borderColor: COLORS.BLUE, backgroundColor: COLORS.BLUE },
   lockedBox: { backgroundColor: COLORS.BLUE_LIGHTER },
-  words: { flex: 1 },
   prices: {
     flexDirection: 'row',
     alignItems: 'flex-end',

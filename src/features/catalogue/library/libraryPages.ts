@@ -1,6 +1,5 @@
 import { newRecommendedProducts } from '@/core/api/recommendationApi';
-
-export const PAGE_SIZE = 20;
+import { PAGE_SIZE } from '../pageSize';
 
 /** The popular products are those that the shop has added. */
 const isPopular = (parentScreen?: string) => parentScreen === 'PopularProducts';

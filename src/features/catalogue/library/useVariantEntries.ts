@@ -7,10 +7,10 @@ import { buttonNames, engagementEvents, screenNames } from '@/core/services/even
 import { trackTap } from '@/core/services/trackTap';
 import { type FormErrors, validateForm } from '@/ui/validation/validateForm';
 import type { VariantErrors } from '@/ui/validation/validationRules';
+import type { PriceField } from '../packs/isPriceText';
 import { trackProductsAdded, useProductAddStage } from '../productAddStage';
 import {
   entriesToAdd,
-  type PriceField,
   pricesOf,
   settled,
   toggled,

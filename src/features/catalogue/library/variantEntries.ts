@@ -1,8 +1,6 @@
 import type { BulkAddBody, LibraryProduct, LibraryProductVariant } from '@/core/api/types/catalogue';
 import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
-import { validateRegex } from '@/ui/validation/validateRegex';
-
-export type PriceField = 'mrp' | 'sellingPrice';
+import { isPriceText, type PriceField } from '../packs/isPriceText';
 
 /** The working copy of one pack, with its prices as they are typed. */
 export interface VariantEntry extends Omit<LibraryProductVariant, PriceField>, Record<PriceField, string> {
@@ -49,7 +47,7 @@ export function toggled(entry: VariantEntry): VariantEntry {
 
 /** The entry after a keystroke, or null when the text can't become a price. */
 export function typed(entry: VariantEntry, field: PriceField, text: string): VariantEntry | null {
-  if (text === '.' || !validateRegex(field, text)) return null;
+  if (!isPriceText(field, text)) return null;
   return { ...entry, [field]: text, toBeUpdated: Boolean(entry.alreadyMapped) };
 }
 

@@ -3,7 +3,7 @@ import { lookIfUnsure } from '@/core/api/failures';
 import type { Answer } from '@/core/api/http';
 import type { BulkAddBody, LibraryProduct, LibraryProductVariant } from '@/core/api/types/catalogue';
 import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
-import { PAGE_SIZE } from './libraryPages';
+import { PAGE_SIZE } from '../pageSize';
 
 /** Whether a write took effect. Where its answer got lost, the library tells what the shop sells by now. */
 async function tookEffect(

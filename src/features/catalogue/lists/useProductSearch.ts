@@ -8,8 +8,8 @@ import { engagementEvents } from '@/core/services/eventNames';
 import { SEARCH_DELAY_MS } from '@/ui/form/SearchField';
 import { withFields, withSaved } from '../card/changedRows';
 import type { ProductCallbacks } from '../card/useStoreProduct';
+import { PAGE_SIZE } from '../pageSize';
 import type { EditStatus } from './EditStatusBar';
-import { PAGE_SIZE } from './useShopProducts';
 
 /** The search over all of the shop's products, the archived ones too. Nothing is asked before the first keystroke. */
 export function useProductSearch() {

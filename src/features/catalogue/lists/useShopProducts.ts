@@ -6,8 +6,7 @@ import { tries } from '@/core/hooks/tries';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { productLoadRequest } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
-
-export const PAGE_SIZE = 20;
+import { PAGE_SIZE } from '../pageSize';
 
 interface Query {
   categoryId?: string;

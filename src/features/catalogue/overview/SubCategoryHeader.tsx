@@ -5,12 +5,11 @@ import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { AppText } from '@/ui/AppText';
-import { ChevronRightIcon } from '@/ui/drawings/ChevronRightIcon';
 import { InfoIcon } from '@/ui/drawings/InfoIcon';
-import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { type CategoryDiscount, SubCategoryDiscountButton } from '../discounts/CategoryDiscountCard';
+import { SeeAllPill } from '../sections/SeeAllPill';
 import { RemoveSubCategory } from './RemoveSubCategory';
 
 interface Props {
@@ -52,14 +51,7 @@ export function SubCategoryHeader({
         {`${formatNumber(productCount)} ${text(productCount === 1 ? 'PRODUCT' : 'PRODUCTS')}`}
       </AppText>
       <View style={styles.controls}>
-        {productCount >= (products?.length ?? 0) && (
-          <Touchable style={styles.seeAll} onPress={seeAll}>
-            <AppText size="MD" weight="BLACK" color="BLUE">
-              {text('SEE_ALL_LCASE')}
-            </AppText>
-            <ChevronRightIcon width={16} height={16} color={COLORS.BLUE} />
-          </Touchable>
-        )}
+        {productCount >= (products?.length ?? 0) && <SeeAllPill displayName={displayName} onPress={seeAll} />}
         {!isBeingRemoved && (
           <RemoveSubCategory
             categoryId={categoryId}
@@ -85,15 +77,6 @@ export function SubCategoryHeader({
 const styles = StyleSheet.create({
   header: { padding: SPACERS[4], paddingBottom: SPACERS[2] },
   controls: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[1], minHeight: 44 },
-  seeAll: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACERS[1],
-    paddingVertical: SPACERS[1],
-    paddingHorizontal: SPACERS[2],
-    borderRadius: 8,
-    backgroundColor: COLORS.BLUE_LIGHTER,
-  },
   removal: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,16 +1,22 @@
-import { StyleSheet } from 'react-native';
+import { type ImageStyle, StyleSheet } from 'react-native';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { AppImage } from '@/ui/AppImage';
 
-/** The picture beside a product's name, in a row or a sheet. */
-export function ProductPicture({ imageUrl }: { imageUrl?: string | null }) {
+interface Props {
+  imageUrl?: string | null;
+  /** In place of the size that it has in a row. */
+  style?: ImageStyle;
+}
+
+/** The picture beside a product's name, in a row, a sheet or a card. */
+export function ProductPicture({ imageUrl, style = styles.picture }: Props) {
   return (
     <AppImage
       source={imageUrl}
       label=""
       placeholder={Kirovo.productPlaceholder}
       contentFit="contain"
-      style={styles.picture}
+      style={style}
     />
   );
 }

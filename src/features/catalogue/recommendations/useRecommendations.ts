@@ -16,7 +16,7 @@ import { trackTap } from '@/core/services/trackTap';
 import { recommendationStatsRequest, updateState } from '@/core/state/actions';
 import { useDispatch } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/store';
-import { PAGE_SIZE } from '../library/libraryPages';
+import { PAGE_SIZE } from '../pageSize';
 
 /** What sets recommended prices and recommended products apart. */
 export interface RecommendationKind<Row> {

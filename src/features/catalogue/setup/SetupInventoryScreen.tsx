@@ -3,7 +3,6 @@ import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { showMessage } from '@/core/services/supportChat';
-import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
@@ -20,12 +19,14 @@ import {
   SmartCatalogueIcon,
 } from '../drawings/setupIcons';
 import { SearchBand } from '../header/SearchBand';
+import { trackedOn } from '../trackedOn';
 import { AddAllControl } from './AddAllControl';
 import { SetupOption } from './SetupOption';
 import { useAddAll } from './useAddAll';
 
 const TITLE = 'Setup Inventory';
 const screen = screenNames.SETUP_INVENTORY;
+const tracked = trackedOn(screen);
 const SMALL_ICON = { width: 16, height: 16, color: COLORS.BLUE };
 
 /** Where a new shop begins: all the ways to get its products in. */
@@ -35,11 +36,6 @@ export function SetupInventoryScreen() {
   const categoryName = useMain((main) => main.profile?.storeType?.description) ?? '';
   const { productCount, productsAddStatus, addAll } = useAddAll();
   const isOffered = productCount > 0;
-
-  const tracked = (button: string, action: () => unknown) => () => {
-    action();
-    trackTap({ button, screen });
-  };
 
   return (
     <View style={styles.page}>

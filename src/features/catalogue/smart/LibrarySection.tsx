@@ -1,11 +1,10 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { RecommendedCategoryOverview } from '@/core/api/types/catalogue';
 import { AppText } from '@/ui/AppText';
-import { ChevronRightIcon } from '@/ui/drawings/ChevronRightIcon';
-import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { RecommendedProductItem } from '../library/RecommendedProductItem';
+import { SeeAllPill } from '../sections/SeeAllPill';
 
 const ROWS_SHOWN = 3;
 
@@ -37,18 +36,7 @@ export function LibrarySection({ section, reloadList, onSeeAll, onLayout }: Prop
               {`${productCount ?? 0} ${text('PRODUCTS')} ${added}`}
             </AppText>
           </View>
-          {productCount !== products.length && (
-            <Touchable
-              aria-label={`${text('SEE_ALL_LCASE')}: ${displayName}`}
-              style={styles.seeAll}
-              onPress={onSeeAll}
-            >
-              <AppText size="MD" weight="BLACK" color="BLUE">
-                {text('SEE_ALL_LCASE')}
-              </AppText>
-              <ChevronRightIcon width={24} height={24} stroke={COLORS.BLUE} />
-            </Touchable>
-          )}
+          {productCount !== products.length && <SeeAllPill displayName={displayName} onPress={onSeeAll} />}
         </View>
         {products.slice(0, ROWS_SHOWN).map((product, index) => (
           <RecommendedProductItem key={product.id} product={product} index={index} reloadList={reloadList} />
@@ -64,12 +52,4 @@ const styles = StyleSheet.create({
   section: { paddingTop: SPACERS[6], backgroundColor: COLORS.WHITE },
   heading: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[2], paddingHorizontal: SPACERS[4] },
   titles: { flex: 1 },
-  seeAll: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    padding: SPACERS[2],
-    paddingLeft: SPACERS[3],
-    borderRadius: 8,
-    backgroundColor: COLORS.BLUE_LIGHTER,
-  },
 });

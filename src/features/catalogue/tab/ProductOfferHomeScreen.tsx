@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { demoVideos } from '@/core/constants/demoVideos';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
-import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
 import type { LanguageCode } from '@/core/texts';
 import { AppHeader } from '@/ui/AppHeader';
@@ -14,10 +13,12 @@ import { useText } from '@/ui/useText';
 import { OffersVideoPicture } from '../drawings/OffersVideoPicture';
 import { SearchBand } from '../header/SearchBand';
 import { VideoBox } from '../header/VideoBox';
+import { trackedOn } from '../trackedOn';
 import { OutOfStockNudge } from './OutOfStockNudge';
 import { ProductOfferTile } from './ProductOfferTile';
 
 const screen = screenNames.PRODUCTS_AND_OFFERS_HOME;
+const tracked = trackedOn(screen);
 const PRODUCT_COLORS = { topColor: '#eabddd', bottomColor: COLORS.PINK };
 const OFFER_COLORS = { topColor: COLORS.GREEN_LIGHT, bottomColor: COLORS.GREEN };
 
@@ -29,11 +30,6 @@ export function ProductOfferHomeScreen() {
   const [showProductsOOS, setShowProductsOOS] = useState(true);
   const [showProductSyncNudge, setShowProductSyncNudge] = useState(true);
   const heading = text('PRODUCTS_AND_OFFERS');
-
-  const tracked = (button: string, open: () => void) => () => {
-    open();
-    trackTap({ button, screen });
-  };
 
   function openVideo() {
     navigator.navigate('YoutubeHelp', { videoId: demoVideos.offers.topMenu[language], heading });
