@@ -1,0 +1,61 @@
+import { expect, type Page, test } from '@playwright/test';
+import { button } from '../controls';
+import { signIn } from '../retailer';
+
+const quiet = { orderCounts: { tatBreached: 0 } };
+const rows = (page: Page) => page.getByRole('group').filter({ visible: true });
+
+/** Only a task that earns coins leads there. */
+async function openRecommendations(page: Page) {
+  await page.goto('/account');
+  await button(page, /^Get Coins/).click();
+  await button(page, /Check your prices/).click();
+}
+
+test('a suggested price is saved and answered once; the rest are accepted although the answer is lost', async ({
+  page,
+}) => {
+  const world = await signIn(page, { ...quiet, products: ['Fine Sooji', 'Jowar Flour', 'Ragi Flour'] });
+  await world.fault({
+    path: '/homedelivery/v1/productpricerecommendation/',
+    method: 'PATCH',
+    times: 1,
+    breakOff: true,
+  });
+  await openRecommendations(page);
+  const jowar = page.getByRole('group', { name: 'Jowar Flour' });
+  await jowar.getByRole('switch').click();
+  await expect(jowar.getByRole('switch')).not.toBeChecked();
+  await button(page.getByRole('group', { name: 'Fine Sooji' }), 'Edit Prices').click();
+  await page.getByRole('dialog').getByRole('button').last().dblclick();
+  await expect(page.getByRole('heading', { name: 'Update Prices (02)' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: /Update Prices/ })).toContainText('02');
+  await expect(jowar.getByRole('switch')).not.toBeChecked();
+  expect(await world.requests('/catalogrecommendation/')).toMatchObject([
+    { body: { type: 'PRICE', status: 'ACCEPTED' } },
+  ]);
+
+  await button(page, 'UPDATE ALL PRICES').click();
+  await button(page, 'UPDATE ALL').click();
+  await expect(page.getByRole('tab', { name: /Update Prices/ })).toBeHidden();
+  expect(await world.read('/catalogue')).toMatchObject([
+    { products: [34, 69, 43].map((sellingPrice) => ({ sellingPrice })) },
+  ]);
+});
+
+test('products that were added or put off make the next page skip none', async ({ page }) => {
+  const world = await signIn(page, quiet);
+  await openRecommendations(page);
+  await page.getByRole('tab', { name: /Add Products/ }).click();
+  await button(rows(page).first(), 'Add').click();
+  await button(page, 'Add Product').click();
+  await expect(page.getByRole('heading', { name: 'Add Products (44)' })).toBeVisible();
+  await button(rows(page).first(), 'REMIND ME LATER').dblclick();
+  await expect(page.getByText('We will remind you in 2 weeks')).toBeVisible();
+  expect(await world.requests('/catalogrecommendation/')).toHaveLength(2);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    const asked = await world.requests('/productrecommendation/');
+    expect(asked.map(({ path }) => /offset=(\d+)/.exec(path)?.[1])).toEqual(['0', '18', '38']);
+  }).toPass({ intervals: [100], timeout: 20000 });
+});
