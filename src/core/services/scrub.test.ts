@@ -7,6 +7,7 @@ test.each([
   ],
   ['https://api.example/homedelivery/v1/crm/9876543210/#top', 'https://api.example/homedelivery/v1/crm/:id/'],
   ['https://asha:geheim@api.example/x', 'https://api.example/x'],
+  ['https://api.example/payment/unlink-vpa/asha@okbank', 'https://api.example/payment/unlink-vpa/:id'],
   ['/auth/otp?code=4821', '/auth/otp'],
 ])('of %s only %s is recorded', (address, recorded) => {
   expect(scrubAddress(address)).toBe(recorded);

@@ -5,7 +5,11 @@
 export function scrubAddress(address: string): string {
   const [place = ''] = address.split(/[?#]/);
   const [, origin = '', path = ''] = /^(\w+:\/\/[^/]*)?(.*)$/s.exec(place) ?? [];
-  const parts = path.split('/').map((part) => (/\d/.test(part) && !/^v\d$/.test(part) ? ':id' : part));
+  // A UPI id need not hold a digit.
+  const parts = path
+    .replace(/(\/unlink-vpa\/).+/s, '$1:id')
+    .split('/')
+    .map((part) => (/\d/.test(part) && !/^v\d$/.test(part) ? ':id' : part));
   return origin.replace(/\/\/.*@/, '//') + parts.join('/');
 }
 
