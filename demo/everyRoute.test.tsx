@@ -46,6 +46,17 @@ const PARAMS: Partial<Record<RouteName, (who: Retailer) => object | Promise<obje
     await control('PATCH', '', { brandOrders: [{ status: 'DELIVERED', pending: 300 }] });
     return { orderId: (await ask('GET', '/brand-order/orders')).body.data[0].orderId };
   },
+  SettlementDetails: async ({ ask, code }) => {
+    const { body } = await ask(
+      'GET',
+      `/settlement/store-settlement/settled/${code}?startDate=0&endDate=${Date.now()}`,
+    );
+    return { settlementId: body.data[0].id };
+  },
+  ReconciledDetails: () => ({
+    reconciledDetails: { reconciledId: 7, orders: [], settlements: [{ orderId: 1 }] },
+  }),
+  UpiDetails: () => ({ vpaDetails: { vpa: 'ganeshkirana@okbank' } }),
   YoutubeHelp: () => ({ videoId: 'help' }),
 };
 

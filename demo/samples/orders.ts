@@ -1,6 +1,7 @@
 import type { DeliveryAddress, OrderItem, OrderStatus, PaymentMode } from '@/core/api/types/orders';
 import { Refusal } from '../http/refusals';
 import { lineFor, recount } from '../services/orders/orderRules';
+import { settlementOfSample } from '../services/settlements/ledger';
 import { nextOrderId, nextProductId } from '../worlds/numbers';
 import type { Shop, ShopOrder } from '../worlds/world';
 import { layOver, recordsIn } from '../worlds/world';
@@ -126,7 +127,7 @@ export function makeOrder(shop: Shop, wish: OrderWish = {}): ShopOrder {
     order.paidOnline = order.totalBill ?? 0;
     recount(order);
   }
-  return order;
+  return { ...settlementOfSample(order), ...order };
 }
 
 /** The order that the app names "test order" comes from the marketplace itself. */
@@ -213,6 +214,8 @@ export const groceryDay: OrderWish[] = [
     minutesAgo: 2_900 + day * 1_100,
     status: (day % 7 === 3 ? 'CANCELLED' : 'DELIVERED') as OrderStatus,
     cancellationReason: day % 7 === 3 ? 'Customer cancelled the order' : undefined,
+    payment:
+      day % 7 < 3 ? ({ mode: 'DIGITAL', status: 'PAID', deliveryAmount: day === 2 ? 19.5 : 0 } as const) : {},
   })),
   ...Array.from({ length: 40 }, (_, index) => earlierOrder(index)),
 ];

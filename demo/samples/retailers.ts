@@ -88,6 +88,7 @@ const running: Partial<Profile> = {
     ifscCode: 'HDFC0000123',
     bankName: 'HDFC Bank',
     bankAccountStatus: 'APPROVED',
+    autoApproved: true,
     vpaDetails: { vpa: 'ganeshkirana@okbank', vpaHolderName: 'Ramesh Patil', status: 'APPROVED' },
   },
 };

@@ -15,6 +15,7 @@ export type BrowserHalves = [
   Half<typeof import('./LoopingView'), typeof import('./LoopingView.web')>,
   Half<typeof import('./notifications'), typeof import('./notifications.web')>,
   Half<typeof import('./PullControl'), typeof import('./PullControl.web')>,
+  Half<typeof import('./QrCamera'), typeof import('./QrCamera.web')>,
   Half<typeof import('./secrets'), typeof import('./secrets.web')>,
   Half<typeof import('./share'), typeof import('./share.web')>,
   Half<typeof import('./smsCode'), typeof import('./smsCode.web')>,

@@ -2,6 +2,8 @@ import type { DayTimings, OpeningSlot, Profile } from '@/core/api/types/account'
 import { Refusal } from '../../http/refusals';
 import { storeTypes } from '../../samples/storeTypes';
 import { isRecord, layOver, recordsIn, type Shop } from '../../worlds/world';
+import { changeBankAccount } from '../settlements/bankAccount';
+import { earningOf, pendingOrders } from '../settlements/ledger';
 import { checksOf } from './kycChecks';
 
 type Row = Record<string, unknown>;
@@ -24,7 +26,7 @@ const ONLINE = { isDelivering: true, isPermanentlyClose: false, turnOffReason: n
 
 /** Takes the changes of a shop over. What the app sends has other names than what it reads. */
 export function changeProfile(shop: Shop, sent: Row) {
-  const { name, storeTypeId, languageSelected, businessTimings, ...changes } = sent;
+  const { name, storeTypeId, languageSelected, businessTimings, bank, ...changes } = sent;
   for (const field of FIXED) delete changes[field];
   for (const field of ['kyc', 'setupStages']) {
     if (field in changes && !isRecord(changes[field])) throw new Refusal(400, `${field} has to be a record`);
@@ -47,11 +49,15 @@ export function changeProfile(shop: Shop, sent: Row) {
     changes.homeDeliveryMinAmount = Number(changes.homeDeliveryMinAmount);
   if (changes.isDelivering === true) Object.assign(changes, ONLINE);
   shop.profile = layOver<Profile>(profileNow(shop), changes);
+  if (bank !== undefined) changeBankAccount(shop.profile, bank);
   if (changes.address !== undefined) shop.profile.completeAddress = completeAddressOf(shop.profile);
 }
 
 /** An offline shop comes back by itself at its time, unless it is closed for good. */
-export function profileNow({ profile }: Shop): Profile {
+export function profileNow(shop: Shop): Profile {
+  const { profile } = shop;
+  if (profile.account)
+    profile.account = { ...profile.account, pendingSettlementAmount: earningOf(pendingOrders(shop)) };
   const { isDelivering, isPermanentlyClose, isDelistedStore, shopTurnOnDate } = profile;
   const isDue = shopTurnOnDate && shopTurnOnDate * 1000 <= Date.now();
   if (isDue && !isDelivering && !isPermanentlyClose && !isDelistedStore) Object.assign(profile, ONLINE);

@@ -1,5 +1,6 @@
 import * as accountApi from '@/core/api/accountApi';
 import * as paymentApi from '@/core/api/paymentApi';
+import * as settlementApi from '@/core/api/settlementApi';
 import { app, type Calls } from '../../testing';
 
 export const pay = (id: string) =>
@@ -9,7 +10,7 @@ export const pay = (id: string) =>
     body: 'outcome=paid',
   });
 
-export const modules = [paymentApi];
+export const modules = [paymentApi, settlementApi];
 
 export const calls: Calls = async (call, { code }) => {
   const { orderId } = await call(paymentApi.paymentGatewayOrder, 'POST', {
@@ -19,4 +20,14 @@ export const calls: Calls = async (call, { code }) => {
   const done = new URL((await pay(orderId)).headers.get('location') ?? '', 'http://demo');
   await call(paymentApi.paymentGatewayOrderStatus, 'GET', done.searchParams.get('payment_id') ?? '');
   await call(accountApi.bankVerification, 'POST');
+  await call(paymentApi.validateUpiApi, { vpa: 'ramesh@okbank' });
+  await call(paymentApi.unlinkVpaApi, 'ramesh@okbank');
+  await call(paymentApi.switchSettlementModeApi, code, { accountType: 'BANK' });
+
+  const period = { startDate: 0, endDate: Date.now() };
+  await call(settlementApi.pendingSettlements);
+  const { data: transfers, next } = await call(settlementApi.settledSettlements, '', period);
+  await call(settlementApi.settledSettlements, next, period);
+  await call(settlementApi.settledSettlementDetails, '', { id: transfers[0].id });
+  await call(settlementApi.downloadSettledSettlementDetails, period);
 };

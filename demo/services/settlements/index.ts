@@ -1,6 +1,26 @@
+import { Hono } from 'hono';
+import { html } from 'hono/html';
+import { act, controlledShop, oneOf } from '../../controls/acts';
+import type { Demo } from '../../http/context';
 import type { Service } from '../service';
 import { paymentApi } from './paymentApi';
+import { settlementApi, statements } from './settlementApi';
+
+/** A person decides about a bank account. */
+const controls = new Hono<Demo>().post('/bank-review', (c) => {
+  const { profile } = controlledShop(c);
+  const bankAccountStatus = oneOf(c.get('body').status, ['APPROVED', 'DENIED']);
+  profile.account = { ...profile.account, bankAccountStatus, autoApproved: false };
+  return c.json(profile);
+});
 
 export const settlements: Service = {
-  api: [paymentApi],
+  api: [paymentApi, settlementApi],
+  pages: [statements],
+  controls,
+  shopPanel: (world, { profile }) => html`<p>
+      ${act('Approve the bank account', world, '/bank-review', { shop: profile.code, status: 'APPROVED' })}
+      ${act('Refuse the bank account', world, '/bank-review', { shop: profile.code, status: 'DENIED' })}
+    </p>
+    <p class="quiet">An account number that ends in 0 fails the automatic check. Any name@bank is a UPI id.</p>`,
 };

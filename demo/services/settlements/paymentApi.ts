@@ -1,11 +1,13 @@
 import { Hono } from 'hono';
-import { type Demo, queriedShop, sendingShop } from '../../http/context';
+import type { VpaDetails } from '@/core/api/types/settlements';
+import { type Demo, lastNamedShop, queriedShop, sendingShop, shopFrom } from '../../http/context';
 import { Refusal } from '../../http/refusals';
+import type { Shop } from '../../worlds/world';
 import { findPayment, openPayment, standingOf } from '../gateway/payments';
 
 const MAIN = '/homedelivery/v1';
 
-/** What shops pay to the marketplace. */
+/** What shops pay to the marketplace, and the accounts into which it pays them. */
 export const paymentApi = new Hono<Demo>();
 
 paymentApi.post(`${MAIN}/razorpay/`, (c) => {
@@ -31,4 +33,34 @@ paymentApi.post(`${MAIN}/autobankverification/`, (c) => {
   const status = accountNumber && !String(accountNumber).endsWith('0') ? 'APPROVED' : 'DENIED';
   profile.account = { ...profile.account, bankAccountStatus: status, autoApproved: status === 'APPROVED' };
   return c.json({ status });
+});
+
+paymentApi.post('/payment/retailer-vpa-validate', (c) => {
+  const { profile } = sendingShop(c);
+  const { vpa } = c.get('body');
+  if (typeof vpa !== 'string' || !/^[\w.-]{2,}@[a-z]{2,}$/i.test(vpa)) {
+    throw new Refusal(400, 'No bank knows this UPI id');
+  }
+  const vpaHolderName = String(profile.ownerName || profile.displayName);
+  const vpaDetails = { vpa, vpaHolderName, status: 'APPROVED' } satisfies VpaDetails;
+  profile.account = { ...profile.account, vpaDetails };
+  return c.json({ data: vpaDetails });
+});
+
+paymentApi.get('/payment/unlink-vpa/:vpa', (c) => {
+  const holds = ({ profile }: Shop) =>
+    (profile.account?.vpaDetails as VpaDetails | undefined)?.vpa === c.req.param('vpa');
+  // The request names no shop, and several may share an id.
+  const shop = [lastNamedShop(c), ...c.get('world').shops].find((each) => each && holds(each));
+  if (!shop) throw new Refusal(404, 'This UPI id is not linked');
+  shop.profile.account = { ...shop.profile.account, vpaDetails: {} };
+  return c.json({ data: {} });
+});
+
+paymentApi.patch(`${MAIN}/settlement-mode_switch/:code`, (c) => {
+  const { profile } = shopFrom(c, c.req.param('code'));
+  if (c.get('body').accountType !== 'BANK' || !profile.account?.bankAccountStatus) {
+    throw new Refusal(400, 'The shop has no such account');
+  }
+  return c.json({ accountType: 'BANK' });
 });

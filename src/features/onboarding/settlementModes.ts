@@ -1,13 +1,8 @@
 import type { Profile } from '@/core/api/types/account';
+import type { SettlementAccount } from '@/core/api/types/settlements';
 import { COLORS } from '@/ui/theme';
 
-/** The ways in which a shop gets its money, as far as they are set up. */
-export interface SettlementAccount {
-  bankAccountStatus?: string;
-  accountName?: string;
-  accountNumber?: string | number;
-  vpaDetails?: { vpa?: string; vpaHolderName?: string; status?: string } | null;
-}
+export type { SettlementAccount };
 
 export const accountOf = (profile: Profile | null) => (profile?.account ?? {}) as SettlementAccount;
 export const hasUpi = ({ vpaDetails }: SettlementAccount) => Object.keys(vpaDetails ?? {}).length > 0;

@@ -1,25 +1,38 @@
+import type { ReconciledSettlement, VpaDetails } from '@/core/api/types/settlements';
 import type { Id, RouteTable } from '@/core/navigation/routes';
-import { NotBuiltScreen } from '@/ui/NotBuiltScreen';
+import { lazyScreen } from '@/ui/lazyScreen';
 
 declare module '@/core/navigation/routes' {
   interface Routes {
     Settlements: undefined;
     SettlementDetails: { settlementId?: Id } | undefined;
-    ReconciledDetails: { reconciledDetails?: unknown } | undefined;
+    ReconciledDetails: { reconciledDetails?: ReconciledSettlement | null } | undefined;
     BankDetails: undefined;
     BankDetailsAndUpi: undefined;
-    UpiDetails: { vpaDetails?: unknown } | undefined;
+    UpiDetails: { vpaDetails?: VpaDetails | null } | undefined;
     Payment: undefined;
   }
 }
 
 /** What the shop is paid, where the money goes, and the payment of its plan. */
 export const settlementRoutes = {
-  Settlements: { screen: NotBuiltScreen, link: 'settlements' },
-  SettlementDetails: { screen: NotBuiltScreen },
-  ReconciledDetails: { screen: NotBuiltScreen },
-  BankDetails: { screen: NotBuiltScreen, link: 'bank-details' },
-  BankDetailsAndUpi: { screen: NotBuiltScreen },
-  UpiDetails: { screen: NotBuiltScreen },
-  Payment: { screen: NotBuiltScreen, link: 'payment' },
+  Settlements: {
+    screen: lazyScreen(() => import('./lists/SettlementsScreen'), 'SettlementsScreen'),
+    link: 'settlements',
+  },
+  SettlementDetails: {
+    screen: lazyScreen(() => import('./lists/SettlementDetailsScreen'), 'SettlementDetailsScreen'),
+  },
+  ReconciledDetails: {
+    screen: lazyScreen(() => import('./reconciled/ReconciledDetailsScreen'), 'ReconciledDetailsScreen'),
+  },
+  BankDetails: {
+    screen: lazyScreen(() => import('./bank/BankDetailsScreen'), 'BankDetailsScreen'),
+    link: 'bank-details',
+  },
+  BankDetailsAndUpi: {
+    screen: lazyScreen(() => import('./upi/BankDetailsAndUpiScreen'), 'BankDetailsAndUpiScreen'),
+  },
+  UpiDetails: { screen: lazyScreen(() => import('./upi/UpiDetailsScreen'), 'UpiDetailsScreen') },
+  Payment: { screen: lazyScreen(() => import('./payment/PaymentScreen'), 'PaymentScreen'), link: 'payment' },
 } satisfies RouteTable;

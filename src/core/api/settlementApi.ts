@@ -1,0 +1,51 @@
+import { type Answer, path, type Query } from './http';
+import { getStoreCode } from './requestHeaders';
+import { DATA_LIST, type Data, getPage, type Id, sendSOA } from './services';
+import type {
+  PendingSettlements,
+  SettledSettlements,
+  SettlementPeriod,
+  SettlementTransferDetails,
+} from './types/settlements';
+
+const SERVICE = '/settlement/store-settlement';
+
+type Next = string | null;
+
+async function listPage<Page>(list: string, next: Next, query: Query, signal?: AbortSignal) {
+  if (next) return (await getPage(next, query, signal)) as Answer<Page>;
+  const resource = `${SERVICE}/${list}${path`/${await getStoreCode()}`}`;
+  return sendSOA<Page>('GET', resource, { query, signal, needs: DATA_LIST });
+}
+
+/** The orders whose money is still to be transferred. */
+export function pendingSettlements(next: Next = '', query: Query = {}, signal?: AbortSignal) {
+  return listPage<PendingSettlements>('pending', next, query, signal);
+}
+
+/** The transfers of a period. */
+export function settledSettlements(
+  next: Next = '',
+  query: Partial<SettlementPeriod> = {},
+  signal?: AbortSignal,
+) {
+  return listPage<SettledSettlements>('settled', next, query, signal);
+}
+
+/** One transfer, with the orders that it paid. */
+export function settledSettlementDetails(next: Next = '', query: { id?: Id } = {}, signal?: AbortSignal) {
+  return listPage<SettlementTransferDetails>('settled/details', next, query, signal);
+}
+
+/** Where the statement of a period lies. */
+export async function downloadSettledSettlementDetails(
+  query: Partial<SettlementPeriod> = {},
+  signal?: AbortSignal,
+) {
+  const resource = SERVICE + path`/settled/pdf/${await getStoreCode()}`;
+  return sendSOA<Data<{ pdfLink: string }>>('GET', resource, {
+    query,
+    signal,
+    needs: { data: { pdfLink: 'value' } },
+  });
+}

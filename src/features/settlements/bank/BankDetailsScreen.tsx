@@ -1,0 +1,67 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator } from '@/core/navigation/routes';
+import { screenNames } from '@/core/services/eventNames';
+import { AppHeader } from '@/ui/AppHeader';
+import { Button } from '@/ui/Button';
+import { ErrorRetry } from '@/ui/ErrorRetry';
+import { PullToRefresh } from '@/ui/PullToRefresh';
+import { Spinner } from '@/ui/Spinner';
+import { useDeliverySettingsStyles } from '@/ui/styles/useDeliverySettingsStyles';
+import { SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { UnlinkButton } from '../UnlinkButton';
+import { BankFields } from './BankFields';
+import { BankStatusBanner } from './BankStatusBanner';
+import { useBankDetails } from './useBankDetails';
+import { VerificationDialog } from './VerificationDialog';
+
+export function BankDetailsScreen() {
+  const navigator = useNavigator();
+  const text = useText();
+  const looks = useDeliverySettingsStyles();
+  const form = useBankDetails();
+  const { loaded, bankStatus, running } = form;
+
+  return (
+    <View style={looks.container}>
+      <AppHeader
+        screen={screenNames.BANK_DETAILS}
+        pageTitle={text('BANK_DETAILS')}
+        videoHeading={text('BANK_DETAILS')}
+        isSecurePage
+        isAccountPage
+        isYoutubeHelp
+        onPageBack={() => backHandler(navigator, 'Account')}
+      />
+      {loaded.state.kind === 'loading' && <Spinner style={looks.flex1} />}
+      {loaded.state.kind === 'failed' && <ErrorRetry showImage handleRetry={loaded.retry} />}
+      {loaded.state.kind === 'ready' && (
+        <>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            refreshControl={<PullToRefresh refreshing={loaded.isRefreshing} onRefresh={form.handleRefresh} />}
+          >
+            <BankStatusBanner bankStatus={bankStatus} />
+            <BankFields form={form} />
+          </ScrollView>
+          <View style={[looks.bgWhite, looks.borderTop, styles.buttons]}>
+            {bankStatus === 'DENIED' && (
+              <Button label={text('RESET').toUpperCase()} isBusy={running === 'reset'} onPress={form.reset} />
+            )}
+            {bankStatus === 'APPROVED' && <UnlinkButton isBusy={running === 'reset'} onPress={form.reset} />}
+            <Button
+              label={text('SAVE_DETAILS_BTN')}
+              disabled={!form.canSave}
+              isBusy={running === 'save'}
+              onPress={form.save}
+            />
+          </View>
+        </>
+      )}
+      {form.verdict && <VerificationDialog verdict={form.verdict} onClose={form.closeApprovalDialog} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ buttons: { gap: SPACERS[2], padding: SPACERS[3] } });

@@ -1,0 +1,27 @@
+import { bankValuesOf, formValidation, needsFullForm } from './bankForm';
+
+test.each([
+  [{}, false],
+  [{ bankAccountStatus: 'WAITLIST' }, true],
+  [{ bankAccountStatus: 'DENIED', autoApproved: true }, true],
+  [{ bankAccountStatus: 'APPROVED' }, true],
+  [{ bankAccountStatus: 'APPROVED', autoApproved: true }, false],
+])('%j needs the full form: %s', (account, isFull) => {
+  expect(needsFullForm(account)).toBe(isFull);
+});
+
+const SOUND = {
+  ...bankValuesOf(null),
+  accountNumber: '123456789',
+  accountNumberConfirmation: '123456789',
+  ifscCode: 'hdfc0000123',
+};
+
+test.each([
+  [{ panNumber: 'hidden' }, false, []],
+  [{ accountNumber: '12345678' }, false, ['accountNumber', 'accountNumberConfirmation']],
+  [{ ifscCode: '1DFC0000123' }, false, ['ifscCode']],
+  [{ panNumber: 'ABCDE12345' }, true, ['panNumber', 'accountName']],
+])('%j, in the full form: %s, is wrong in %j', (typed, isFull, fields) => {
+  expect(Object.keys(formValidation({ ...SOUND, ...typed }, isFull))).toEqual(fields);
+});

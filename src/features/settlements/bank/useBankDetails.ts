@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { bankVerification } from '@/core/api/accountApi';
+import { lookIfUnsure } from '@/core/api/failures';
+import type { Profile } from '@/core/api/types/account';
+import { errorToast } from '@/core/helpers/errorToast';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { usePicture } from '@/core/hooks/usePicture';
+import { useRequest } from '@/core/hooks/useRequest';
+import { useSaveProfile } from '@/core/hooks/useSaveProfile';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator } from '@/core/navigation/routes';
+import * as adsAppEvents from '@/core/services/adsAppEvents';
+import * as appAnalytics from '@/core/services/appAnalytics';
+import * as attributionTracking from '@/core/services/attributionTracking';
+import { attributionEvents, buttonNames, funnelEvents, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { useMain } from '@/core/state/hooks';
+import { accountOf, hasBank } from '@/features/onboarding';
+import { validateRegex } from '@/ui/validation/validateRegex';
+import { useLoadProfile } from '../useLoadProfile';
+import {
+  type BankErrors,
+  type BankValues,
+  bankValuesOf,
+  formValidation,
+  isFilledIn,
+  isSameAccount,
+  isSavedIn,
+  needsFullForm,
+  RESET_PATCH,
+  savePatch,
+} from './bankForm';
+
+export type Verdict = 'PENDING' | 'APPROVED' | 'DENIED';
+export type BankDetails = ReturnType<typeof useBankDetails>;
+
+export function useBankDetails() {
+  const navigator = useNavigator();
+  const loadProfile = useLoadProfile();
+  const saveProfile = useSaveProfile();
+  const isUpdating = useMain((main) => main.requestsProcessing.PROFILE_UPDATE_REQUEST);
+  const { running, runAlone } = useOneAtATime<'save' | 'reset'>();
+  const [values, setValues] = useState(() => bankValuesOf(null));
+  const [errors, setErrors] = useState<BankErrors>({});
+  const [verdict, setVerdict] = useState<Verdict | null>(null);
+  const loaded = useRequest({
+    load: loadProfile,
+    onLoaded: (profile) => setValues(bankValuesOf(profile)),
+    onFailure: () => errorToast(),
+  });
+  const proofPhoto = usePicture({ onUploaded: (url) => change('cancelledChequeUrl', url) });
+  const panPhoto = usePicture({ onUploaded: (url) => change('panImage', url) });
+
+  const account = accountOf(loaded.data ?? null);
+  const isFull = needsFullForm(account);
+  const isBusy = running !== null || Boolean(isUpdating);
+  const isUploading = [proofPhoto, panPhoto].some(({ upload }) => upload.kind === 'uploading');
+
+  function change<Field extends keyof BankValues>(field: Field, value: BankValues[Field]) {
+    if (!validateRegex(field, value)) return;
+    setValues((last) => ({ ...last, [field]: value }));
+    setErrors((last) => ({ ...last, [field]: undefined }));
+  }
+
+  /** The profile after the change, or null. A change that seems to have failed may only have lost its answer. */
+  async function update(patch: Partial<Profile>, isDone: (profile: Profile) => boolean) {
+    const saved = await saveProfile(patch);
+    if (saved) return saved;
+    const found = await loadProfile();
+    if (found.ok && isDone(found.data)) return found.data;
+    errorToast();
+    return null;
+  }
+
+  async function triggerAutoVerification(): Promise<Verdict> {
+    const answer = await bankVerification('POST');
+    if (!answer.ok) {
+      const isApproved = (profile: Profile) => accountOf(profile).bankAccountStatus === 'APPROVED';
+      return (await lookIfUnsure(answer, loadProfile, isApproved)).ok ? 'APPROVED' : 'DENIED';
+    }
+    if (answer.data?.status !== 'APPROVED') return 'DENIED';
+    // Or the other screens would go on showing the account as under review.
+    void loadProfile();
+    return 'APPROVED';
+  }
+
+  async function handleSubmit(before: Profile) {
+    if (!(await update(savePatch(values), (profile) => isSavedIn(profile, values)))) return;
+    if (!before.setupCompleted && !before.setupStages?.bankDetail) reportFirstSave();
+    setVerdict(isSameAccount(values, before) ? 'PENDING' : await triggerAutoVerification());
+  }
+
+  function save() {
+    const before = loaded.data;
+    const found = formValidation(values, isFull);
+    setErrors(found);
+    if (before && Object.keys(found).length === 0) void runAlone('save', () => handleSubmit(before));
+    trackTap({ button: buttonNames.SUBMIT_BANK_DETAIL_PROOF, screen: screenNames.BANK_DETAILS });
+  }
+
+  async function resetAccountDetails() {
+    const emptied = await update(RESET_PATCH, (profile) => !hasBank(accountOf(profile)));
+    if (!emptied) return;
+    proofPhoto.drop();
+    panPhoto.drop();
+    // The account is gone from the form also when the load fails.
+    loaded.change(() => emptied);
+    setValues(bankValuesOf(emptied));
+    loaded.refresh();
+  }
+
+  function closeApprovalDialog() {
+    setVerdict(null);
+    if (verdict === 'DENIED') loaded.refresh();
+    else if (verdict) backHandler(navigator, 'BankDetailsAndUpi');
+  }
+
+  return {
+    loaded,
+    bankStatus: account.bankAccountStatus ?? '',
+    isFull,
+    values,
+    errors,
+    change,
+    proofPhoto,
+    panPhoto,
+    running,
+    canSave: !isBusy && !isUploading && verdict === null && isFilledIn(values, isFull),
+    save,
+    reset: () => runAlone('reset', resetAccountDetails),
+    handleRefresh: () => {
+      if (!isBusy) loaded.refresh();
+    },
+    verdict,
+    closeApprovalDialog,
+  };
+}
+
+function reportFirstSave() {
+  adsAppEvents.logEvent(funnelEvents.BANK_DETAILS_SUBMITTED);
+  appAnalytics.logEvent(funnelEvents.BANK_DETAILS_SUBMITTED);
+  attributionTracking.logEvent(attributionEvents.BANK_DETAILS_SUBMITTED);
+}

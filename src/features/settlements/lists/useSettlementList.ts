@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import type { Answer } from '@/core/api/http';
+import type { SOAPage } from '@/core/api/types/pages';
+import { usePagedList } from '@/core/hooks/usePagedList';
+import { logButtonClick } from '@/core/services/engagementTracking';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+
+interface Options<Page extends SOAPage<unknown>, Query> {
+  query: Query | null;
+  load: (next: string | null, query: Query, signal: AbortSignal) => Promise<Answer<Page>>;
+  idOf: (row: Page['data'][number]) => number;
+  onFirstPage: (page: Page) => void;
+}
+
+/** A paged list, and the totals that came with its last page: null until the query has an answer. */
+export function useSettlementList<Page extends SOAPage<unknown>, Query>(options: Options<Page, Query>) {
+  const { query, load, idOf, onFirstPage } = options;
+  const [last, setLast] = useState<{ queryText: string; page: Page } | null>(null);
+  const list = usePagedList<Page['data'][number], Query>({
+    query,
+    idOf,
+    load: async (asked, { next }, signal) => {
+      const answer = await load(next, asked, signal);
+      if (answer.ok && !signal.aborted) {
+        setLast({ queryText: JSON.stringify(asked), page: answer.data });
+        if (!next) onFirstPage(answer.data);
+      }
+      return answer;
+    },
+  });
+  return { list, totals: last?.queryText === JSON.stringify(query) ? last.page : null };
+}
+
+export function trackTabLoaded(
+  tab: 'Pending' | 'Settled',
+  amount?: number | null,
+  orderCount?: number | null,
+) {
+  logButtonClick({
+    BUTTON: buttonNames.PAYMENTS_AND_SETTLEMENTS,
+    Page: screenNames.PAYMENT_AND_SETTLEMENT,
+    tab,
+    totalSettledAmount: amount,
+    totalOrder: orderCount,
+  });
+}

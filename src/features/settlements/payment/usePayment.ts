@@ -1,0 +1,155 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { isRefusal, mayHaveBeenDone } from '@/core/api/failures';
+import type { Failure } from '@/core/api/http';
+import { paymentGatewayOrder, paymentGatewayOrderStatus } from '@/core/api/paymentApi';
+import { errorToast } from '@/core/helpers/errorToast';
+import { tries } from '@/core/hooks/tries';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
+import { useLatestRequest } from '@/core/hooks/useLatestRequest';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { trackTap } from '@/core/services/trackTap';
+import { useMain } from '@/core/state/hooks';
+import { getUnconfirmedPayments, setUnconfirmedPayment } from '@/core/storage/appStorage';
+import { useCheckout } from '@/ui/checkout/useCheckout';
+import { useText } from '@/ui/useText';
+import { validateRegex } from '@/ui/validation/validateRegex';
+
+export const PURPOSE = 'Kirovo Plan';
+const TRIES = 4;
+const BETWEEN_CHECKS_MS = 5000;
+/** Refusals that say nothing about the payment itself. */
+const NOT_ASKED = [401, 408, 429];
+
+type PaymentStatus =
+  | { kind: 'FORM' | 'INITIATING' | 'PROCESSING' }
+  | { kind: 'SUCCESS'; amountReceived: number }
+  /** `isUnconfirmed`: it was paid, and the marketplace has said neither yes nor no. */
+  | { kind: 'FAILED'; isUnconfirmed: boolean };
+
+type StatusAnswer = Awaited<ReturnType<typeof paymentGatewayOrderStatus>>;
+
+const saysNothing = (failure: Failure) => mayHaveBeenDone(failure) || isRefusal(failure, ...NOT_ASKED);
+const isPaid = (answer: StatusAnswer) => answer.ok && answer.data.status === 'SUCCESS';
+
+/** Pays for the plan, once: no order is opened while the marketplace hasn't answered for the last payment. */
+export function usePayment() {
+  const text = useText();
+  const profile = useMain((main) => main.profile);
+  const shopCode = profile?.code ?? '';
+  const { pay, page } = useCheckout('razorpay_payment_id');
+  const latest = useLatestRequest();
+  const isOpen = useIsOpen();
+  const { runAlone } = useOneAtATime<'pay'>();
+  const [amount, setAmount] = useState('');
+  const [paymentStatus, setPaymentStatus] = useState<PaymentStatus>({ kind: 'FORM' });
+  const hasAmount = Number(amount) > 0;
+
+  function track(button: string) {
+    const shop = { storeId: shopCode, storeName: profile?.displayName };
+    trackTap({ button, screen: screenNames.PAYMENT, amount, ...shop, purposeOfPayment: PURPOSE });
+  }
+
+  /** Never answers once the screen is closed, which ends the wait and all that would follow. */
+  function askStatus(paymentId: string, afterMs = 0) {
+    return new Promise<StatusAnswer>((hear) => {
+      if (isOpen.current)
+        latest.ask((signal) => paymentGatewayOrderStatus('GET', paymentId, signal), hear, afterMs);
+    });
+  }
+
+  function succeed(amountReceived: number) {
+    void setUnconfirmedPayment(shopCode, 'plan', null);
+    track(buttonNames.PAYMENT_SUCCESS);
+    setPaymentStatus({ kind: 'SUCCESS', amountReceived });
+  }
+
+  function fail(isUnconfirmed: boolean) {
+    track(buttonNames.PAYMENT_FAILURE);
+    setPaymentStatus({ kind: 'FAILED', isUnconfirmed });
+  }
+
+  async function processPayment(paymentId: string) {
+    let answer = await askStatus(paymentId);
+    for (let checks = 1; checks < TRIES && !isPaid(answer); checks += 1) {
+      answer = await askStatus(paymentId, answer.ok ? BETWEEN_CHECKS_MS : 0);
+    }
+    if (answer.ok) return isPaid(answer) ? succeed(answer.data.amount) : fail(false);
+    fail(saysNothing(answer.failure));
+    errorToast();
+  }
+
+  /** Asks about the payment from before. True when that settles what the screen shows, and no order may follow. */
+  async function showsEarlierPayment(): Promise<boolean> {
+    const paymentId = (await getUnconfirmedPayments(shopCode)).plan;
+    if (!paymentId) return false;
+    setPaymentStatus({ kind: 'PROCESSING' });
+    const answer = await askStatus(paymentId);
+    if (answer.ok) {
+      if (isPaid(answer)) succeed(answer.data.amount);
+      return isPaid(answer);
+    }
+    if (!saysNothing(answer.failure)) return false;
+    setPaymentStatus({ kind: 'FAILED', isUnconfirmed: true });
+    errorToast();
+    return true;
+  }
+
+  async function makePayment() {
+    if (await showsEarlierPayment()) return;
+    // A payment from an earlier visit has left no amount in the form.
+    setPaymentStatus({ kind: hasAmount ? 'INITIATING' : 'FORM' });
+    if (!hasAmount) return;
+    // Opening an order moves no money, so it may be repeated.
+    const order = await tries(TRIES, () =>
+      paymentGatewayOrder('POST', { amount: Number(amount), storeId: String(shopCode) }),
+    );
+    if (!order.ok) {
+      setPaymentStatus({ kind: 'FORM' });
+      return errorToast();
+    }
+    setPaymentStatus({ kind: 'PROCESSING' });
+    const { orderId, amountInPaise, currency } = order.data;
+    const end = await pay({
+      purpose: 'plan',
+      order_id: orderId,
+      amount: amountInPaise,
+      currency,
+      name: 'Kirovo',
+    });
+    if (end?.kind === 'paid') return processPayment(end.id);
+    if (end?.kind === 'no id') {
+      fail(false);
+      return errorToast();
+    }
+    setPaymentStatus({ kind: 'FORM' });
+    if (end?.kind === 'dismissed') track(buttonNames.PAYMENT_DISMISSED);
+    if (end?.kind === 'rejected') errorToast(text('PAYMENT_CANCELLED_NOTE'), false);
+  }
+
+  const retry = () => runAlone('pay', makePayment);
+
+  const lookBack = useEffectEvent(() =>
+    runAlone('pay', async () => {
+      if (!(await showsEarlierPayment())) setPaymentStatus({ kind: 'FORM' });
+    }),
+  );
+  useEffect(() => {
+    if (shopCode) void lookBack();
+  }, [shopCode]);
+
+  return {
+    paymentStatus,
+    amount,
+    hasAmount,
+    page,
+    retry,
+    changeAmount(typed: string) {
+      if (typed !== '0' && validateRegex('amount', typed)) setAmount(typed);
+    },
+    start() {
+      void retry();
+      track(buttonNames.PAYMENT_INITIATED);
+    },
+  };
+}

@@ -1,0 +1,20 @@
+import type { SettlementEntry, SettlementParts, SettlementTotals } from '@/core/api/types/settlements';
+
+type Amount = number | null | undefined;
+
+/** A total and what it is made of. One that is absent shows as 0. */
+export type SettlementAmounts = Record<
+  'digitalPayment' | 'kirovoDiscount' | 'gatewayFee' | 'platformFee' | 'totalAmount',
+  Amount
+>;
+
+function amounts(parts: SettlementParts, platformFee: Amount, totalAmount: Amount): SettlementAmounts {
+  const { digitalPayment, kirovoDiscount, transferFees } = parts;
+  return { digitalPayment, kirovoDiscount, gatewayFee: transferFees, platformFee, totalAmount };
+}
+
+export const amountsOfList = (totals: SettlementTotals, total: Amount) =>
+  amounts(totals, totals.platformFeeTotal, total);
+
+export const amountsOfEntry = (entry: SettlementEntry, total: Amount) =>
+  amounts(entry, entry.platformFee?.finalValueAndGst, total);

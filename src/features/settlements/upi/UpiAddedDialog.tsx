@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator } from '@/core/navigation/routes';
+import { CheckCircleIcon } from '@/ui/drawings/CheckCircleIcon';
+import { COLORS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { MessageDialog } from '../MessageDialog';
+
+const LIGHT_GREEN = '#E5F9E2';
+
+/** Closing it leaves the screen. */
+export function UpiAddedDialog() {
+  const navigator = useNavigator();
+  const text = useText();
+  const [show, setShow] = useState(true);
+
+  function close() {
+    if (!show) return;
+    setShow(false);
+    backHandler(navigator, 'BankDetailsAndUpi');
+  }
+
+  return (
+    <MessageDialog
+      show={show}
+      picture={{
+        drawing: <CheckCircleIcon width={40} height={40} fill={COLORS.GREEN_DARK} />,
+        discColor: LIGHT_GREEN,
+      }}
+      heading={text('UPI_ACCOUNT_ADDED')}
+      message={text('UPI_ACCOUNT_ADDED_DESC')}
+      okLabel={text('OK')}
+      onClose={close}
+    />
+  );
+}

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { VpaDetails } from '@/core/api/types/settlements';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator, useRouteParams } from '@/core/navigation/routes';
+import { AppHeader } from '@/ui/AppHeader';
+import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
+import { UpiQrIcon } from '@/ui/drawings/UpiQrIcon';
+import { TextField } from '@/ui/form/FormField';
+import { Touchable } from '@/ui/Touchable';
+import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
+import { DottedRule } from '../drawings/DottedRule';
+import { UnlinkButton } from '../UnlinkButton';
+import { QrScannerModal } from './QrScannerModal';
+import { UpiAddedDialog } from './UpiAddedDialog';
+import { useLinkUpi } from './useLinkUpi';
+import { useUnlinkUpi } from './useUnlinkUpi';
+
+export function UpiDetailsScreen() {
+  const navigator = useNavigator();
+  const text = useText();
+  const { vpaDetails } = useRouteParams<'UpiDetails'>();
+  return (
+    <View style={styles.page}>
+      <AppHeader
+        pageTitle={text('UPI_DETAILS')}
+        isSecurePage
+        isAccountPage
+        isYoutubeHelp
+        onPageBack={() => backHandler(navigator, 'BankDetailsAndUpi')}
+      />
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        {vpaDetails ? <LinkedUpi {...vpaDetails} /> : <NewUpi />}
+      </ScrollView>
+    </View>
+  );
+}
+
+function LinkedUpi({ vpa, vpaHolderName }: VpaDetails) {
+  const text = useText();
+  const { isUnlinking, unlink } = useUnlinkUpi(vpa ?? '');
+  return (
+    <>
+      <TextField label={text('CUSTOMER_NAME')} value={vpaHolderName ?? ''} editable={false} />
+      <TextField label={text('UPI_ID')} value={vpa ?? ''} editable={false} />
+      <UnlinkButton isBusy={isUnlinking} onPress={unlink} />
+    </>
+  );
+}
+
+function NewUpi() {
+  const text = useText();
+  const { typedId, setTypedId, error, isValidating, isLinked, validate, takeScanned } = useLinkUpi();
+  const [isScanning, setIsScanning] = useState(false);
+
+  function hearScanner({ data }: { data: string }) {
+    setIsScanning(false);
+    takeScanned(data);
+  }
+
+  return (
+    <>
+      <Touchable style={styles.scan} disabled={isValidating} onPress={() => setIsScanning(true)}>
+        <UpiQrIcon />
+        <AppText weight="BOLD" color="GREEN_DARK_1">
+          Scan QR code
+        </AppText>
+      </Touchable>
+      <View style={styles.or}>
+        <DottedRule />
+        <AppText color="GREY_DARK">{text('OR')}</AppText>
+        <DottedRule />
+      </View>
+      <TextField
+        label="Enter Your UPI ID"
+        placeholder="Enter UPI Id"
+        autoCapitalize="none"
+        keyboardType="email-address"
+        value={typedId}
+        error={error}
+        onChangeText={setTypedId}
+      />
+      <Button
+        label="VALIDATE"
+        disabled={typedId === ''}
+        isBusy={isValidating}
+        onPress={() => validate(typedId)}
+      />
+      {isScanning && <QrScannerModal onSuccess={hearScanner} onClose={() => setIsScanning(false)} />}
+      {isLinked && <UpiAddedDialog />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.WHITE },
+  content: { gap: SPACERS[5], padding: SPACERS[4] },
+  scan: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACERS[3],
+    width: 160,
+    height: 160,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: COLORS.GREY_LIGHT,
+  },
+  or: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[3] },
+});

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { getSOAErrorText, lookIfUnsure, mayHaveBeenDone } from '@/core/api/failures';
+import { validateUpiApi } from '@/core/api/paymentApi';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { accountOf } from '@/features/onboarding';
+import { useText } from '@/ui/useText';
+import { useLoadProfile } from '../useLoadProfile';
+import { qrPayload } from './qrPayload';
+
+const NOT_SUPPORTED = 'This QR Code is not supported, please try with a different QR Code.';
+
+export function useLinkUpi() {
+  const text = useText();
+  const loadProfile = useLoadProfile();
+  const { running, runAlone } = useOneAtATime<'validate'>();
+  const [typedId, setTypedId] = useState('');
+  const [error, setError] = useState('');
+  const [isLinked, setIsLinked] = useState(false);
+
+  async function link(vpa?: string) {
+    setError('');
+    const sent = await validateUpiApi({ vpa });
+    if (sent.ok || !mayHaveBeenDone(sent.failure)) void loadProfile();
+    const answer = await lookIfUnsure(
+      sent,
+      loadProfile,
+      (profile) => !!vpa && accountOf(profile).vpaDetails?.vpa === vpa,
+    );
+    if (answer.ok) setIsLinked(true);
+    else setError(getSOAErrorText(answer.failure) || text('OOPS_SOMETHING_WENT_WRONG'));
+  }
+
+  const validate = (vpa?: string) => runAlone('validate', () => link(vpa));
+
+  function takeScanned(scanned: string) {
+    const payload = qrPayload(scanned);
+    if (!payload) return setError(NOT_SUPPORTED);
+    setTypedId(payload.vpa ?? '');
+    void validate(payload.vpa);
+  }
+
+  return { typedId, setTypedId, error, isValidating: running !== null, isLinked, validate, takeScanned };
+}
