@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AppHeader } from '@/ui/AppHeader';
 import { Button } from '@/ui/Button';
 import { ErrorRetry } from '@/ui/ErrorRetry';
@@ -37,7 +38,7 @@ export function BankDetailsScreen() {
       {loaded.state.kind === 'loading' && <Spinner style={looks.flex1} />}
       {loaded.state.kind === 'failed' && <ErrorRetry showImage handleRetry={loaded.retry} />}
       {loaded.state.kind === 'ready' && (
-        <>
+        <AboveKeyboard>
           <ScrollView
             keyboardShouldPersistTaps="handled"
             refreshControl={<PullToRefresh refreshing={loaded.isRefreshing} onRefresh={form.handleRefresh} />}
@@ -57,7 +58,7 @@ export function BankDetailsScreen() {
               onPress={form.save}
             />
           </View>
-        </>
+        </AboveKeyboard>
       )}
       {form.verdict && <VerificationDialog verdict={form.verdict} onClose={form.closeApprovalDialog} />}
     </View>

@@ -2,6 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
@@ -28,7 +29,7 @@ export function PaymentScreen() {
         onPageBack={() => backHandler(navigator)}
       />
       {(status.kind === 'FORM' || status.kind === 'INITIATING') && (
-        <>
+        <AboveKeyboard>
           <ScrollView contentContainerStyle={looks.form} keyboardShouldPersistTaps="handled">
             <FormField label={text('PURPOSE_OF_PAYMENT')}>
               <AppText weight="BOLD">{PURPOSE}</AppText>
@@ -52,7 +53,7 @@ export function PaymentScreen() {
               onPress={start}
             />
           </View>
-        </>
+        </AboveKeyboard>
       )}
       {status.kind === 'PROCESSING' && <PaymentProcessingView />}
       {status.kind === 'SUCCESS' && (

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { VpaDetails } from '@/core/api/types/settlements';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
@@ -31,9 +32,11 @@ export function UpiDetailsScreen() {
         isYoutubeHelp
         onPageBack={() => backHandler(navigator, 'BankDetailsAndUpi')}
       />
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        {vpaDetails ? <LinkedUpi {...vpaDetails} /> : <NewUpi />}
-      </ScrollView>
+      <AboveKeyboard>
+        <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+          {vpaDetails ? <LinkedUpi {...vpaDetails} /> : <NewUpi />}
+        </ScrollView>
+      </AboveKeyboard>
     </View>
   );
 }
