@@ -16,7 +16,7 @@ interface Options<Page extends SOAPage<unknown>, Query> {
 export function useSettlementList<Page extends SOAPage<unknown>, Query>(options: Options<Page, Query>) {
   const { query, load, idOf, onFirstPage } = options;
   const [last, setLast] = useState<{ queryText: string; page: Page } | null>(null);
-  const list = usePagedList<Page['data'][number], Query>({
+  const pages = usePagedList<Page['data'][number], Query>({
     query,
     idOf,
     load: async (asked, { next }, signal) => {
@@ -28,6 +28,20 @@ export function useSettlementList<Page extends SOAPage<unknown>, Query>(options:
       return answer;
     },
   });
+  const [isRetrying, setIsRetrying] = useState(false);
+  const list = {
+    ...pages,
+    // The retry of a failed pull gets its spinner in the place of the error block, like that of any page.
+    status: isRetrying && pages.status === 'refreshing' ? ('loadingMore' as const) : pages.status,
+    retry() {
+      setIsRetrying(true);
+      pages.retry();
+    },
+    reload() {
+      setIsRetrying(false);
+      void pages.reload();
+    },
+  };
   return { list, totals: last?.queryText === JSON.stringify(query) ? last.page : null };
 }
 
