@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page, type Route, test } from '@playwright/test';
 import { button, pullDown } from '../controls';
 import { signIn } from '../retailer';
 import type { World } from '../world';
@@ -33,6 +33,9 @@ const openCheckout = (page: Page, brandCart: object = { paymentPreference: 'DIGI
   openShop(page, { brandCart }, /CHECKOUT$/);
 const openOrder = (page: Page, order: object) =>
   openShop(page, { brandOrders: [order] }, 'YOUR ORDERS', /Order Id/);
+
+const openAddresses = (page: Page) =>
+  openShop(page, { brandCart: { otherAddress: 'Ganga Bhavan' } }, /CHECKOUT$/, /CHANGE$/);
 
 const expectCharge = (page: Page, rupees: number) =>
   expect(gateway(page).getByRole('heading')).toHaveText(`Pay ₹${rupees.toLocaleString('en-IN')}`);
@@ -125,6 +128,50 @@ test('the gateway opens with the amount that is marked, whatever the cart was st
   await expectCharge(page, TOTAL - 100);
 });
 
+test('a cart that was changed elsewhere shows its new amount before anything is ordered', async ({
+  page,
+}) => {
+  const world = await openCheckout(page);
+  await expect(payBar(page)).toBeEnabled();
+  await world.act('/brand-cart/quantity', { quantity: 20 });
+  await payBar(page).click();
+  await expect(shown(page, /The amount has changed/)).toBeVisible();
+  expect(await count(world, '/brand-order/create')).toBe(0);
+  await payBar(page).click();
+  await expectCharge(page, 2 * LEAST);
+});
+
+test('the gateway stays shut when the checkout was left while the order was created', async ({ page }) => {
+  await openCheckout(page);
+  const creation = new Promise<Route>((hold) => void page.route('**/brand-order/create', hold, { times: 1 }));
+  await payBar(page).click();
+  const held = await creation;
+  await page.goBack();
+  await expect(page.getByText('Placing Order...')).toHaveCount(0);
+  await Promise.all([page.waitForResponse('**/brand-order/create'), held.continue()]);
+  await press(page, /CHECKOUT$/);
+  await expect(payBar(page)).toBeEnabled();
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
+
+test('a product is added although the cart could not be loaded before', async ({ page }) => {
+  const world = await signIn(page, { orderCounts: { tatBreached: 0 } });
+  await world.fault({ path: '/brand-cart', status: 500 });
+  await openBrands(page);
+  await press(page, /Sahyadri Foods/);
+  await button(line(page), 'BUY NOW').click();
+  await page.getByLabel('Enter Qty').fill('12');
+  await press(page, 'SAVE');
+  await expect(shown(page, 'Oops! Something went wrong')).toBeVisible();
+  await expect(button(page, 'SAVE')).toHaveCount(0);
+
+  await world.endFaults();
+  await button(line(page), 'BUY NOW').click();
+  await press(page, 'SAVE');
+  await expect(button(line(page), 'Edit: 12')).toBeVisible();
+  expect(await count(world, '/product/add')).toBe(1);
+});
+
 test('a payment that could not be confirmed is asked for after a restart, and nothing is paid twice', async ({
   page,
 }) => {
@@ -137,6 +184,7 @@ test('a payment that could not be confirmed is asked for after a restart, and no
   await world.change({ holdsPayments: false });
   await openBrands(page);
   await press(page, /CHECKOUT$/);
+  await expect(shown(page, /payment is being confirmed/)).toBeVisible();
   await expect(payBar(page)).toBeEnabled();
   await world.fault({ path: '/brand-cart', status: 500 });
   await payBar(page).click();
@@ -152,6 +200,25 @@ test('a payment that could not be confirmed is asked for after a restart, and no
   await expect(shown(page, `Pay pending amount of ₹${TOTAL - LEAST} within 7 days.`)).toBeVisible();
 });
 
+test('a payment whose confirmation is refused is forgotten, and one whose answer is lost is not', async ({
+  page,
+}) => {
+  const world = await openCheckout(page);
+  const confirmation = { path: '/brand-order/payment/success', times: 1 };
+  await world.fault({ ...confirmation, status: 400, body: { errors: [{ message: 'The bank said no' }] } });
+  await payBar(page).click();
+  await button(gateway(page), 'Pay').click();
+  await expect(shown(page, /^The bank said no$/)).toBeVisible();
+
+  await world.fault({ ...confirmation, breakOff: true });
+  await payBar(page).click();
+  await button(gateway(page), 'Pay').click();
+  await expect(shown(page, /payment is being confirmed/)).toBeVisible();
+  await payBar(page).click();
+  await expect(page.getByRole('heading', { name: 'Order Placed' })).toBeVisible();
+  expect(await count(world, '/brand-order/create')).toBe(2);
+});
+
 test('a first address is checked, added, chosen and edited, and the order goes there', async ({ page }) => {
   const world = await openCheckout(page, { hasAddress: false });
   await press(page, 'Add New Address');
@@ -164,7 +231,7 @@ test('a first address is checked, added, chosen and edited, and the order goes t
   await typeAddress(page, 'Shanti Sadan');
   await world.fault({ path: '/retailer/location', method: 'GET', status: 500, times: 1 });
   await press(page, 'SUBMIT');
-  await expect(shown(page, 'Oops! Something went wrong')).toBeVisible();
+  await expect(shown(page, /saved, but your addresses could not be loaded/)).toBeVisible();
   await press(page, 'SUBMIT');
   await expect(page.locator('[aria-modal]')).toHaveCount(0);
   expect(await count(world, '/retailer/location', 'POST')).toBe(1);
@@ -173,7 +240,11 @@ test('a first address is checked, added, chosen and edited, and the order goes t
   await page.getByRole('radio', { name: /Shanti Sadan/ }).click();
   await press(page, 'Edit');
   await dialog(page, 'Manage Location').getByLabel('Building Name').fill('Shanti Kunj');
+  // The cart gets the new address also when the list can't be loaded, and the retailer gives up on it.
+  await world.fault({ path: '/retailer/location', method: 'GET', status: 500, times: 1 });
   await press(page, 'SUBMIT');
+  await expect(shown(page, /saved, but your addresses could not be loaded/)).toBeVisible();
+  await press(page, 'Close');
   await expect(button(page, 'SUBMIT')).toHaveCount(0);
   await press(page, 'Close');
   await page.getByRole('radio', { name: 'Cash on Delivery' }).click();
@@ -249,6 +320,25 @@ const CHANGES: Record<string, Change> = {
     ask: (page) => press(page, 'Apply'),
     done: (page) => page.getByText('Offer applied'),
   },
+  'a new start of the cart': {
+    fault: { path: '/*/reset', method: 'POST' },
+    async begin(page) {
+      const world = await openShop(page, { brandCart: {} }, /Mithaiwala/);
+      await button(line(page, 'Kaju Katli'), 'BUY NOW').click();
+      await page.getByLabel('Enter Qty').fill('6');
+      await press(page, 'SAVE');
+      return world;
+    },
+    ask: (page) => press(page, 'REPLACE'),
+    done: (page) => button(page, 'Edit: 6'),
+  },
+  'a way of paying': {
+    fault: { path: '/*/payment/update', method: 'PATCH' },
+    begin: (page) => openCheckout(page),
+    ask: (page) => page.getByRole('radio', { name: 'Cash on Delivery' }).click(),
+    done: (page) => page.getByRole('radio', { name: 'Cash on Delivery', checked: true }),
+    isRepeated: true,
+  },
   'an order': {
     fault: { path: '/brand-order/create', method: 'POST' },
     begin: (page) => openCheckout(page),
@@ -266,6 +356,41 @@ const CHANGES: Record<string, Change> = {
     },
     ask: (page) => press(page, 'SUBMIT'),
     done: (page) => page.locator('body:not(:has([aria-modal]))'),
+  },
+  'a choice of address': {
+    fault: { path: '/*/address-update', method: 'PATCH' },
+    begin: openAddresses,
+    ask: (page) => page.getByRole('radio', { name: /Ganga Bhavan/ }).click(),
+    done: (page) => page.getByRole('radio', { name: /Ganga Bhavan/, checked: true }),
+  },
+  'an edit of an address': {
+    fault: { path: '/retailer/location/*', method: 'PATCH' },
+    async begin(page) {
+      const world = await openAddresses(page);
+      await button(dialog(page, 'Select Location'), 'Edit').click();
+      await dialog(page, 'Manage Location').getByLabel('Building Name').fill('Shanti Kunj');
+      return world;
+    },
+    ask: (page) => press(page, 'SUBMIT'),
+    done: (page) => page.getByRole('radio', { name: /Shanti Kunj/, checked: true }),
+  },
+  'a deletion of an address': {
+    fault: { path: '/retailer/location/*', method: 'DELETE' },
+    async begin(page) {
+      const world = await openAddresses(page);
+      await press(page, /other options/i);
+      await press(page, 'DELETE');
+      return world;
+    },
+    ask: (page) => button(dialog(page, 'Manage Location'), 'DELETE').click(),
+    done: (page) => dialog(page, 'Select Location').filter({ hasNotText: 'Ganga Bhavan' }),
+  },
+  'a payment of the rest': {
+    fault: { path: '/brand-order/payment/create', method: 'POST' },
+    begin: (page) => openOrder(page, { pending: 300 }),
+    ask: (page) => press(page, 'PAY NOW'),
+    done: (page) => button(gateway(page), 'Pay'),
+    isRepeated: true,
   },
   'a rejection': {
     fault: { path: '/brand-order/*', method: 'PATCH' },
@@ -300,7 +425,11 @@ for (const [name, { fault, begin, ask, reopen, done, isRepeated }] of Object.ent
 
     await world.fault({ ...fault, breakOff: true, times: 1 });
     await ask(page);
-    if (isRepeated) await ask(page);
+    if (isRepeated) {
+      await expect.poll(sent).toBe(3);
+      await expect(told.first()).toBeVisible();
+      await ask(page);
+    }
     await expect(done(page)).toBeVisible();
     expect(await sent()).toBe(isRepeated ? 4 : 3);
   });

@@ -25,6 +25,8 @@ interface CartWish {
   /** Stored with the cart's full amount. */
   paymentPreference?: Cart['paymentPreference'];
   hasAddress?: boolean;
+  /** The building of a further address, which is not the cart's. */
+  otherAddress?: string;
 }
 
 declare module '../service' {
@@ -47,17 +49,19 @@ const GODOWN = {
   country: 'India',
 };
 
-function wishedCart(world: World, { lines = 1, paymentPreference, hasAddress = true }: CartWish): Cart {
+function wishedCart(world: World, wish: CartWish): Cart {
+  const { lines = 1, paymentPreference, hasAddress = true, otherAddress } = wish;
+  const { locations } = buyerOf(world);
   const cart = newCart();
   for (const { id } of brandProducts.filter(({ brandId }) => brandId === 1).slice(0, lines))
     cart.quantities.set(id, 10);
   if (paymentPreference)
     Object.assign(cart, { paymentPreference, initialPaymentAmount: priced(cart).amountPayable });
   if (hasAddress) {
-    const { locations } = buyerOf(world);
     locations[0] ??= { ...GODOWN, id: nextNumber(), isDefault: true };
     cart.deliveryAddress = copyOf(locations[0]);
   }
+  if (otherAddress) locations.push({ ...GODOWN, id: nextNumber(), buildingName: otherAddress });
   return cart;
 }
 
@@ -70,6 +74,13 @@ const controls = new Hono<Demo>().post('/brand-orders', (c) => {
   if (!order) throw new Refusal(404, 'There is no such order');
   advance(order, oneOf(status, BRAND_STATUSES));
   return c.json({ orderId: order.orderId, status });
+});
+
+/** On another phone, the retailer orders so many of each product in the cart. */
+controls.post('/brand-cart/quantity', (c) => {
+  const { cart } = buyerOf(c.get('world'));
+  for (const id of cart.quantities.keys()) cart.quantities.set(id, Number(c.get('body').quantity));
+  return c.json(priced(cart));
 });
 
 export const marketplace: Service = {

@@ -11,8 +11,16 @@ export const marketplaceScreens = {
   MARKETPLACE_ORDER_DETAILS: 'Marketplace_Order_Details',
 };
 
+export const marketplaceActionTypes = {
+  MARKETPLACE_BRAND_BANNER_CLICKED: 'Marketplace_Brand_Banner_Clicked',
+  MARKETPLACE_ORDERS_CLICKED: 'MARKETPLACE_ORDERS_CLICKED',
+};
+
 /** Only the engagement service hears of the brand marketplace. */
 export const logMarketplaceEvent = (name: string, props?: TrackingRecord) => logEvent(name, props);
 
 export const logMarketplaceScreenLoad = (props: TrackingRecord & { screen: string }) =>
   logMarketplaceEvent(engagementEvents.SCREEN_LOAD, props);
+
+export const logMarketPlaceButtonClick = (props: TrackingRecord) =>
+  logMarketplaceEvent(engagementEvents.BUTTON_CLICK, props);

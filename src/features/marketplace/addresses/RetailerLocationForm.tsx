@@ -76,7 +76,7 @@ export function RetailerLocationForm(props: LocationChange & { onSuccessCallback
           isBusy={form.isSubmitting}
           onPress={form.submit}
         />
-        <ErrorLine error={form.hasFailed ? text('OOPS_SOMETHING_WENT_WRONG') : null} />
+        <ErrorLine error={form.error} />
       </View>
     </>
   );

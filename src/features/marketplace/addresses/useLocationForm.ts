@@ -13,15 +13,21 @@ import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useMarketplace } from '@/core/state/hooks';
 import { cartLocationsActions } from '@/core/state/marketplace';
+import { useText } from '@/ui/useText';
 import { useCartRequests } from '../cart/useCartRequests';
 import { isComplete, locationValues, readsAs } from './locationValues';
 
 export type LocationChange =
   { editType: 'ADD' } | { editType: 'EDIT' | 'DELETE'; addressToEdit: RetailerLocation };
 
+const FAILED = 'OOPS_SOMETHING_WENT_WRONG';
+const NOT_RELOADED = 'ADDRESSES_NOT_RELOADED';
+type Problem = typeof FAILED | typeof NOT_RELOADED;
+
 /** Adds, edits or deletes one delivery address. */
 export function useLocationForm(change: LocationChange, onDone: () => void) {
   const location = change.editType === 'ADD' ? undefined : change.addressToEdit;
+  const text = useText();
   const { loadLocations, changeCart } = useCartRequests();
   const cart = useMarketplace((marketplace) => marketplace.cartDetails);
   const isOpen = useIsOpen();
@@ -33,7 +39,7 @@ export function useLocationForm(change: LocationChange, onDone: () => void) {
   );
   /** How far an add or a delete has come. Neither may be sent a second time; an edit may. */
   const [sent, setSent] = useState<'no' | 'perhaps' | 'yes'>('no');
-  const [hasFailed, setHasFailed] = useState(false);
+  const [problem, setProblem] = useState<Problem | null>(null);
 
   function checkPincode() {
     setPincode('checking');
@@ -68,17 +74,21 @@ export function useLocationForm(change: LocationChange, onDone: () => void) {
       : candidates.some((each) => readsAs(each, values));
   }
 
-  /** Whether the server has made the change and the list shows it. */
-  async function save(): Promise<boolean> {
+  /** Makes the change and has the list show it. Answers what went wrong, if anything. */
+  async function save(): Promise<Problem | null> {
     if (sent !== 'no') {
       const list = await loadLocations();
-      if (!list.ok || sent === 'yes' || showsChange(list.data)) return list.ok;
+      if (!list.ok) return sent === 'yes' ? NOT_RELOADED : FAILED;
+      if (sent === 'yes' || showsChange(list.data)) return null;
+      setSent('no');
     }
     const answer = await send();
-    if (!answer.ok && !mayHaveBeenDone(answer.failure)) return false;
+    if (!answer.ok && !mayHaveBeenDone(answer.failure)) return FAILED;
     const list = await loadLocations();
     if (!list.ok && change.editType !== 'EDIT') setSent(answer.ok ? 'yes' : 'perhaps');
-    return list.ok && (answer.ok || showsChange(list.data));
+    const isSaved = answer.ok || (list.ok && showsChange(list.data));
+    if (!isSaved || !(await renewCartAddress())) return FAILED;
+    return list.ok ? null : NOT_RELOADED;
   }
 
   /** The cart holds a copy of its address, which an edit leaves as it was. */
@@ -92,17 +102,17 @@ export function useLocationForm(change: LocationChange, onDone: () => void) {
   }
 
   async function submit() {
-    setHasFailed(false);
-    const isDone = (await save()) && (await renewCartAddress());
-    if (!isOpen.current) return isDone || errorToast();
-    if (isDone) onDone();
-    else setHasFailed(true);
+    setProblem(null);
+    const found = await save();
+    if (!isOpen.current) return found && errorToast(text(found), false);
+    if (found) setProblem(found);
+    else onDone();
   }
 
   return {
     values,
     pincode,
-    hasFailed,
+    error: problem && text(problem),
     isSubmitting: running !== null,
     /** What has been added already can't be changed here any more. */
     isEditable: running === null && sent === 'no',

@@ -25,7 +25,8 @@ export function MarketPlaceCheckoutScreen() {
   const text = useText();
   const checkout = useBrandCheckout();
   const retailerLocations = useMarketplace((marketplace) => marketplace.retailerLocations);
-  const { cart, note, isPlacing } = checkout;
+  const { cart, isUnconfirmed, isPlacing } = checkout;
+  const note = isUnconfirmed ? text('BRAND_PAYMENT_UNCONFIRMED') : checkout.error;
   const filled = cart?.cartProductsCount ? cart : null;
 
   return (
@@ -48,7 +49,12 @@ export function MarketPlaceCheckoutScreen() {
           >
             {filled ? <CartContent cart={filled} /> : <NoCart />}
             {filled && (
-              <PaymentOptions cart={filled} choice={checkout.choice} onChoose={checkout.updateCartPayment} />
+              <PaymentOptions
+                cart={filled}
+                choice={checkout.choice}
+                isChoosing={checkout.isChoosing}
+                onChoose={checkout.updateCartPayment}
+              />
             )}
           </ScrollView>
           <View style={styles.foot}>
@@ -62,17 +68,15 @@ export function MarketPlaceCheckoutScreen() {
               disabled={!checkout.canPay}
               onPress={checkout.placeBrandOrder}
             />
-            {note && (
+            {note !== null && (
               <AppText
                 role="alert"
                 size="SM"
-                color={note.kind === 'error' ? 'RED' : 'BLUE'}
+                color={isUnconfirmed ? 'BLUE' : 'RED'}
                 align="center"
                 style={styles.note}
               >
-                {note.kind === 'error'
-                  ? note.message || text('OOPS_SOMETHING_WENT_WRONG')
-                  : text('BRAND_PAYMENT_UNCONFIRMED')}
+                {note}
               </AppText>
             )}
           </View>

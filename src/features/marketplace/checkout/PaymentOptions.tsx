@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { BrandCart } from '@/core/api/types/marketplace';
 import { rupees } from '@/core/helpers/rupees';
+import { Spinner } from '@/ui/Spinner';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { Block } from '../cart/Block';
@@ -10,14 +11,16 @@ import type { PaymentChoice } from './paymentChoice';
 interface Props {
   cart: BrandCart;
   choice: PaymentChoice;
+  /** Another choice is on its way to the server. */
+  isChoosing: boolean;
   onChoose: (choice: PaymentChoice) => void;
 }
 
 /** How the retailer pays, and how much of it now. */
-export function PaymentOptions({ cart, choice: { preference, amountOption }, onChoose }: Props) {
+export function PaymentOptions({ cart, choice: { preference, amountOption }, isChoosing, onChoose }: Props) {
   const text = useText();
   return (
-    <Block heading={text('PAYMENT_OPTIONS')}>
+    <Block heading={text('PAYMENT_OPTIONS')} action={isChoosing && <Spinner size={16} />}>
       <View role="radiogroup">
         <ChoiceLine
           label={text('CASH_ON_DELIVERY')}

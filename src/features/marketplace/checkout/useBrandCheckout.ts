@@ -7,13 +7,11 @@ import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useNavigator } from '@/core/navigation/routes';
 import { useDispatch, useMarketplace } from '@/core/state/hooks';
 import { cartBought, cartPaymentActions } from '@/core/state/marketplace';
+import { showToast } from '@/platform/toast';
 import { useText } from '@/ui/useText';
 import { useCartRequests } from '../cart/useCartRequests';
 import { chargeOf, isPayable, type PaymentChoice, paymentBody } from './paymentChoice';
 import { type PaymentEnd, useBrandPayment } from './useBrandPayment';
-
-/** What stands under the pay bar. */
-type Note = { kind: 'error'; message: string } | { kind: 'unconfirmed' } | null;
 
 export function useBrandCheckout() {
   const navigator = useNavigator();
@@ -21,8 +19,8 @@ export function useBrandCheckout() {
   const text = useText();
   const isOpen = useIsOpen();
   const { loadCart, loadLocations, changeCart } = useCartRequests();
-  const { takePayment, page } = useBrandPayment();
   const cart = useMarketplace((marketplace) => marketplace.cartDetails);
+  const { takePayment, page, isUnconfirmed } = useBrandPayment(`cart ${cart?.cartId}`);
   const isCartBusy = useMarketplace(({ requestsProcessing }) =>
     Object.entries(requestsProcessing).some(
       ([request, isRunning]) => isRunning && request.startsWith('CART_'),
@@ -33,7 +31,8 @@ export function useBrandCheckout() {
     preference: cart?.paymentPreference ?? 'NOT DEFINED',
     amountOption: 'MIN_AMT',
   });
-  const [note, setNote] = useState<Note>(null);
+  /** Why the last press created no order. */
+  const [error, setError] = useState<string | null>(null);
   const [isRefreshing, setIsRefreshing] = useState(false);
   /** What the server has said, during this visit, that it will charge. */
   const confirmedCharge = useRef<string | null>(null);
@@ -66,14 +65,16 @@ export function useBrandCheckout() {
       const outcome = await sendChoice(choice, held);
       if (!outcome.ok) return outcome.told.errorMsg;
       // The cart came back with other amounts, which the retailer has to see first.
-      if (chargeOf(choice, outcome.data) !== chargeOf(choice, held)) return '';
+      if (chargeOf(choice, outcome.data) !== chargeOf(choice, held)) return text('CART_AMOUNT_CHANGED');
     }
-    return brandOrderCreate(held.cartId);
+    // Nobody would pay for an order that is created after the checkout was left.
+    return isOpen.current ? brandOrderCreate(held.cartId) : '';
   }
 
   function showOrderPlaced({ orderId, deliveryAddress }: PlacedBrandOrder) {
     const params = { orderDetails: { orderId, deliveryAddress } };
     if (isOpen.current) navigator.reset({ routes: [{ name: 'MarketPlaceOrderPlaced', params }] });
+    else showToast(text('ORDER_PLACED'));
     dispatch(cartBought());
     void loadCart();
   }
@@ -82,14 +83,13 @@ export function useBrandCheckout() {
     switch (end.kind) {
       case 'confirmed':
         return showOrderPlaced(end.order);
-      case 'unconfirmed':
-        return setNote(end);
       case 'not created':
-        return setNote({ kind: 'error', message: end.message });
+        return setError(end.message || text('OOPS_SOMETHING_WENT_WRONG'));
       case 'refused':
         return errorToast(end.message, end.message === '');
       case 'rejected':
         return errorToast(text('PAYMENT_CANCELLED_NOTE'), false);
+      case 'unconfirmed':
       case 'left':
         return;
       default:
@@ -99,9 +99,9 @@ export function useBrandCheckout() {
 
   async function placeBrandOrder() {
     if (!cart) return;
-    setNote(null);
+    setError(null);
     const brandName = cart.brand?.name ?? '';
-    tell(await takePayment({ purpose: `cart ${cart.cartId}`, brandName, create: () => createOrder(cart) }));
+    tell(await takePayment({ brandName, create: () => createOrder(cart) }));
   }
 
   async function refresh() {
@@ -110,14 +110,17 @@ export function useBrandCheckout() {
     setIsRefreshing(false);
   }
 
+  const isReady = isUnconfirmed || (Boolean(cart?.cartProductsCount) && isPayable(choice));
   return {
     cart,
     choice,
-    note,
+    error,
+    isUnconfirmed,
     page,
     isRefreshing,
+    isChoosing: running === 'choice',
     isPlacing: running === 'order',
-    canPay: Boolean(cart?.cartProductsCount) && isPayable(choice) && !isCartBusy && running === null,
+    canPay: isReady && !isCartBusy && running === null,
     refresh,
     updateCartPayment: (chosen: PaymentChoice) => void runAlone('choice', () => updateCartPayment(chosen)),
     placeBrandOrder: () => void runAlone('order', placeBrandOrder),

@@ -17,12 +17,11 @@ import { useBrandPayment } from '../checkout/useBrandPayment';
 /** One order from a brand, with the retailer's decision on it and the payment of its rest. */
 export function useBrandOrder(orderId: Id) {
   const text = useText();
-  const { takePayment, page } = useBrandPayment();
+  const { takePayment, page, isUnconfirmed } = useBrandPayment(`order ${orderId}`);
   const deciding = useOneAtATime<'receipt'>();
   const paying = useOneAtATime<'payment'>();
   /** The type stays while the dialog fades. */
   const [receipt, setReceipt] = useState({ show: false, submitType: 'ACCEPTED' as ReceiptType });
-  const [isUnconfirmed, setIsUnconfirmed] = useState(false);
   const order = useRequest({
     query: orderId,
     load: async (id, signal) => (id === '' ? NO_ANSWER : brandOrderDetails(id, signal)),
@@ -43,17 +42,11 @@ export function useBrandOrder(orderId: Id) {
   }
 
   async function pay() {
-    setIsUnconfirmed(false);
     const brandName = order.data?.data.brand?.name ?? '';
-    const end = await takePayment({
-      purpose: `order ${orderId}`,
-      brandName,
-      create: () => brandOrderPaymentCreate(orderId),
-    });
+    const end = await takePayment({ brandName, create: () => brandOrderPaymentCreate(orderId) });
     if (end.kind === 'confirmed') order.retry();
-    else if (end.kind === 'unconfirmed') setIsUnconfirmed(true);
     else if ('message' in end) errorToast(end.message || text('OOPS_SOMETHING_WENT_WRONG'), false);
-    else if (end.kind !== 'left') errorToast();
+    else if (end.kind !== 'left' && end.kind !== 'unconfirmed') errorToast();
   }
 
   return {
