@@ -1,6 +1,7 @@
 import { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
 import { LineIcon } from '@/ui/drawings/parts/LineIcon';
 import { Svg } from '@/ui/drawings/parts/Svg';
+import { RadioMarkIcon } from '@/ui/drawings/RadioMarkIcon';
 import { COLORS } from '@/ui/theme';
 
 const TYPE_GLYPHS = new Map([
@@ -54,6 +55,9 @@ export function TickBadgeIcon({ width = 38, height = 38 }: { width?: number; hei
     </Svg>
   );
 }
+
+export const CheckedCircleIcon = () => <RadioMarkIcon selected color={COLORS.GREEN} />;
+export const UncheckedCircleIcon = () => <RadioMarkIcon selected={false} />;
 
 /** A person in a circle. */
 export function AddContactIcon(props: SvgProps) {

@@ -5,6 +5,8 @@ import { errorToast } from '@/core/helpers/errorToast';
 import { useOnReturn } from '@/core/hooks/focus';
 import type { PagePosition } from '@/core/hooks/pager';
 import { usePagedList } from '@/core/hooks/usePagedList';
+import { useNavigator } from '@/core/navigation/routes';
+import { useOnCustomersAdded } from './customersAdded';
 
 const PAGE_SIZE = 20;
 
@@ -26,6 +28,7 @@ async function loadPage(
 
 /** The ledger's customers with their search. It begins anew each time the retailer comes back to it. */
 export function useLedger(searchDelayMs: number) {
+  const navigator = useNavigator();
   const [{ delayMs, ...query }, setAsked] = useState({ searchText: '', visit: 0, delayMs: 0 });
   const list = usePagedList<CustomerRecord, typeof query>({
     query,
@@ -34,6 +37,8 @@ export function useLedger(searchDelayMs: number) {
     idOf: ({ id }) => id,
     onFailure: () => errorToast(),
   });
+  // An import may end after the retailer has come back from it.
+  useOnCustomersAdded(() => navigator.isFocused() && list.reload());
   useOnReturn(() => setAsked((last) => ({ ...last, visit: last.visit + 1, delayMs: 0 })));
 
   const search = (searchText: string) =>

@@ -8,10 +8,10 @@ import { AppHeader } from '@/ui/AppHeader';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { Spinner } from '@/ui/Spinner';
 import { SPACERS } from '@/ui/theme';
-import { CustomerSummary } from '../common/CustomerSummary';
 import { customerStyles } from '../common/customerStyles';
 import { useCustomerSheets } from '../messages/useCustomerSheets';
 import { CustomerAppreciations } from './CustomerAppreciations';
+import { CustomerDetailsHeader } from './CustomerDetailsHeader';
 import { CustomerOrdersSection } from './CustomerOrdersSection';
 import { CustomerStatsCard } from './CustomerStatsCard';
 import { useCustomerDetails } from './useCustomerDetails';
@@ -43,10 +43,9 @@ export function CustomerDetailsScreen() {
       {status === 'failed' && <ErrorRetry showImage handleRetry={load} />}
       {customer && (
         <ScrollView contentContainerStyle={styles.blocks}>
-          <CustomerSummary
+          <CustomerDetailsHeader
             customer={customer}
             onNote={() => openSheet('note', customer)}
-            onReadNote={() => openSheet('note', customer)}
             onMessage={() => openSheet('message', customer)}
           />
           <CustomerStatsCard customer={customer} onMessage={() => openSheet('message', customer)} />

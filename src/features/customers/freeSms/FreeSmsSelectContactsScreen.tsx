@@ -5,6 +5,7 @@ import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { useMain } from '@/core/state/hooks';
 import { freeSmsStyles } from '@/features/home';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
@@ -35,7 +36,12 @@ export function FreeSmsSelectContactsScreen() {
   useEffect(() => {
     if (!isSignedIn) navigator.reset({ routes: [{ name: 'Auth' }] });
   }, [isSignedIn, navigator]);
-  return isSignedIn ? <SelectContacts /> : null;
+  if (!isSignedIn) return null;
+  return (
+    <AboveKeyboard>
+      <SelectContacts />
+    </AboveKeyboard>
+  );
 }
 
 function SelectContacts() {
@@ -72,6 +78,7 @@ function SelectContacts() {
         <RemainingSms count={sms.remaining} />
         <Touchable
           style={[freeSmsStyles.borderedButton, styles.allOrNone]}
+          disabled={sms.isSending}
           onPress={() => (offersNone ? sms.unselectAll() : sms.selectAll(list.rows))}
         >
           <AppText size="SM" weight="BOLD" align="center">

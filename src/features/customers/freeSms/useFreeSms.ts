@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { getSOAErrorText, mayHaveBeenDone } from '@/core/api/failures';
 import * as freeSmsApi from '@/core/api/freeSmsApi';
 import type { CustomerRecord } from '@/core/api/types/customers';
@@ -12,12 +12,30 @@ import { useText } from '@/ui/useText';
 
 type CustomerId = CustomerRecord['id'];
 
+interface Sending {
+  contactIds: CustomerId[];
+  /** How many free SMS remained before it. */
+  leftBefore: number;
+}
+
+function logSent(result?: Partial<FreeSmsSendResult> | null) {
+  logEvent(engagementEvents.SMS_SENT, {
+    screen: 'Free SMS',
+    templateId: result?.templateId,
+    templateText: result?.smsText,
+    customer: result?.smsSentCustomerCount,
+    'remaining sms': result?.ramainingSmsCount,
+    medium: 'Send Free SMS',
+  });
+}
+
 /** Who gets a free SMS, at most as many as remain for today, and the sending of it. */
 export function useFreeSms(selectedTemplateId: string) {
   const text = useText();
   const { running, runAlone } = useOneAtATime<'count' | 'send'>();
   const [selection, setSelection] = useState<CustomerId[]>([]);
   const [isScheduled, setIsScheduled] = useState(false);
+  const unsure = useRef<Sending | null>(null);
   /** Null while it is unknown, which is not the same as none. */
   const [remaining, setRemaining] = useState<number | null>(null);
   useRequest({
@@ -42,6 +60,7 @@ export function useFreeSms(selectedTemplateId: string) {
   }
 
   function choose(isSelected: boolean, { id }: CustomerRecord) {
+    if (running === 'send') return;
     const others = selection.filter((each) => each !== id);
     if (isSelected) select([...others, id], (left) => `Remaining SMS for today are only ${left}`);
     else setSelection(others);
@@ -53,42 +72,54 @@ export function useFreeSms(selectedTemplateId: string) {
       (left) => `You can only select ${left} contacts`,
     );
 
-  /** After a lost answer: the SMS have gone out when exactly so many fewer remain. */
-  async function lookForSent(): Promise<Partial<FreeSmsSendResult> | null> {
+  /** Whether an SMS whose answer got lost has gone out: then exactly so many fewer remain. Null when nobody tells. */
+  async function hasGoneOut({ contactIds, leftBefore }: Sending): Promise<boolean | null> {
     const answer = await freeSmsApi.getTemplates();
-    const expected = (remaining ?? 0) - selection.length;
-    if (!answer.ok || answer.data.remainingFreeSmsCount !== expected) return null;
+    const left = answer.ok ? answer.data.remainingFreeSmsCount : null;
+    if (!answer.ok || left == null) return null;
+    setRemaining(left);
+    if (left !== leftBefore - contactIds.length) return false;
     const template = answer.data.data?.find(({ id }) => String(id) === selectedTemplateId);
-    return {
+    logSent({
       templateId: template?.id,
       smsText: template?.smsText ?? undefined,
-      smsSentCustomerCount: selection.length,
-      ramainingSmsCount: expected,
-    };
+      smsSentCustomerCount: contactIds.length,
+      ramainingSmsCount: left,
+    });
+    return true;
   }
 
-  function confirm(result?: Partial<FreeSmsSendResult> | null) {
-    logEvent(engagementEvents.SMS_SENT, {
-      screen: 'Free SMS',
-      templateId: result?.templateId,
-      templateText: result?.smsText,
-      customer: result?.smsSentCustomerCount,
-      'remaining sms': result?.ramainingSmsCount,
-      medium: 'Send Free SMS',
-    });
+  function confirm() {
+    unsure.current = null;
     setSelection([]);
     setIsScheduled(true);
   }
 
-  async function send() {
+  async function sendTo(sending: Sending) {
     // A route's parameter is a text; the server knows its templates by number.
     const id = Number(selectedTemplateId) || selectedTemplateId;
-    const answer = await freeSmsApi.sendSms({ id, contactIds: selection });
-    if (answer.ok) return confirm(answer.data?.data);
-    const sent = mayHaveBeenDone(answer.failure) && (await lookForSent());
-    if (sent) return confirm(sent);
+    const answer = await freeSmsApi.sendSms({ id, contactIds: sending.contactIds });
+    if (answer.ok) {
+      logSent(answer.data?.data);
+      return confirm();
+    }
+    unsure.current = mayHaveBeenDone(answer.failure) ? sending : null;
+    if (unsure.current && (await hasGoneOut(sending))) return confirm();
     const message = getSOAErrorText(answer.failure);
     errorToast(message, !message);
+  }
+
+  /** An SMS that may have gone out is looked for again first, and whoever has got it gets no second. */
+  async function send() {
+    const earlier = unsure.current;
+    const isOut = earlier ? await hasGoneOut(earlier) : false;
+    if (isOut === null) return errorToast();
+    if (!earlier || !isOut) return sendTo({ contactIds: selection, leftBefore: remaining ?? 0 });
+
+    const others = selection.filter((id) => !earlier.contactIds.includes(id));
+    if (others.length === 0) return confirm();
+    setSelection(others);
+    await sendTo({ contactIds: others, leftBefore: earlier.leftBefore - earlier.contactIds.length });
   }
 
   return {

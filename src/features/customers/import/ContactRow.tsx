@@ -1,6 +1,5 @@
 import type { PhoneContact } from '@/core/helpers/phoneContacts';
-import { RadioMarkIcon } from '@/ui/drawings/RadioMarkIcon';
-import { COLORS } from '@/ui/theme';
+import { CheckedCircleIcon, UncheckedCircleIcon } from '../common/customerIcons';
 import { firstLetterOf } from '../common/InitialsBadge';
 import { PersonCheckRow } from '../common/PersonCheckRow';
 
@@ -18,7 +17,7 @@ export function ContactRow({ contact, checked, onToggle }: Props) {
       name={name}
       phoneNumber={`+91 ${contact.phoneNumber}`}
       isChecked={checked}
-      mark={<RadioMarkIcon selected={checked} color={COLORS.GREEN} />}
+      mark={checked ? <CheckedCircleIcon /> : <UncheckedCircleIcon />}
       onPress={() => onToggle(contact)}
     />
   );

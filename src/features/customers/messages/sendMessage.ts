@@ -5,6 +5,8 @@ import type { DashboardCustomer } from '@/core/api/types/customers';
 import { loadCustomer } from '../common/loadCustomer';
 
 const NOT_SENT = 'Something went wrong.';
+/** How far the phone's clock may be ahead of the server's. */
+const CLOCK_SLACK_MS = 5 * 60_000;
 
 type Outcome = { kind: 'sent' } | { kind: 'failed'; message: string };
 
@@ -15,7 +17,7 @@ export async function sendMessage(
   storeId?: Id,
 ): Promise<Outcome> {
   const { phoneNumber } = customer;
-  const askedAt = Date.now();
+  const earliest = Date.now() - CLOCK_SLACK_MS;
   const answer = await customerApi.sendWATemplates('GET', { phoneNumber, templateId, storeId });
   if (answer.ok) return answer.status === 200 ? { kind: 'sent' } : { kind: 'failed', message: NOT_SENT };
 
@@ -23,8 +25,8 @@ export async function sendMessage(
   if (mayHaveBeenDone(failure)) {
     const found = await loadCustomer(phoneNumber);
     const lastContact = found.ok ? found.data.data.lastCommunicatedOn : null;
-    // Neither alone would do: the customer on the screen may be out of date, and the phone's clock wrong.
-    const isNew = lastContact !== customer.lastCommunicatedOn && Date.parse(lastContact ?? '') >= askedAt;
+    // It has to be recent too: the customer on the screen may have been loaded before an earlier contact.
+    const isNew = lastContact !== customer.lastCommunicatedOn && Date.parse(lastContact ?? '') >= earliest;
     if (isNew) return { kind: 'sent' };
   }
   return { kind: 'failed', message: (isRefusal(failure, 400) && getSOAErrorText(failure)) || NOT_SENT };
