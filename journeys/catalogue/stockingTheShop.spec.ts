@@ -147,3 +147,35 @@ test('the tab counts what has run out once, leads to it, and keeps a closed nudg
     1,
   );
 });
+
+test('the set-up page and the upload panel lead to the library, the guide and the support team', async ({
+  page,
+}) => {
+  const { events, shops } = await signIn(page, { orders: [] });
+  await page.goto('/products/setup-inventory');
+  await button(page, /^Search from/).click();
+  await expect(page.getByRole('heading', { name: 'Smart Catalogue', exact: true })).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'CONTACT US').click();
+  await button(page.getByRole('dialog'), /Close|Back/).click();
+
+  await button(page, 'START SELECTING').click();
+  await page.getByRole('tab', { name: 'Bulk Upload' }).click();
+  await button(page, /: Upload Your Catalogue$/).click();
+  await expect(page.getByRole('heading', { name: 'Upload Your Catalogue', level: 1 })).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'EMAIL').click();
+  await button(page, 'CALL').click();
+
+  const told = async () => JSON.stringify(await events('engagement'));
+  await expect
+    .poll(told)
+    .toMatch(
+      /Library Product Search.*Launch Freshchat.*Selected Bulk Upload.*Send Mail.*Call Us.*"phoneNumber":/,
+    );
+  expect(await told()).toMatch(
+    new RegExp(
+      `"button":"Send Mail","screen":"BULK_UPLOAD","storeCategory":\\d+,"storeId":"?${shops[0]?.code}`,
+    ),
+  );
+});

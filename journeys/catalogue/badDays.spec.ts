@@ -1,0 +1,84 @@
+import { expect, type Page, test } from '@playwright/test';
+import { REQUEST_TIMEOUT_MS } from '../../src/core/api/http';
+import { button } from '../controls';
+import { signIn } from '../retailer';
+
+const PATCH = '/search/retailerproductvariant/';
+const JOB = '/retailercataloguingjob/';
+const flour = { name: 'Village Flour', category: 'atta-flours' };
+const rice = { name: 'Village Rice', category: 'rice-poha' };
+
+const row = (page: Page) => page.getByRole('group', { name: flour.name });
+const rowSwitch = (page: Page, name: string) => row(page).getByRole('switch', { name });
+const toast = (page: Page) => page.getByRole('status').filter({ hasText: 'Error Occurred' });
+
+const CHANGES = {
+  'a product that is put back in stock': {
+    product: { inStock: false },
+    link: '/products/out_of_stock',
+    ask: (page: Page) => rowSwitch(page, 'Stock').click(),
+    isAsBefore: (page: Page) => expect(rowSwitch(page, 'Stock')).not.toBeChecked(),
+    isDone: (page: Page) => expect(rowSwitch(page, 'Stock')).toBeChecked(),
+  },
+  'a product that is archived from the out-of-stock list': {
+    product: { inStock: false },
+    link: '/products/out_of_stock',
+    async ask(page: Page) {
+      await button(row(page), 'Edit').click();
+      await button(page, 'ARCHIVE PRODUCT').click();
+      await button(page.getByRole('dialog', { name: 'Archive Product?' }), 'ARCHIVE PRODUCT').click();
+    },
+    isAsBefore: (page: Page) => expect(row(page)).toBeVisible(),
+    isDone: (page: Page) => expect(page.getByRole('tab', { name: 'Archive (1)' })).toBeVisible(),
+  },
+  'a product that is unarchived': {
+    product: { inStock: false, isArchived: true },
+    link: '/products/atta-rice-dal?archived=true',
+    ask: (page: Page) => rowSwitch(page, 'Unarchive').click(),
+    isAsBefore: (page: Page) => expect(rowSwitch(page, 'Unarchive')).toBeVisible(),
+    isDone: (page: Page) => expect(rowSwitch(page, 'Stock')).toBeChecked(),
+  },
+};
+
+for (const [change, { product, link, ask, isAsBefore, isDone }] of Object.entries(CHANGES)) {
+  test(`${change}: three refusals are told, and a silence and a lost answer are tried again`, async ({
+    page,
+  }) => {
+    const { fault, requests } = await signIn(page, {
+      products: [{ ...flour, ...product }, rice],
+      orders: [],
+    });
+    const spoil = (how: object) => fault({ path: `${PATCH}*`, method: 'PATCH', times: 1, ...how });
+    const sent = () => requests(PATCH, 'PATCH');
+    await page.clock.install();
+    await spoil({ status: 500, times: 3 });
+    await page.goto(link);
+    await ask(page);
+    await expect(toast(page)).toBeVisible();
+    await isAsBefore(page);
+
+    await spoil({ hang: true });
+    await ask(page);
+    await expect.poll(sent).toHaveLength(4);
+    await spoil({ breakOff: true });
+    await page.clock.fastForward(REQUEST_TIMEOUT_MS);
+    await expect.poll(async () => (await sent())[5]?.status).toBe(200);
+    await isDone(page);
+    await expect(toast(page)).toBeHidden();
+  });
+}
+
+test('a removal that hangs ends in a message, and its sub-category stays', async ({ page }) => {
+  const { fault, requests } = await signIn(page, { products: [flour, rice], orders: [] });
+  await page.clock.install();
+  await fault({ path: `/*${JOB}`, method: 'POST', times: 1, hang: true });
+  await page.goto('/products/atta-rice-dal');
+  await button(page, 'Remove: Rice & Poha').click();
+  await button(page, 'Yes, delete it').click();
+  await expect(button(page, 'Not Now')).toBeDisabled();
+  await expect.poll(() => requests(JOB, 'POST')).toHaveLength(1);
+  await page.clock.fastForward(REQUEST_TIMEOUT_MS);
+  await expect(toast(page)).toBeVisible();
+  await expect(button(page, 'Remove: Rice & Poha')).toBeVisible();
+  expect(await requests(JOB, 'POST')).toHaveLength(1);
+});
