@@ -25,6 +25,11 @@ const piecesOf = (parts: Hono<Demo>[]) =>
 const API_PIECES = piecesOf(APIS);
 const OWN_PIECES = piecesOf(PARTS);
 
+/** Links of the app that begin like a service's paths. */
+const APP_LINKS = /^\/payment\/?$/;
+const isAmong = (pieces: Set<string | undefined>, path: string) =>
+  pieces.has(firstPiece(path)) && !APP_LINKS.test(path);
+
 const MEGABYTE = 1024 * 1024;
 /** Pictures and videos of a shop; nothing else is anywhere near as large. */
 const UPLOADS = /^\/(auxiliaryservice|videoupload|homedelivery\/v1\/productexports)/;
@@ -71,7 +76,7 @@ export function createApp(sessionFile?: string) {
   });
   app.use((c, next) => {
     c.set('worlds', worlds);
-    return API_PIECES.has(firstPiece(c.req.path)) ? gate(c, next) : next();
+    return isAmong(API_PIECES, c.req.path) ? gate(c, next) : next();
   });
 
   app.use('/auth/*', async (_c, next) => {
@@ -81,7 +86,7 @@ export function createApp(sessionFile?: string) {
   for (const part of PARTS) app.route('/', part);
   // What no service knows must not be taken for a path of the web app, which comes after this.
   app.use(async (c, next) => {
-    if (OWN_PIECES.has(firstPiece(c.req.path))) return notFound(c);
+    if (isAmong(OWN_PIECES, c.req.path)) return notFound(c);
     await next();
   });
   return app;
