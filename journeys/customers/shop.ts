@@ -1,0 +1,34 @@
+import type { Page } from '@playwright/test';
+import { signIn } from '../retailer';
+import type { World } from '../world';
+
+export const DASHBOARD = '/retailer/customer-dashboard';
+export const LEDGER = '/homedelivery/v1/storecustomer/';
+
+export const asha = { name: 'Asha Rao', phoneNumber: '9000000001' };
+
+/** "Buyer 10", "Buyer 11" and so on. */
+export const people = (count: number) =>
+  Array.from({ length: count }, (_, index) => ({
+    name: `Buyer ${10 + index}`,
+    phoneNumber: `80000000${10 + index}`,
+  }));
+
+/** A shop with no other orders and customers than the wished ones. */
+export const openShop = (page: Page, wish: object) => signIn(page, { orders: [], customers: [], ...wish });
+
+export async function openTab(page: Page, wish: object) {
+  const world = await openShop(page, wish);
+  await page.goto('/orders');
+  await page.getByRole('tab', { name: 'Customers' }).click();
+  return world;
+}
+
+/** The properties of every engagement event of that name. */
+export async function eventsNamed(world: World, name: string) {
+  const posts = await world.events<{ events: { name?: string; properties?: object }[] }>('engagement');
+  return posts
+    .flatMap(({ events }) => events)
+    .filter((event) => event.name === name)
+    .map(({ properties }) => properties);
+}
