@@ -1,0 +1,112 @@
+import { expect, type Page, test } from '@playwright/test';
+import en from '../../src/core/texts/en.json';
+import hi from '../../src/core/texts/hi.json';
+import { button } from '../controls';
+import { signIn } from '../retailer';
+
+const STORE = '/homedelivery/v1/store/*';
+const VERIFICATION = '/homedelivery/v1/autobankverification/';
+const NO_ACCOUNT = { profile: { account: null, setupCompleted: false, setupStages: { bankDetail: false } } };
+
+async function saveAccount(page: Page, number: string, texts = en) {
+  await page.getByLabel(texts.BANK_ACCOUNT_NUMBER, { exact: true }).fill(number);
+  await page.getByLabel(texts.CONFIRM_BANK_ACCOUNT_NUMBER).fill(number);
+  await page.getByLabel(texts.BANK_IFSC_CODE).fill('hdfc0000123');
+  await button(page, texts.SAVE_DETAILS_BTN).dblclick();
+}
+
+test('a new account is checked, saved and verified, and shows masked after a restart', async ({ page }) => {
+  const world = await signIn(page, { profile: { ...NO_ACCOUNT.profile, language_selected: 'hi' } });
+  await page.addInitScript(() => localStorage.setItem('language', '"hi"'));
+  await world.fault({ path: VERIFICATION, delayMs: 300 });
+  await page.goto('/bank-details');
+  await saveAccount(page, '12345678', hi);
+  await expect(page.getByText(hi.ERROR_ACCOUNT_NUMBER_LENGTH)).toBeVisible();
+  await saveAccount(page, '123456789', hi);
+  await expect(page.getByText(hi.BANK_DETAILS_APPROVAL_DESC2)).toBeVisible();
+  const saves = (await world.requests('/store/', 'PATCH')).filter(({ body }) => body?.bank);
+  expect(saves.map(({ body }) => body)).toMatchObject([
+    {
+      account: { accountNumber: '123456789', ifscCode: 'hdfc0000123', proofType: 'CANCELLED_CHEQUE' },
+      setupStages: { bankDetail: true },
+      bank: { status: 'PENDING' },
+    },
+  ]);
+  await button(page, hi.OK.toUpperCase()).click();
+  await expect(button(page, /APPROVED.*1234xxxxx/)).toBeVisible();
+
+  await page.goto('/settlements');
+  await button(page, hi.BACK).click();
+  await button(page, new RegExp(hi.BANK_DETAILS_AND_UPI)).click();
+  await expect(button(page, /APPROVED.*1234xxxxx/)).toBeVisible();
+});
+
+for (const [what, fault, told] of [
+  ['a refused save', { path: STORE, method: 'PATCH', status: 400 }, en.ERROR_OCCURRED],
+  [
+    'a save whose answer is lost',
+    { path: STORE, method: 'PATCH', breakOff: true },
+    en.BANK_DETAILS_APPROVAL_DESC2,
+  ],
+  [
+    'a verification whose answer is lost',
+    { path: VERIFICATION, breakOff: true },
+    en.BANK_DETAILS_APPROVAL_DESC2,
+  ],
+  ['a failed verification', { path: VERIFICATION, status: 500 }, en.BANK_DETAILS_APPROVAL_HEADER1],
+] as const) {
+  test(`${what} ends in "${told}" and keeps what was typed`, async ({ page }) => {
+    const world = await signIn(page, NO_ACCOUNT);
+    await world.fault(fault);
+    await page.goto('/bank-details');
+    await saveAccount(page, '123456789');
+    await expect(page.getByText(told)).toBeVisible();
+    await expect(page.getByLabel(en.BANK_IFSC_CODE)).toHaveValue('hdfc0000123');
+  });
+}
+
+test('a rejected account: each photo keeps its place, and the same account goes to review', async ({
+  page,
+}) => {
+  const world = await signIn(page, {
+    profile: {
+      account: { bankAccountStatus: 'DENIED' },
+      kyc: { panNumber: 'ABCDE1234F', panHolderName: 'Ramesh' },
+    },
+  });
+  await page.goto('/bank-details');
+  await expect(page.getByText(en.BANK_DETAILS_REJECTED_1)).toBeVisible();
+  const uploads: ((url: string) => void)[] = [];
+  await page.route('**/auxiliaryservice/**', (route) => {
+    uploads.push((url) => route.fulfill({ json: { url } }));
+  });
+  for (const invitation of [en.UPLOAD_IMAGE_PROOF, en.UPLOAD_PAN_CARD_PHOTO]) {
+    await button(page, new RegExp(invitation)).click();
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, en.CHOOSE_FROM_LIBRARY_STR).click();
+    await (await chooser).setFiles('src/assets/onboarding/b2b_app_banner.jpg');
+    await expect(button(page, new RegExp(invitation))).toBeDisabled();
+  }
+  await expect.poll(() => uploads.length).toBe(2);
+  uploads[0]?.('/cheque.jpg');
+  await expect(page.getByText(en.IMAGE_UPLOADED)).toHaveCount(1);
+  uploads[1]?.('/pan.jpg');
+  await button(page, /Cancelled Cheque/).click();
+  await page.getByText(en.BANK_PASSBOOK).click();
+  await button(page, en.SAVE_DETAILS_BTN).click();
+  await expect(page.getByText(en.OUR_TEAM_WILL_REVIEW)).toBeVisible();
+  expect((await world.requests('/store/', 'PATCH')).at(-1)?.body).toMatchObject({
+    account: { cancelledChequeUrl: '/cheque.jpg', proofType: 'BANK_PASSBOOK' },
+    kyc: { panImage: '/pan.jpg' },
+  });
+  expect(await world.requests(VERIFICATION)).toEqual([]);
+});
+
+test('an account is unlinked at the first tap, also when the answer is lost', async ({ page }) => {
+  const world = await signIn(page, {});
+  await world.fault({ path: STORE, method: 'PATCH', breakOff: true });
+  await page.goto('/bank-details');
+  await button(page, 'UNLINK ACCOUNT').click();
+  await expect(page.getByLabel(en.BANK_IFSC_CODE)).toHaveValue('');
+  await expect(button(page, 'UNLINK ACCOUNT')).toHaveCount(0);
+});
