@@ -6,6 +6,7 @@ import { signIn, signOut } from '@/core/session/session';
 import { set } from '@/core/storage/appStorage';
 import { App } from '@/shell/App';
 import { ROUTES } from '@/shell/routes';
+import { LINKS } from '../journeys/app/links';
 import { app, retailer } from './testing';
 
 /** The real root, as Android draws it, against the demo marketplace: no screen is first run on a shopkeeper's phone. */
@@ -104,4 +105,9 @@ test.each(Object.keys(PARAMS) as RouteName[])('%s opens with its record', async 
   await open(name, PARAMS[name]);
   expect(mockNavigation.getCurrentRoute()?.name).toBe(name);
   expect(screen.queryByRole('button', { name: 'RETRY' })).toBeNull();
+});
+
+test('the journeys open every link that the app answers', () => {
+  const linked = Object.entries(ROUTES).flatMap(([name, { link }]) => (link ? [name] : []));
+  expect(Object.keys(LINKS).sort()).toEqual(linked.sort());
 });

@@ -160,10 +160,10 @@ test('a link opens the sheet for sharing the shop while the home is open, whiche
   }
 });
 
-test('a link to a page that is not there yet leads on to the home', async ({ page }) => {
+test('back from a page that a link has opened leads on to the home', async ({ page }) => {
   await signIn(page, {});
-  await page.goto('/import-customers');
-  await button(page, /^go back$/i).click();
+  await page.goto('/referral');
+  await button(page, 'Back').click();
   await expect(page.getByRole('tab', { name: 'Promote', selected: true })).toBeVisible();
 });
 

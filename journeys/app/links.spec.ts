@@ -1,0 +1,20 @@
+import { expect, test } from '@playwright/test';
+import { button } from '../controls';
+import { signIn } from '../retailer';
+import { LINKS } from './links';
+
+for (const [route, { path, shows, wish = {} }] of Object.entries(LINKS)) {
+  test(`the link ${path} opens ${route}`, async ({ page }) => {
+    const errors: Error[] = [];
+    page.on('pageerror', (error) => errors.push(error));
+    const world = wish && (await signIn(page, { orderCounts: { tatBreached: 0 }, ...wish }));
+    await page.goto(`/${path.replace(':order', String(world?.shops[0]?.orders[0]?.orderId))}`);
+
+    await expect(page.getByText(shows).filter({ visible: true }).first()).toBeVisible();
+    await expect(
+      page.getByRole('progressbar').and(page.locator(':not([aria-valuenow]):visible')),
+    ).toHaveCount(0);
+    await expect(page.getByTestId('crashed').or(button(page, 'RETRY'))).toHaveCount(0);
+    expect(errors).toEqual([]);
+  });
+}
