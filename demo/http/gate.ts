@@ -53,7 +53,7 @@ export const gate = createMiddleware<Demo>(async (c, next) => {
     c.res = undefined;
     c.res = breakOff(c);
   } else if (c.res.headers.get('content-type')?.startsWith('application/json')) {
-    const text = (await c.res.text()).replace(/"\/(pictures|sounds|uploads|web)\//g, `"${origin}/$1/`);
+    const text = (await c.res.text()).replace(/"\/(files|pictures|sounds|uploads|web)\//g, `"${origin}/$1/`);
     c.res = new Response(text, c.res);
   }
 });

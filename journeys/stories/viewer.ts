@@ -1,0 +1,34 @@
+import { expect, type Page } from '@playwright/test';
+
+export const STORY_MS = 5000;
+
+export const bars = (page: Page) =>
+  page.getByRole('progressbar', { name: 'New Stories', includeHidden: true });
+export const touchZone = (page: Page) => page.getByTestId('story touch zone');
+
+/** That story, counted from 1, is shown, and its picture has come. */
+export async function expectStory(page: Page, position: number) {
+  await expect(bars(page)).toHaveAttribute('aria-valuenow', String(position));
+  await expect(page.getByRole('button', { name: 'Play video' })).toBeVisible();
+}
+
+/**
+ * Keeps the stories' pictures back, and with them the stories. The answered function stops the page's clock and
+ * lets them come: from then on a story runs only as far as the journey moves the clock.
+ */
+export async function holdPictures(page: Page) {
+  await page.clock.install();
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(/\/files\/(stories|vi)\//, async (route) => {
+    await released;
+    await route.continue();
+  });
+  return async () => {
+    await expect(bars(page)).toBeAttached();
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 30_000);
+    release();
+  };
+}
