@@ -31,6 +31,18 @@ test('the new and the best customers of the period come after a RETRY', async ({
   await expect(button(card(page, 'Top Customers'), /1 Order/)).toHaveText([/Asha Rao/, /Imran Khan/]);
 });
 
+test("a customer's row leads to that customer's orders and to no others", async ({ page }) => {
+  await signIn(page, {
+    products: [{ name: 'Tea', mrp: 258, sellingPrice: 250 }],
+    orders: [order('Asha Rao', '9000020001', 2), order('Imran Khan', '9000020002', 3)],
+  });
+  await openDetails(page, 'Order Details', 'SEE ALL');
+  await button(card(page, 'Top Customers'), /Imran Khan/).click();
+  await expect(page.getByRole('heading', { name: 'Imran Khan' }).first()).toBeVisible();
+  await expect(page.getByText(/#\d+/).filter({ visible: true })).toHaveCount(1);
+  await expect(page.getByText('Asha Rao').filter({ visible: true })).toHaveCount(0);
+});
+
 const LOST_TEA = {
   products: [{ name: 'Tea', unit: 500, uom: 'GMs', mrp: 50, sellingPrice: 45 }],
   orders: [{ minutesAgo: 2 * DAY_MINUTES, status: 'CANCELLED', retailer_products: [{ name: 'Tea' }] }],

@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import en from '../../src/core/texts/en.json';
 import te from '../../src/core/texts/te.json';
 import { button } from '../controls';
 import { signIn } from '../retailer';
@@ -76,16 +77,26 @@ test('a launch dialog that is opened again closes once the launch is through', a
   await expect(button(page, 'LAUNCH')).toBeHidden();
 });
 
-test('a shop that lacks only its bank details is led to them', async ({ page }) => {
+test('a shop that lacks only its bank details is led to them, and can then launch', async ({ page }) => {
   await signIn(page, {
     sample: 'new',
-    profile: { ...newShop, setupStages: { ...allSteps, bankDetail: false } },
+    profile: { ...newShop, account: null, setupStages: { ...allSteps, bankDetail: false } },
   });
   await page.goto('/');
   await button(page, 'Let’s Go !').click();
   await expect(heading(page, 'Bank Details Missing')).toBeVisible();
   await button(page, 'Add Bank Details').click();
   await expect(page).toHaveURL(/bank/i);
+
+  await page.goto('/bank-details');
+  await page.getByLabel(en.BANK_ACCOUNT_NUMBER, { exact: true }).fill('123456789');
+  await page.getByLabel(en.CONFIRM_BANK_ACCOUNT_NUMBER).fill('123456789');
+  await page.getByLabel(en.BANK_IFSC_CODE).fill('HDFC0000123');
+  await button(page, en.SAVE_DETAILS_BTN).click();
+  await expect(page.getByText(en.BANK_DETAILS_APPROVAL_DESC2)).toBeVisible();
+  await page.goto('/my-shop');
+  await expect(button(page, 'LAUNCH MY ONLINE SHOP')).toBeVisible();
+  await expect(heading(page, 'Bank Details Missing')).toBeHidden();
 });
 
 test('the support button leaves the news of a delisted shop free, also in long words', async ({ page }) => {
