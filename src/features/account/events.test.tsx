@@ -137,6 +137,7 @@ test('the story’s buttons tell the page on which they were pressed', async () 
   const data = { currentPage: 'GOALS', GOALS: { answer: 'A second shop' } };
   jest.mocked(retailerBioGet).mockResolvedValue(ok({ data }));
   await open(<MyStoryScreen />);
+  await screen.findByRole('button', { name: 'Next' });
   for (const name of ['Next', 'UPLOAD', 'BACK', 'BACK']) await press('button', name);
 
   const storeName = 'Asha Stores';
