@@ -44,7 +44,8 @@ const marketing = () => jest.mocked(weLogEvent).mock.calls.flat();
 
 async function open(page: ReactElement) {
   renderInApp(page, { main: { profile } });
-  await act(async () => undefined);
+  // A page starts its load on a timer, which fires before this one.
+  await act(async () => new Promise((resolve) => setTimeout(resolve)));
 }
 
 beforeEach(() => {
@@ -137,7 +138,6 @@ test('the story’s buttons tell the page on which they were pressed', async () 
   const data = { currentPage: 'GOALS', GOALS: { answer: 'A second shop' } };
   jest.mocked(retailerBioGet).mockResolvedValue(ok({ data }));
   await open(<MyStoryScreen />);
-  await screen.findByRole('button', { name: 'Next' });
   for (const name of ['Next', 'UPLOAD', 'BACK', 'BACK']) await press('button', name);
 
   const storeName = 'Asha Stores';
