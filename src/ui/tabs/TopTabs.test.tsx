@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { AppModal } from '../AppModal';
 import { AppTextInput } from '../AppTextInput';
 import { renderInApp } from '../testing';
 import { TabLabel, TopTabs } from './TopTabs';
@@ -49,4 +50,19 @@ test.each([
   page.onStartShouldSetResponderCapture({ nativeEvent: { pageX: 200, pageY: 300 } });
   if (page.onMoveShouldSetResponder(end)) act(() => page.onResponderRelease(end));
   expect(onSelect.mock.calls).toEqual(calls);
+});
+
+test('a swipe in a sheet leaves the page behind it alone', () => {
+  renderInApp(
+    <TopTabs tabs={tabs} selected={pending} onSelect={jest.fn()} renderLabel={() => null}>
+      <AppModal onClose={jest.fn()} body={<AppTextInput aria-label="Search" />} />
+    </TopTabs>,
+  );
+  // The phone asks every view on the way to the touched one, from the outside in.
+  const way = [];
+  for (let view = screen.getByLabelText('Search').parent; view; view = view.parent) way.unshift(view.props);
+  for (const view of way)
+    view.onStartShouldSetResponderCapture?.({ nativeEvent: { pageX: 200, pageY: 300 } });
+  const page = screen.getByTestId('tab page').props;
+  expect(page.onMoveShouldSetResponder({ nativeEvent: { pageX: 100, pageY: 300 } })).toBe(false);
 });

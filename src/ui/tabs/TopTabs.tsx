@@ -4,7 +4,7 @@ import { coveredPage } from '@/platform/coveredPage';
 import { AppText } from '../AppText';
 import { Touchable } from '../Touchable';
 import { COLORS, type ColorName, SPACERS } from '../theme';
-import { useSideSwipe } from './useSideSwipe';
+import { sideSwipe } from './sideSwipe';
 
 interface Props<Tab> {
   tabs: readonly Tab[];
@@ -17,8 +17,6 @@ interface Props<Tab> {
   color?: ColorName;
   /** One page for all tabs; or a function that draws a page for each, which lives on while another shows. */
   children: ReactNode | ((tab: Tab) => ReactNode);
-  /** False for a page whose rows open sheets: on the phone a swipe in a sheet reaches the page too. */
-  canSwipe?: boolean;
   onPageLayout?: ViewProps['onLayout'];
 }
 
@@ -30,11 +28,10 @@ export function TopTabs<Tab extends { key: string }>({
   renderLabel,
   color = 'BLUE',
   children,
-  canSwipe = true,
   onPageLayout,
 }: Props<Tab>) {
   const isSelected = (tab: Tab) => tab.key === selected.key;
-  const swiping = useSideSwipe((step) => {
+  const swiping = sideSwipe((step) => {
     const tab = tabs[tabs.findIndex(isSelected) + step];
     if (tab) onSelect(tab);
   });
@@ -54,7 +51,7 @@ export function TopTabs<Tab extends { key: string }>({
           </Touchable>
         ))}
       </View>
-      <View testID="tab page" style={styles.page} onLayout={onPageLayout} {...(canSwipe && swiping)}>
+      <View testID="tab page" style={styles.page} onLayout={onPageLayout} {...swiping}>
         {typeof children === 'function'
           ? tabs.map((tab) => (
               // A hidden page keeps its size, so that its list keeps its place.

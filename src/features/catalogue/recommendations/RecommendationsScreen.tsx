@@ -60,7 +60,6 @@ export function RecommendationsScreen() {
       <TopTabs
         tabs={TABS}
         selected={tab}
-        canSwipe={false}
         renderLabel={({ title, countField }, isSelected) => (
           <>
             <TabLabel title={text(title)} isSelected={isSelected} />
