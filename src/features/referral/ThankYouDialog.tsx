@@ -1,11 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-import { AppModal, AppModalType } from '@/ui/AppModal';
+import { StyleSheet } from 'react-native';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
-import { CloseIcon } from '@/ui/drawings/CloseIcon';
 import { SuccessBadgeIcon } from '@/ui/drawings/SuccessBadgeIcon';
-import { Touchable } from '@/ui/Touchable';
-import { SPACERS } from '@/ui/theme';
+import { ClosableDialog } from '@/ui/sheets/ClosableDialog';
 import { useText } from '@/ui/useText';
 
 interface Props {
@@ -14,13 +11,10 @@ interface Props {
   onClose: () => void;
 }
 
-/** Only its own two controls close it. */
-const stay = () => undefined;
-
 export function ThankYouDialog({ show, onReferAnother, onClose }: Props) {
   const text = useText();
-  const body = (
-    <View style={styles.body}>
+  return (
+    <ClosableDialog show={show} label={text('THANK_YOU_REFERRAL')} isInsistent onClose={onClose}>
       <SuccessBadgeIcon width={97} height={97} style={styles.badge} />
       <AppText size="LG" weight="BOLD" align="center">
         {text('THANK_YOU_REFERRAL')}
@@ -29,25 +23,8 @@ export function ThankYouDialog({ show, onReferAnother, onClose }: Props) {
         {`${text('THANK_YOU_REFERRAL_DESC1')}\n${text('THANK_YOU_REFERRAL_DESC2')}`}
       </AppText>
       <Button label={text('REFER_ANOTHER')} onPress={onReferAnother} />
-      <Touchable aria-label={text('CLOSE')} style={styles.close} onPress={onClose}>
-        <CloseIcon />
-      </Touchable>
-    </View>
-  );
-  return (
-    <AppModal
-      show={show}
-      type={AppModalType.DIALOG}
-      animationType="fade"
-      label={text('THANK_YOU_REFERRAL')}
-      onClose={stay}
-      body={body}
-    />
+    </ClosableDialog>
   );
 }
 
-const styles = StyleSheet.create({
-  body: { gap: SPACERS[3], padding: SPACERS[6] },
-  badge: { alignSelf: 'center' },
-  close: { position: 'absolute', top: SPACERS[1], right: SPACERS[1], padding: 10, borderRadius: 22 },
-});
+const styles = StyleSheet.create({ badge: { alignSelf: 'center' } });

@@ -3,8 +3,8 @@ import { useNavigator } from '@/core/navigation/routes';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { WarningCircleIcon as AlertCircleIcon } from '@/ui/drawings/WarningCircleIcon';
+import { ClosableDialog } from '@/ui/sheets/ClosableDialog';
 import { COLORS } from '@/ui/theme';
-import { ClosableDialog } from '../MessageDialog';
 import { useSettlementStyles } from '../summary/useSettlementStyles';
 
 const MESSAGE = 'Currently no payment mode is active to receive settlement';

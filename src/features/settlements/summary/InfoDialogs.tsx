@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { rupees } from '@/core/helpers/rupees';
 import { AppText } from '@/ui/AppText';
+import { ClosableDialog } from '@/ui/sheets/ClosableDialog';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { useText } from '@/ui/useText';
 import { DottedRule } from '../drawings/DottedRule';
-import { ClosableDialog, MessageDialog } from '../MessageDialog';
+import { MessageDialog } from '../MessageDialog';
 import type { SettlementAmounts } from './settlementAmounts';
 import { useSettlementStyles } from './useSettlementStyles';
 
