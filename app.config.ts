@@ -3,6 +3,7 @@ import { withMainActivity } from 'expo/config-plugins';
 
 const flavor = process.env.EXPO_PUBLIC_FLAVOR ?? 'staging';
 const staging = !['prod', 'preProd', 'prodTest'].includes(flavor);
+const schemes = [staging ? 'kirovo-partner-staging' : 'kirovo-partner', 'dravik-partner'];
 const BLUE = '#2b2ba0';
 
 /** A link host without its scheme becomes an intent filter of the Android app. */
@@ -45,7 +46,7 @@ export default ({ config }: ConfigContext): ExpoConfig =>
     slug: 'kirovo-partner',
     version: process.env.EXPO_PUBLIC_VERSION_NAME || '1.0.0',
     orientation: 'portrait',
-    scheme: [staging ? 'kirovo-partner-staging' : 'kirovo-partner', 'dravik-partner', 'app'],
+    scheme: schemes,
     icon: './src/assets/icon.png',
     ...signedUpdates(),
     experiments: { reactCompiler: true },
@@ -73,9 +74,17 @@ export default ({ config }: ConfigContext): ExpoConfig =>
         'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
         'android.permission.RECORD_AUDIO',
         'android.permission.SYSTEM_ALERT_WINDOW',
+        'android.permission.USE_BIOMETRIC',
+        'android.permission.USE_FINGERPRINT',
         'android.permission.WRITE_CONTACTS',
       ],
       intentFilters: [
+        // Other apps use this scheme too: only the links that name ours are taken.
+        {
+          action: 'VIEW',
+          data: schemes.map((host) => ({ scheme: 'app', host })),
+          category: ['BROWSABLE', 'DEFAULT'],
+        },
         {
           action: 'VIEW',
           autoVerify: true,

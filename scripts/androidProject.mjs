@@ -16,21 +16,33 @@ const PERMISSIONS = {
   RECEIVE_BOOT_COMPLETED: 'push messages, whose package listens for it',
   VIBRATE: 'push messages',
   WAKE_LOCK: 'push messages and downloads',
-  WRITE_EXTERNAL_STORAGE: 'the Download folder, up to Android 9',
+  WRITE_EXTERNAL_STORAGE: 'the gallery up to Android 12, the Download folder up to Android 9',
 };
 
 const SHARED_TO = ['com.whatsapp', 'com.facebook.katana', 'com.instagram.android', 'org.telegram.messenger'];
+
+/** Without them a release opens no web link and shows no map. */
+const SETTINGS = {
+  EXPO_PUBLIC_FLAVOR: 'prod',
+  EXPO_PUBLIC_HOST_NAME: 'shops.kirovo.example',
+  EXPO_PUBLIC_PARTNER_HOST: 'partners.kirovo.example',
+  EXPO_PUBLIC_MAPS_KEY: 'not-a-key',
+};
 
 const permissionsIn = (manifest, isRemoved = false) =>
   [...manifest.matchAll(/<uses-permission[^>]*?"(?:android\.permission\.)?([\w.]+)"[^>]*>/g)]
     .filter(([tag]) => tag.includes('tools:node="remove"') === isRemoved)
     .map(([, name]) => name);
 
-/** What the build merges into the app's own manifest, as far as it comes with the npm packages. */
+/**
+ * What the build merges into the app's own manifest, as far as it comes with the npm packages. What their Java
+ * libraries bring shows only in a real build.
+ */
 function packageManifests() {
-  const { dependencies } = JSON.parse(readFileSync(join(ROOT, 'package.json'), 'utf8'));
-  return Object.keys(dependencies)
-    .map((name) => join(ROOT, 'node_modules', name, 'android/src/main/AndroidManifest.xml'))
+  const { packages } = JSON.parse(readFileSync(join(ROOT, 'package-lock.json'), 'utf8'));
+  return Object.keys(packages)
+    .filter(Boolean)
+    .map((folder) => join(ROOT, folder, 'android/src/main/AndroidManifest.xml'))
     .filter(existsSync)
     .map((file) => readFileSync(file, 'utf8'));
 }
@@ -51,18 +63,32 @@ function faultsOfProject() {
 
   const manifest = read('AndroidManifest.xml');
   const removed = permissionsIn(manifest, true);
-  const asked = [...new Set([manifest, ...packageManifests()].flatMap((each) => permissionsIn(each)))].filter(
+  const manifests = [manifest, ...packageManifests()];
+  const asked = [...new Set(manifests.flatMap((each) => permissionsIn(each)))].filter(
     (name) => !removed.includes(name),
   );
+  const lookedFor = [...manifest.matchAll(/<package android:name="(.+?)"/g)].map(([, app]) => app);
   return [
     ...lacking(asked, Object.keys(PERMISSIONS)),
     ...asked
       .filter((name) => !(name in PERMISSIONS))
       .map((name) => `asks for ${name}, which no feature needs`),
+    ...lacking(lookedFor, SHARED_TO),
+    ...lookedFor
+      .filter((app) => !SHARED_TO.includes(app))
+      .map((app) => `looks for ${app}, which gets no share`),
+    // Such a file would decide on cleartext, whatever the manifest says.
+    ...(manifests.join().includes('networkSecurityConfig') ? ['has a networkSecurityConfig'] : []),
     ...lacking(manifest, [
-      ...SHARED_TO.map((app) => `<package android:name="${app}"`),
-      'android:scheme="kirovo-partner"',
-      'android:scheme="dravik-partner"',
+      ...['READ', 'WRITE'].map((right) => `${right}_EXTERNAL_STORAGE" android:maxSdkVersion="32"`),
+      ...['kirovo-partner', 'dravik-partner'].flatMap((scheme) => [
+        `android:scheme="${scheme}"`,
+        `android:scheme="app" android:host="${scheme}"`,
+      ]),
+      ...[SETTINGS.EXPO_PUBLIC_HOST_NAME, SETTINGS.EXPO_PUBLIC_PARTNER_HOST].flatMap((host) =>
+        ['http', 'https'].map((scheme) => `android:scheme="${scheme}" android:host="${host}"`),
+      ),
+      `geo.API_KEY" android:value="${SETTINGS.EXPO_PUBLIC_MAPS_KEY}"`,
       'android:allowBackup="false"',
       'android:usesCleartextTraffic="false"',
       '@style/Theme.App.SplashScreen',
@@ -82,8 +108,10 @@ function faultsOfProject() {
 /** Generates the Android project of a release, and checks what it asks for. Answers an exit code. */
 export async function androidProject(options) {
   rmSync(join(ROOT, 'android'), { recursive: true, force: true });
-  const env = { EXPO_PUBLIC_FLAVOR: 'prod' };
-  const code = await tool(['expo', 'prebuild', '-p', 'android', '--no-install'], { ...options, env });
+  const code = await tool(['expo', 'prebuild', '-p', 'android', '--no-install'], {
+    ...options,
+    env: SETTINGS,
+  });
   if (code !== 0) return code;
   const faults = faultsOfProject();
   for (const fault of faults) options.write(Buffer.from(`The Android project ${fault}.\n`));
