@@ -34,3 +34,13 @@ export async function pullDown(from: Locator, by: 'touch' | 'mouse' = 'touch', p
   await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   await screen.detach();
 }
+
+/** Such requests wait until the function that it answers is called. */
+export async function holdBack(page: Page, address: string | RegExp) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(address, (route) => released.then(() => route.continue()));
+  return release;
+}
