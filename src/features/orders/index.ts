@@ -1,6 +1,6 @@
 /** What other features may use of the orders. */
 
-export type { OrderStatus, OrderSummary, PickedProduct, SearchProduct } from '@/core/api/types/orders';
+export type { OrderSummary, PickedProduct } from '@/core/api/types/orders';
 export { OrderTagChip } from './components/OrderTagChip';
 export { OrderListItem } from './list/OrderListItem';
 export { SuggestedProductItem } from './productSearch/SuggestedProductItem';

@@ -29,7 +29,7 @@ export function DeliveryAddress({ order }: { order: Order }) {
   const location = mapLink(order);
   const isOnItsWay = order.status === 'READY TO SHIP' || order.status === 'OUT FOR DELIVERY';
 
-  async function share() {
+  async function shareWithDeliveryBoyPress() {
     trackOrderTap(buttonNames.SHARE_WITH_DELIVERY_BOY, order);
     const message = shareWithDeliveryBoy(order, location);
     const hasWhatsApp = await isAppInstalled('whatsapp');
@@ -58,7 +58,7 @@ export function DeliveryAddress({ order }: { order: Order }) {
             label={text('SHARE_WITH_DELIVERY_BOY')}
             color="GREEN"
             icon={<WhatsAppIcon width={24} height={24} color={COLORS.GREEN} background="none" />}
-            onPress={share}
+            onPress={shareWithDeliveryBoyPress}
           />
         </View>
       )}

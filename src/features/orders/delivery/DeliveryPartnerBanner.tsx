@@ -36,24 +36,30 @@ export function DeliveryPartnerBanner({ page, order, pauseVoiceNote }: Props) {
   const profile = useMain((main) => main.profile);
   const banner = partnerBanner(order, profile, page);
 
-  function press(button: PartnerButton) {
-    if (button === 'RETRY') return page.getPartnerAssignmentDetails();
-    if (button === 'CANCEL_ORDER') trackCancellation(order);
-    const more = {
+  function choose(event: string, wayOut: () => void) {
+    trackOrderEvent(event, order, profile, {
       customerDetail: order.customer,
       '3PL_Details': order.deliveryDetails?.deliveryPartnerDetails,
-    };
-    const events = {
-      SELF_DELIVERY: engagementEvents.RETAILER_SELF_DELIVERY,
-      KEEP_SEARCHING: engagementEvents.RETAILER_KEEP_SEARCHING,
-      CANCEL_ORDER: engagementEvents.RETAILER_REJECT_ORDER,
-    };
-    trackOrderEvent(events[button], order, profile, more);
+    });
     pauseVoiceNote();
-    if (button === 'SELF_DELIVERY') page.selfDeliveryPatch();
-    if (button === 'KEEP_SEARCHING') page.keepSearchingJobSchedule();
-    if (button === 'CANCEL_ORDER') page.cancelOrderReason('Outside Delivery Range');
+    wayOut();
   }
+
+  const selfDeliveryPress = () => choose(engagementEvents.RETAILER_SELF_DELIVERY, page.selfDeliveryPatch);
+  const keepSearchingPress = () =>
+    choose(engagementEvents.RETAILER_KEEP_SEARCHING, page.keepSearchingJobSchedule);
+
+  function cancelOutOfRangePress() {
+    trackCancellation(order);
+    choose(engagementEvents.RETAILER_REJECT_ORDER, () => page.cancelOrderReason('Outside Delivery Range'));
+  }
+
+  const presses: Record<PartnerButton, () => void> = {
+    RETRY: page.getPartnerAssignmentDetails,
+    SELF_DELIVERY: selfDeliveryPress,
+    KEEP_SEARCHING: keepSearchingPress,
+    CANCEL_ORDER: cancelOutOfRangePress,
+  };
 
   if (!banner) return null;
   if (banner.kind === 'rider') return <RiderPanel order={order} />;
@@ -88,7 +94,7 @@ export function DeliveryPartnerBanner({ page, order, pauseVoiceNote }: Props) {
                   styles.button,
                   { borderColor: COLORS[ink], backgroundColor: COLORS[index === 1 ? ink : 'WHITE'] },
                 ]}
-                onPress={() => press(button)}
+                onPress={presses[button]}
               >
                 <AppText size="SM" align="center" color={index === 1 ? 'WHITE' : ink}>
                   {text(button).toUpperCase()}

@@ -23,21 +23,25 @@ export function RiderPanel({ order }: { order: Order }) {
   const text = useText();
   const looks = useOrderDetailsStyles();
   const profile = useMain((main) => main.profile);
-  const partner = order.deliveryDetails?.deliveryPartnerDetails;
-  const { orderDeliveryStatus, riderName, riderPhoneNumber, riderETA, trackURL } = partner?.response ?? {};
+  const deliveryAssignmentStatus = order.deliveryDetails?.deliveryPartnerDetails;
+  const { orderDeliveryStatus, riderName, riderPhoneNumber, riderETA, trackURL } =
+    deliveryAssignmentStatus?.response ?? {};
   const arrival = Date.parse(riderETA?.sellerETA ?? '');
-  const secondsLeft = useCountdown(Number.isNaN(arrival) ? null : arrival);
+  const deliveryByPartnerETA = useCountdown(Number.isNaN(arrival) ? null : arrival);
 
   function track(event: string) {
-    trackOrderEvent(event, order, profile, { customerDetail: order.customer, '3PL_Details': partner });
+    trackOrderEvent(event, order, profile, {
+      customerDetail: order.customer,
+      '3PL_Details': deliveryAssignmentStatus,
+    });
   }
 
-  function callRider() {
+  function callRiderPress() {
     track(engagementEvents.RETAILER_CALLED_SFX);
     openUrl(`tel:+91${riderPhoneNumber?.replace(/\D/g, '')}`);
   }
 
-  function trackRider() {
+  function trackRiderPress() {
     track(engagementEvents.RETAILER_TRACK_HERE);
     if (trackURL && isSafePage(trackURL)) openUrl(trackURL);
     else errorToast();
@@ -50,7 +54,7 @@ export function RiderPanel({ order }: { order: Order }) {
           {orderDeliveryStatus || 'Preparing Order'}
         </AppText>
         <AppText size="XXL" weight="BLACK" role="timer">
-          {countdownText(secondsLeft)}
+          {countdownText(deliveryByPartnerETA)}
         </AppText>
       </View>
       <View style={styles.row}>
@@ -68,7 +72,7 @@ export function RiderPanel({ order }: { order: Order }) {
             via Shadow Fax
           </AppText>
           {!!riderPhoneNumber && (
-            <Touchable style={styles.phone} onPress={callRider}>
+            <Touchable style={styles.phone} onPress={callRiderPress}>
               <CallIcon width={12} height={12} color={COLORS.BLUE} />
               <AppText size="SM" color="BLUE">
                 {riderPhoneNumber}
@@ -76,7 +80,7 @@ export function RiderPanel({ order }: { order: Order }) {
             </Touchable>
           )}
         </View>
-        <Touchable style={styles.trackHere} onPress={trackRider}>
+        <Touchable style={styles.trackHere} onPress={trackRiderPress}>
           <DirectionsIcon width={16} height={16} color={COLORS.WHITE} />
           <AppText size="SM" color="WHITE">
             {text('TRACK_HERE')}

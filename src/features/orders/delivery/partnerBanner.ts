@@ -35,7 +35,7 @@ const BANNERS: Record<DeliveryPartnerStatus, PartnerBanner> = {
 };
 
 /** The partner does not come here, and the shop, which counts on partners, has still to decide on the order. */
-function isNotServiceable({ status, deliveryDetails }: Order, profile: Profile | null) {
+function partnerNotServiceable({ status, deliveryDetails }: Order, profile: Profile | null) {
   return (
     profile?.isDeliverySupportOpted === true &&
     status === 'PENDING' &&
@@ -51,7 +51,7 @@ export function partnerBanner(
 ): PartnerBanner | null {
   const { isDeliveredByPartner, deliveryPartnerDetails } = order.deliveryDetails ?? {};
   const isCancelledDelivery = isDeliveredByPartner && order.deliveryStatus === 'CANCELLED';
-  if (!isWithPartner(order) && !isCancelledDelivery && !isNotServiceable(order, profile)) return null;
+  if (!isWithPartner(order) && !isCancelledDelivery && !partnerNotServiceable(order, profile)) return null;
 
   if (partnerLookup === 'running') return { kind: 'busy', text: 'ASSIGNING_DELIVERY_PARTNER' };
   if (running && running !== 'submitting') return { kind: 'busy', text: null };

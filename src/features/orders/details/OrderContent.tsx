@@ -50,25 +50,31 @@ export function OrderContent({ page, order, draft, warnings }: Props) {
   const voiceNote = useRef<VoiceNoteHandle>(null);
   const pauseVoiceNote = () => voiceNote.current?.pause();
   const { hasChanges, needsApproval } = changesOf(order, draft);
+  const showBottomBar = !isWithPartner(order) || needsApproval;
 
   function send(wasWarned: boolean) {
     page.submit();
     trackConfirmation(order, hasChanges, wasWarned);
   }
 
-  function confirm() {
+  function confirmOrderPress() {
     if (warnings.isDue('orderConfirmDialog')) {
       warnings.updatePopupCount('orderConfirmDialog');
       page.openDialog({ kind: 'confirm warning' });
     } else send(false);
   }
 
-  function viewPrescriptions() {
+  function confirmDialogConfirmPress() {
+    page.closeDialog();
+    send(true);
+  }
+
+  function viewPrescriptionsPress() {
     navigator.navigate('ViewPrescription', { prescriptions: order.prescriptions });
     trackTap({ button: buttonNames.VIEW_PRESCRIPTIONS, screen });
   }
 
-  function chatWithSupport() {
+  function chatWithSupportPress() {
     showMessage();
     trackTap({ button: buttonNames.LAUNCH_FRESHCHAT, screen });
     pauseVoiceNote();
@@ -80,7 +86,9 @@ export function OrderContent({ page, order, draft, warnings }: Props) {
       <ScrollView
         ref={scroll}
         contentContainerStyle={styles.sections}
-        refreshControl={<PullToRefresh refreshing={page.loading === 'refreshing'} onRefresh={page.refresh} />}
+        refreshControl={
+          <PullToRefresh refreshing={page.loading === 'refreshing'} onRefresh={page.handleRefresh} />
+        }
       >
         <OrderCustomerCard order={order} />
         <WhatsAppNotificationBar screen={screen} onPress={pauseVoiceNote} />
@@ -117,7 +125,7 @@ export function OrderContent({ page, order, draft, warnings }: Props) {
             <OutlinedButton
               label={text('VIEW_PRESCRIPTIONS')}
               icon={<PrescriptionIcon width={24} height={24} fill={COLORS.BLUE} stroke={COLORS.BLUE} />}
-              onPress={viewPrescriptions}
+              onPress={viewPrescriptionsPress}
             />
           </Section>
         )}
@@ -125,7 +133,7 @@ export function OrderContent({ page, order, draft, warnings }: Props) {
           <OutlinedButton
             label={text('CHAT_WITH_KIROVO')}
             icon={<ChatIcon color={COLORS.BLUE} />}
-            onPress={chatWithSupport}
+            onPress={chatWithSupportPress}
           />
         </Section>
         <OrderBill order={order} openDialog={page.openDialog} />
@@ -145,12 +153,12 @@ export function OrderContent({ page, order, draft, warnings }: Props) {
           </AppText>
         </LinearGradient>
       )}
-      {(!isWithPartner(order) || needsApproval) && (
+      {showBottomBar && (
         <OrderStatusBar
           page={page}
           order={order}
           draft={draft}
-          onConfirm={confirm}
+          onConfirm={confirmOrderPress}
           pauseVoiceNote={pauseVoiceNote}
         />
       )}
@@ -159,10 +167,7 @@ export function OrderContent({ page, order, draft, warnings }: Props) {
         order={order}
         draft={draft}
         pauseVoiceNote={pauseVoiceNote}
-        onConfirmed={() => {
-          page.closeDialog();
-          send(true);
-        }}
+        onConfirmed={confirmDialogConfirmPress}
         onCustomItemsSeen={() => scroll.current?.scrollTo({ y: customItemsTop.current })}
       />
     </View>

@@ -46,7 +46,7 @@ function OrderDetails({ orderId, isJustGrabbed }: { orderId: number; isJustGrabb
 
   useOnReturn(() => trackScreenLoad(screen));
 
-  function callSupport() {
+  function callSupportPress() {
     openUrl(`tel:${Kirovo.rxSupportNumber}`);
     if (order) trackOrderTap(buttonNames.CALL_CUSTOMER, order);
   }
@@ -59,7 +59,7 @@ function OrderDetails({ orderId, isJustGrabbed }: { orderId: number; isJustGrabb
         videoHeading={text('ORDER_DETAILS')}
         onPageBack={() => backHandler(navigator, 'OrderList')}
         headerActionElement={
-          <Touchable aria-label={text('CALL_US')} onPress={callSupport}>
+          <Touchable aria-label={text('CALL_US')} onPress={callSupportPress}>
             <CallIcon color={COLORS.WHITE} />
           </Touchable>
         }

@@ -41,11 +41,13 @@ export function OrderDialogs(props: Props) {
   const { page, order, draft } = props;
   const profile = useMain((main) => main.profile);
   const { dialog, closeDialog } = page;
-  const replacedAt = dialog?.kind === 'product search' ? dialog.position : -1;
+  const selectedItemIndex = dialog?.kind === 'product search' ? dialog.position : -1;
 
   function pick(product: PickedProduct) {
     page.edit((lines) =>
-      replacedAt === -1 ? addNewProduct(lines, product) : handleReplaceProduct(lines, replacedAt, product),
+      selectedItemIndex === -1
+        ? addNewProduct(lines, product)
+        : handleReplaceProduct(lines, selectedItemIndex, product),
     );
   }
 
@@ -56,8 +58,8 @@ export function OrderDialogs(props: Props) {
         onClose={closeDialog}
         onAddProduct={pick}
         addedProducts={draft.newlyAddedProducts.map((line) => line.retailerProductId)}
-        itemIndex={replacedAt}
-        selectedItem={draft.orderItems[replacedAt] ?? null}
+        itemIndex={selectedItemIndex}
+        selectedItem={draft.orderItems[selectedItemIndex] ?? null}
       />
       <OrderCancelDialogs
         orderDetails={order}
@@ -95,7 +97,7 @@ function OpenDialog({ page, order, draft, onConfirmed, onCustomItemsSeen }: Prop
         closeDialog();
         onCustomItemsSeen();
       };
-      const gotIt = () => {
+      const customItemsNoticeGotItPress = () => {
         see();
         trackOrderEvent(engagementEvents.CUSTOM_PRODUCT_GOT_IT_CLICKED, order, profile, {
           deliveryStatus: order.status,
@@ -103,7 +105,7 @@ function OpenDialog({ page, order, draft, onConfirmed, onCustomItemsSeen }: Prop
           paymentDetail: order.payment,
         });
       };
-      return <CustomItemsNotice onClose={see} onGotIt={gotIt} />;
+      return <CustomItemsNotice onClose={see} onGotIt={customItemsNoticeGotItPress} />;
     }
     case 'confirm warning':
       return (

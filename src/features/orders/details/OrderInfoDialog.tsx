@@ -55,13 +55,13 @@ export function OrderInfoDialog({ kind, order, onClose }: Props) {
       );
     }
     case 'value offer': {
-      const offer = order.appliedOffers?.find((applied) => applied.offerType === 'VALUE_OFFER');
+      const appliedValueOffer = order.appliedOffers?.find((applied) => applied.offerType === 'VALUE_OFFER');
       return notice(
         `${text('VALUE_OFFER')} ${text('DISCOUNT')}`,
         <AppText size="MD">
           {`${text('VALUE_OFFER_DISCOUNT_DESC')}: `}
           <AppText size="MD" weight="ITALIC">
-            {offer?.name}
+            {appliedValueOffer?.name}
           </AppText>
         </AppText>,
       );

@@ -47,7 +47,7 @@ export function OrderStatusBar({ page, order, draft, onConfirm, pauseVoiceNote }
   const isBusy = page.running !== null;
   const isInert = isBusy || page.isNextDeliveryStateDisabled;
 
-  function reject() {
+  function rejectPress() {
     page.openDialog({ kind: 'reject' });
     const { orderId, status: deliveryStatus } = order;
     const screen = screenNames.ORDER_DETAILS;
@@ -55,9 +55,9 @@ export function OrderStatusBar({ page, order, draft, onConfirm, pauseVoiceNote }
   }
 
   /** Rejects an order that nothing is left of, sends changes to the customer, or moves the order on. */
-  function goOn() {
-    const { isEmpty, needsApproval } = changesOf(order, draft);
-    if (isEmpty) page.openDialog({ kind: 'reject' });
+  function readyToShipPress() {
+    const { allLinesRemoved, needsApproval } = changesOf(order, draft);
+    if (allLinesRemoved) page.openDialog({ kind: 'reject' });
     else if (needsApproval) page.submit();
     else if (draft.orderItems.some((line) => line.freeItem)) page.openDialog({ kind: 'free sample' });
     else page.patchDeliveryStatus();
@@ -65,10 +65,10 @@ export function OrderStatusBar({ page, order, draft, onConfirm, pauseVoiceNote }
     const next = isPickup(order) ? buttonNames.MARKED_ORDER_PACKED : buttonNames.MARKED_OUT_FOR_DELIVERY;
     const sent = needsApproval ? buttonNames.SUBMIT_CHANGES : next;
     const { mode: paymentMode, status: paymentStatus } = order.payment ?? {};
-    trackOrderTap(isEmpty ? buttonNames.REJECT : sent, order, { paymentMode, paymentStatus });
+    trackOrderTap(allLinesRemoved ? buttonNames.REJECT : sent, order, { paymentMode, paymentStatus });
   }
 
-  function finish() {
+  function deliveryStepPress() {
     page.patchDeliveryStatus();
     trackOrderTap(buttonNames.CLICK_ON_SWIPE_BUTTON, order);
     pauseVoiceNote();
@@ -97,7 +97,7 @@ export function OrderStatusBar({ page, order, draft, onConfirm, pauseVoiceNote }
               disabled={isInert}
               aria-busy={page.running === 'cancelling'}
               style={[looks.btnWhatsAppGreen, styles.reject, !action.confirm && styles.widest]}
-              onPress={reject}
+              onPress={rejectPress}
             >
               {page.running === 'cancelling' && <Spinner size={16} color="GREEN_DARK_2" />}
               <AppText size="XREG" weight="BOLD" color="GREEN" align="center">
@@ -122,7 +122,7 @@ export function OrderStatusBar({ page, order, draft, onConfirm, pauseVoiceNote }
               label={text(action.label)}
               disabled={isInert}
               isBusy={page.running === 'submitting'}
-              onPress={goOn}
+              onPress={readyToShipPress}
             />
           )}
           {action.kind === 'step' && (
@@ -130,7 +130,7 @@ export function OrderStatusBar({ page, order, draft, onConfirm, pauseVoiceNote }
               label={text(action.label)}
               disabled={isInert}
               isBusy={page.running === 'submitting'}
-              onPress={finish}
+              onPress={deliveryStepPress}
             />
           )}
         </View>

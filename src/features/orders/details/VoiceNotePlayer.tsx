@@ -34,6 +34,8 @@ interface Props {
 /** A step for those who can't drag. */
 const STEP_S = 5;
 
+const formatTime = (seconds: number) => getMinutesAndSeconds(Math.floor(seconds)).replace(':', ' : ');
+
 /** Plays what the customer said. The bar can be dragged. */
 export function VoiceNotePlayer({ address, instructions, ref }: Props) {
   const text = useText();
@@ -48,7 +50,7 @@ export function VoiceNotePlayer({ address, instructions, ref }: Props) {
   useEffect(() => pause(), [instructions]);
   useImperativeHandle(ref, () => ({ pause: note.pause }));
 
-  function playOrPause() {
+  function handlePlayPause() {
     if (note.isPlaying) return note.pause();
     note.play();
     logButtonClick({
@@ -106,7 +108,7 @@ export function VoiceNotePlayer({ address, instructions, ref }: Props) {
           isActivateStore
           aria-label={text(note.isPlaying ? 'PAUSE_VOICE_NOTE' : 'PLAY_VOICE_NOTE')}
           style={[looks.playButton, styles.playButton]}
-          onPress={playOrPause}
+          onPress={handlePlayPause}
         >
           {note.isPlaying ? (
             <PauseIcon width={19} height={20} color={COLORS.BLACK} />
@@ -114,7 +116,7 @@ export function VoiceNotePlayer({ address, instructions, ref }: Props) {
             <PlayIcon width={19} height={19} color={COLORS.BLACK} />
           )}
         </Touchable>
-        <AppText size="MD">{getMinutesAndSeconds(Math.floor(position)).replace(':', ' : ')}</AppText>
+        <AppText size="MD">{formatTime(position)}</AppText>
       </View>
     </View>
   );

@@ -19,9 +19,12 @@ export type StatusAction =
 
 export function statusAction(order: Order, draft: OrderDraft): StatusAction | null {
   if (isNewOrder(order)) {
-    const { isEmpty, hasChanges } = changesOf(order, draft);
+    const { allLinesRemoved, hasChanges } = changesOf(order, draft);
     const label = hasChanges ? 'SUBMIT_CHANGES' : 'CONFIRM_ORDER';
-    return { kind: 'decide', confirm: isEmpty ? null : { label, isBlocked: hasUnpricedItems(draft) } };
+    return {
+      kind: 'decide',
+      confirm: allLinesRemoved ? null : { label, isBlocked: hasUnpricedItems(draft) },
+    };
   }
   if (isWaitingForCustomer(order)) return { kind: 'wait', label: 'AWAITING_APPROVAL' };
   switch (order.status) {
@@ -43,8 +46,8 @@ export function statusAction(order: Order, draft: OrderDraft): StatusAction | nu
 
 /** Whoever it waits for: changes of the lines can be sent as long as there is a way to make them. */
 function readyAction(order: Order, draft: OrderDraft): StatusAction {
-  const { isEmpty, needsApproval } = changesOf(order, draft);
-  if (isEmpty) return { kind: 'ready', label: 'REJECT' };
+  const { allLinesRemoved, needsApproval } = changesOf(order, draft);
+  if (allLinesRemoved) return { kind: 'ready', label: 'REJECT' };
   if (needsApproval) return { kind: 'ready', label: 'SUBMIT_CHANGES' };
   if (isUnpaid(order)) return { kind: 'wait', label: 'WAITING_FOR_PAYMENT' };
   return { kind: 'ready', label: isPickup(order) ? 'CLICK_TO_MARK_PACKED' : 'CLICK_TO_DISPATCH' };

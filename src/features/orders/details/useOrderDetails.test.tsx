@@ -59,7 +59,7 @@ const ok = (data: Order) => ({ ok: true, status: 200, data: { data } }) as const
 test('an order is accepted once, and what was loaded before that comes too late', async () => {
   const { next, press, requests, now } = await openOrder();
   await (await next('details')).answer(ok(order));
-  await press((page) => page.refresh());
+  await press((page) => page.handleRefresh());
   const refresh = await next('details');
   await press((page) => {
     page.submit();
@@ -90,7 +90,7 @@ test('changes that could not be sent are still there', async () => {
   await (await next('details')).answer(ok(order));
   expect(now()).toMatchObject({ running: null, dialog: null, draft: { orderItems: [{ quantity: 3 }] } });
 
-  await press((page) => page.refresh());
+  await press((page) => page.handleRefresh());
   await (await next('details')).answer(noAnswer);
   expect(now().loading).toBe('failed');
   await press((page) => page.retry());
@@ -117,7 +117,7 @@ test('the buttons rest after a status that came with a load, but not at the firs
   const { next, press, now } = await openOrder();
   await (await next('details')).answer(ok(order));
   expect(now().isNextDeliveryStateDisabled).toBe(false);
-  await press((page) => page.refresh());
+  await press((page) => page.handleRefresh());
   await (await next('details')).answer(ok({ ...order, status: 'READY TO SHIP' }));
   expect(now().isNextDeliveryStateDisabled).toBe(true);
 });

@@ -61,13 +61,13 @@ export function useOrderDetails(orderId: number, isJustGrabbed = false) {
   const [partnerLookup, setPartnerLookup] = useState<'running' | 'failed' | null>(null);
   const isNextDeliveryStateDisabled = useStatusLock(work?.order.status, isJustGrabbed);
 
-  useOnFocus(load);
+  useOnFocus(handleLoad);
 
   function ask(hear: (answer: OrderAnswer) => void) {
     loads.ask((signal) => orderApi.orderDetails('GET', orderId, {}, signal), hear);
   }
 
-  function load() {
+  function handleLoad() {
     ask((answer) => {
       setLoading(answer.ok ? 'ready' : 'failed');
       if (answer.ok) take(answer.data.data);
@@ -77,7 +77,7 @@ export function useOrderDetails(orderId: number, isJustGrabbed = false) {
 
   function take(order: Order) {
     setWork((last) => withLoaded(last, order));
-    followPartner(order);
+    checkDeliveryPartnerAssignment(order);
   }
 
   /** A request may fail because the order changed on the server. */
@@ -93,16 +93,16 @@ export function useOrderDetails(orderId: number, isJustGrabbed = false) {
 
   function retry() {
     setLoading('loading');
-    load();
+    handleLoad();
   }
 
-  function refresh() {
+  function handleRefresh() {
     setLoading('refreshing');
-    load();
+    handleLoad();
   }
 
   /** Asks for a delivery partner when it is the order's turn. */
-  function followPartner(order: Order) {
+  function checkDeliveryPartnerAssignment(order: Order) {
     lookups.cancel();
     setPartnerLookup(null);
     if (needsPartner(order)) getPartnerAssignmentDetails();
@@ -125,7 +125,7 @@ export function useOrderDetails(orderId: number, isJustGrabbed = false) {
     loads.cancel();
     setLoading('ready');
     setWork({ order, edits: null, dialog });
-    followPartner(order);
+    checkDeliveryPartnerAssignment(order);
   }
 
   function openDialog(dialog: OrderDialog) {
@@ -238,7 +238,7 @@ export function useOrderDetails(orderId: number, isJustGrabbed = false) {
     partnerLookup,
     isNextDeliveryStateDisabled,
     retry,
-    refresh,
+    handleRefresh,
     openDialog,
     closeDialog,
     edit,

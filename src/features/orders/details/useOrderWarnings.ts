@@ -10,6 +10,10 @@ type Warning = keyof OrderPopupCounts;
 
 const SHOWINGS: OrderPopupCounts = { orderConfirmDialog: 3, orderModifyDialog: 1 };
 
+async function readOrderPopupCounts(): Promise<OrderPopupCounts> {
+  return { orderConfirmDialog: 0, orderModifyDialog: 0, ...(await getOrderManagementPopupsCount()) };
+}
+
 /** The warnings before an order is confirmed or modified: each at most once a visit, and a few times in all. */
 export function useOrderWarnings() {
   const [counts, setCounts] = useState<OrderPopupCounts | null>(null);
@@ -17,8 +21,8 @@ export function useOrderWarnings() {
 
   useEffect(() => {
     let isOpen = true;
-    void getOrderManagementPopupsCount().then((stored) => {
-      if (isOpen) setCounts({ orderConfirmDialog: 0, orderModifyDialog: 0, ...stored });
+    void readOrderPopupCounts().then((stored) => {
+      if (isOpen) setCounts(stored);
     });
     return () => {
       isOpen = false;

@@ -31,7 +31,7 @@ export function CustomItemDialog({ item, isUploading, onPicture, onClose, onUpda
   const [price, setPrice] = useState(item.sellingPrice ? String(item.sellingPrice) : '');
   const [unitString, setUnitString] = useState(item.unitString ?? '');
   const [quantity, setQuantity] = useState(item.quantity);
-  const isIncomplete = price === '' || unitString === '' || quantity === 0;
+  const customItemIncomplete = price === '' || unitString === '' || quantity === 0;
   const unitLabel = `${text('UNIT')} (Kg/gms/ml)`;
   return (
     <AppModal
@@ -86,7 +86,7 @@ export function CustomItemDialog({ item, isUploading, onPicture, onClose, onUpda
           </View>
           <ActionButton
             label={text('UPDATE')}
-            disabled={isIncomplete}
+            disabled={customItemIncomplete}
             onPress={() => onUpdate({ ...item, sellingPrice: Number(price), unitString, quantity })}
           />
         </View>

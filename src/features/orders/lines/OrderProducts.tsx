@@ -43,7 +43,7 @@ export function OrderProducts({ page, order, draft, warnings }: Props) {
       page.edit((lines, loaded) => updateOrderItemQty(lines, loaded, position, quantity, isNewlyAdded)),
   };
 
-  function addProducts() {
+  function addProductsPress() {
     if (warnings.isDue('orderModifyDialog')) {
       warnings.updatePopupCount('orderModifyDialog');
       page.openDialog({ kind: 'modify warning' });
@@ -100,7 +100,7 @@ export function OrderProducts({ page, order, draft, warnings }: Props) {
         </View>
       )}
       {isEditable(order) && (
-        <Touchable disabled={isLocked} style={styles.add} onPress={addProducts}>
+        <Touchable disabled={isLocked} style={styles.add} onPress={addProductsPress}>
           <AppText size="SM" weight="BLACK" color={isLocked ? 'GREY' : 'BLUE'}>
             {`+  ${text('ADD_PRODUCTS')}`}
           </AppText>

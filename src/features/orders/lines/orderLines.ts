@@ -190,7 +190,7 @@ export function changesOf(order: Order, draft: OrderDraft) {
         return item.quantity !== loaded?.quantity || item.sellingPrice !== loaded?.sellingPrice;
       });
   const hasChanges = hasLineChanges || hasCustomItems;
-  const isEmpty =
+  const allLinesRemoved =
     newlyAddedProducts.length === 0 &&
     orderItems.every(isRemoved) &&
     customOrderItems.every((item) => item.quantity === 0);
@@ -199,7 +199,7 @@ export function changesOf(order: Order, draft: OrderDraft) {
     /** Lines that only were removed are no change in this sense. */
     hasChanges,
     /** Nothing is left to deliver: the order can only be rejected. */
-    isEmpty,
+    allLinesRemoved,
     /** The order goes to the customer for approval. Without it, it is taken as it came. */
     needsApproval: hasChanges || hasRemovedLines,
   };
