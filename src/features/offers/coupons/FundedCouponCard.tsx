@@ -5,10 +5,11 @@ import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames, marketingEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { AppText } from '@/ui/AppText';
-import { COLORS, SPACERS } from '@/ui/theme';
+import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { OfferShareBar } from '../lists/OfferShareBar';
 import { useOfferStyles } from '../useOfferStyles';
+import { CouponCode } from './CouponCode';
 import { sharedCouponFields, useCouponShare } from './useCouponShare';
 
 const UTM = 'utm_source=B2B_App&utm_medium=offerspage&utm_campaign=KV_Offers&key-store-is-on=true';
@@ -31,11 +32,7 @@ export function FundedCouponCard({ coupon }: { coupon: Coupon }) {
     <View role="group" aria-label={couponCode} style={listCard}>
       <View style={styles.content}>
         <View style={styles.head}>
-          <View style={styles.code}>
-            <AppText weight="BOLD" color="PINK">
-              {couponCode?.toUpperCase()}
-            </AppText>
-          </View>
+          <CouponCode code={couponCode?.toUpperCase()} />
           {!Number.isNaN(lastDay.getTime()) && (
             <AppText
               size="SM"
@@ -63,16 +60,6 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: SPACERS[2],
-    marginBottom: SPACERS[1],
-  },
-  code: {
-    flexShrink: 1,
-    paddingVertical: SPACERS[1],
-    paddingHorizontal: SPACERS[3],
-    borderWidth: 1,
-    borderStyle: 'dotted',
-    borderRadius: 4,
-    borderColor: COLORS.PINK,
+    columnGap: SPACERS[2],
   },
 });

@@ -8,11 +8,11 @@ let askedAt = 0;
  * the same, by a clock that differs from the phone's, isn't asked for again.
  */
 export function useEndOfSale() {
-  const load = useFlashSaleLoad();
+  const loadFlashSale = useFlashSaleLoad();
 
   return (end: number) => {
     if (askedAt >= end) return;
     askedAt = Date.now();
-    void load();
+    void loadFlashSale();
   };
 }

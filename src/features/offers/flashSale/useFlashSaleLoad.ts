@@ -8,7 +8,7 @@ const LOAD_TRIES = 3;
 export function useFlashSaleLoad() {
   const request = useRequestWithTries();
 
-  return async function load() {
+  return async function loadFlashSale() {
     if (!(await request(LOAD_TRIES, flashSaleLoadRequest))) errorToast();
   };
 }

@@ -8,8 +8,9 @@ import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
 import { AppText } from '@/ui/AppText';
 import { CouponOffersPicture } from '@/ui/drawings/CouponOffersPicture';
-import { COLORS, SPACERS } from '@/ui/theme';
+import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+import { CouponCode } from '../coupons/CouponCode';
 import { sharedCouponFields, useCouponShare } from '../coupons/useCouponShare';
 import { CardRow } from './CardRow';
 import { OfferSection } from './OfferSection';
@@ -67,11 +68,7 @@ export function HomeFundedCouponsSection() {
 function CouponCardContent({ couponCode, campaignName, description }: Coupon) {
   return (
     <View style={styles.card}>
-      <View style={styles.code}>
-        <AppText weight="BOLD" color="PINK">
-          {couponCode}
-        </AppText>
-      </View>
+      <CouponCode code={couponCode} />
       <AppText weight="BLACK" numberOfLines={1}>
         {campaignName}
       </AppText>
@@ -95,13 +92,4 @@ function reportShare(coupon: Coupon, page: string) {
 
 const styles = StyleSheet.create({
   card: { alignItems: 'flex-start', gap: SPACERS[1], padding: SPACERS[4] },
-  code: {
-    marginBottom: SPACERS[1],
-    paddingVertical: SPACERS[1],
-    paddingHorizontal: SPACERS[3],
-    borderWidth: 1,
-    borderStyle: 'dotted',
-    borderRadius: 4,
-    borderColor: COLORS.PINK,
-  },
 });

@@ -5,9 +5,7 @@ import { buttonNames, marketingEvents } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
 import { ValueOffersPicture } from '@/ui/drawings/ValueOffersPicture';
 import { freeGift, freeGiftOfferPreview } from '@/ui/share/shareTemplates';
-import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { OfferCardContent } from './OfferCardContent';
 import { ShopOfferSection } from './ShopOfferSection';
 
 const UTM = 'utm_source=B2B_App&utm_medium=homepage&utm_campaign=value_offer';
@@ -21,9 +19,6 @@ export function HomeValueOffersSection({ freeGiftOffers }: { freeGiftOffers: Mon
       title={text('VALUE_OFFERS')}
       helpVideo={{ videoIds: demoVideos.home.valueOffers, Picture: ValueOffersPicture }}
       offers={freeGiftOffers}
-      renderCard={({ name, image }) => (
-        <OfferCardContent name={name} pictures={[image]} badgeColor={COLORS.BLUE_LIGHTER} />
-      )}
       offerType="freeGift"
       seeAllButton={buttonNames.VALUE_OFFER_LIST}
       write={(offer) => ({

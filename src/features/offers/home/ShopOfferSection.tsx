@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactElement } from 'react';
+import type { ComponentProps } from 'react';
 import type { ComboOffer, ValueOffer } from '@/core/api/types/offers';
 import type { MonolithPage } from '@/core/api/types/pages';
 import { logButtonClick } from '@/core/services/engagementTracking';
@@ -7,12 +7,12 @@ import { weLogEvent } from '@/core/services/marketingTracking';
 import { useShare } from '@/ui/share/useShare';
 import { useText } from '@/ui/useText';
 import { CardRow } from './CardRow';
+import { OfferCardContent } from './OfferCardContent';
 import { OfferSection } from './OfferSection';
 
 interface Props<Offer> extends Omit<ComponentProps<typeof OfferSection>, 'subtitle' | 'children'> {
   /** Some of the offers; `count` tells how many there are in all. */
   offers: MonolithPage<Offer>;
-  renderCard: (offer: Offer) => ReactElement;
   write: (offer: Offer) => { message: string; preview: string };
   /** Under these names shares are reported. */
   shareType: string;
@@ -25,7 +25,6 @@ interface Props<Offer> extends Omit<ComponentProps<typeof OfferSection>, 'subtit
 /** One kind of the shop's own offers on its home. */
 export function ShopOfferSection<Offer extends ComboOffer | ValueOffer>({
   offers,
-  renderCard,
   write,
   shareType,
   marketingEvent,
@@ -61,7 +60,7 @@ export function ShopOfferSection<Offer extends ComboOffer | ValueOffer>({
       <CardRow
         cards={offers.results}
         idOf={(offer) => offer.id}
-        renderCard={renderCard}
+        renderCard={(offer) => <OfferCardContent offer={offer} />}
         onPress={reportsCardPress ? pressShare : (offer) => share(() => prepare(offer))}
         onShare={pressShare}
         onShareOnWhatsApp={pressWhatsApp}

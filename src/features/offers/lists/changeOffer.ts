@@ -2,7 +2,7 @@ import { newProductVariant } from '@/core/api/catalogueApi';
 import { isRefusal, lookIfUnsure, mayHaveBeenDone } from '@/core/api/failures';
 import type { Answer } from '@/core/api/http';
 import { retailerOffers, specialOffer } from '@/core/api/offerApi';
-import type { OfferChange, ShopOffer } from '@/core/api/types/offers';
+import type { ComboOffer, OfferChange, ShopOffer, ValueOffer } from '@/core/api/types/offers';
 import { noteOfferChange } from '../offerChanges';
 import { isCombo } from '../records/offerKinds';
 import { isOn } from '../records/offerStatus';
@@ -12,21 +12,22 @@ export const handlePatchOffer = ({ id, offerType }: ShopOffer, change: OfferChan
 
 const load = ({ id, offerType }: ShopOffer) => retailerOffers('GET', undefined, { offerType }, id);
 
-/** Answers whether the offer is now switched so. A combo is switched through its stock. */
+const toggleOfferActiveStatus = (offer: ValueOffer, activeStatus: boolean) =>
+  handlePatchOffer(offer, { activeStatus });
+
+/** A combo is sold as a product of the shop, and is switched through that product's stock. */
+function toggleProductStockStatus({ retailerProduct }: ComboOffer, inStock: boolean) {
+  const id = retailerProduct?.id;
+  if (!id) return null;
+  return newProductVariant('PATCH', { action: 'UPDATE_VARIANT', products: [{ id, inStock }] }, {}, id);
+}
+
+/** Answers whether the offer is now switched so. */
 export async function switchOffer(offer: ShopOffer, value: boolean): Promise<boolean> {
-  let written: Answer<unknown>;
-  if (isCombo(offer)) {
-    const id = offer.retailerProduct?.id;
-    if (!id) return false;
-    written = await newProductVariant(
-      'PATCH',
-      { action: 'UPDATE_VARIANT', products: [{ id, inStock: value }] },
-      {},
-      id,
-    );
-  } else {
-    written = await handlePatchOffer(offer, { activeStatus: value });
-  }
+  const written: Answer<unknown> | null = await (isCombo(offer)
+    ? toggleProductStockStatus(offer, value)
+    : toggleOfferActiveStatus(offer, value));
+  if (!written) return false;
   if (written.ok || mayHaveBeenDone(written.failure)) noteOfferChange('switched');
   const answer = await lookIfUnsure(
     written,

@@ -73,7 +73,8 @@ function OfferList({ kinds }: Props) {
     );
   }
 
-  if (list.rows.length === 0 && list.status === 'ready' && list.isComplete) return <NoOffers kinds={kinds} />;
+  if (list.rows.length === 0 && list.status !== 'failed' && list.isComplete)
+    return <NoOffers kinds={kinds} />;
   return (
     <>
       <PagedList
