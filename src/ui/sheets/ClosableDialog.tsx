@@ -14,6 +14,8 @@ export interface ClosableDialogProps {
   /** The back button and a tap outside do nothing: only its own controls close it. */
   isInsistent?: boolean;
   onClose: () => void;
+  /** For a cross that does more than the phone's back button. */
+  onPressClose?: () => void;
   children: ReactNode;
 }
 
@@ -24,6 +26,7 @@ export function ClosableDialog({
   closeSize = 24,
   isInsistent = false,
   onClose,
+  onPressClose = onClose,
   children,
 }: ClosableDialogProps) {
   const text = useText();
@@ -31,7 +34,7 @@ export function ClosableDialog({
     <View style={[styles.box, closeSize > 0 && styles.belowCross]}>
       {children}
       {closeSize > 0 && (
-        <Touchable aria-label={text('CLOSE')} style={styles.close} onPress={onClose}>
+        <Touchable aria-label={text('CLOSE')} style={styles.close} onPress={onPressClose}>
           <CloseIcon width={closeSize} height={closeSize} />
         </Touchable>
       )}
