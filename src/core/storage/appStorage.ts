@@ -171,8 +171,6 @@ export function addStrings(sent: Strings): Promise<boolean> {
   });
 }
 
-/** What a shop pays for: its plan, a brand cart, or the rest of a brand order. */
-export type PaymentPurpose = 'plan' | `cart ${string | number}` | `order ${string | number}`;
 /** By shop. An id that was stored without its shop belongs to none. */
 async function addAllRequestIds(): Promise<Record<string, string | number>> {
   const ids = await read<Record<string, string | number>>('productsAddRequestId');
@@ -188,6 +186,8 @@ export function setAddAllProductsRequestId(shopCode: Shop['code'], id: string | 
   return inTurn(async () => write('productsAddRequestId', { ...(await addAllRequestIds()), [shopCode]: id }));
 }
 
+/** What a shop pays for: its plan, a brand cart, or the rest of a brand order. */
+export type PaymentPurpose = 'plan' | `cart ${string | number}` | `order ${string | number}`;
 type PaymentIds = Partial<Record<PaymentPurpose, string>>;
 
 /** The gateway's ids of what the shop has paid and the marketplace has not yet confirmed. */
@@ -208,7 +208,8 @@ export function setUnconfirmedPayment(
     if (!stored) return false; // writing now would lose the others
     const shops = (stored.unconfirmedPayments ?? {}) as Record<string, PaymentIds>;
     const ids = { ...shops[shopCode], [purpose]: id ?? undefined };
-    return write('unconfirmedPayments', { ...shops, [shopCode]: ids });
+    const isSettled = !Object.values(ids).some(Boolean);
+    return write('unconfirmedPayments', { ...shops, [shopCode]: isSettled ? undefined : ids });
   });
 }
 
@@ -222,11 +223,11 @@ export async function removeAuthorization(): Promise<boolean> {
   }
 }
 
-/** Forgets everything, the tokens first. */
+/** Forgets everything, the tokens first. Only unconfirmed payments stay, or whoever signs in again would pay twice. */
 export function removeEverything(): Promise<boolean> {
   return inTurn(async () => {
     try {
-      await keyValueStore.removeAll();
+      await keyValueStore.removeAll(['unconfirmedPayments']);
       return true;
     } catch {
       return false;

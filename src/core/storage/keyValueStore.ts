@@ -41,12 +41,12 @@ export const keyValueStore = {
   },
 
   /** Tokens first, and the rest also when they can't be removed: without either, nobody is signed in any more. */
-  removeAll(): Promise<void> {
+  removeAll(but: string[]): Promise<void> {
     return inOrder(async () => {
       try {
         await Promise.all(SECRET_KEYS.map(secrets.remove));
       } finally {
-        await AsyncStorage.multiRemove(await AsyncStorage.getAllKeys());
+        await AsyncStorage.multiRemove((await AsyncStorage.getAllKeys()).filter((key) => !but.includes(key)));
       }
     });
   },
