@@ -1,6 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { isRefusal, mayHaveBeenDone } from '@/core/api/failures';
-import type { Failure } from '@/core/api/http';
 import { paymentGatewayOrder, paymentGatewayOrderStatus } from '@/core/api/paymentApi';
 import { errorToast } from '@/core/helpers/errorToast';
 import { tries } from '@/core/hooks/tries';
@@ -11,6 +9,7 @@ import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
 import { getUnconfirmedPayments, setUnconfirmedPayment } from '@/core/storage/appStorage';
+import { saysNothing } from '@/ui/checkout/saysNothing';
 import { useCheckout } from '@/ui/checkout/useCheckout';
 import { useText } from '@/ui/useText';
 import { validateRegex } from '@/ui/validation/validateRegex';
@@ -18,8 +17,6 @@ import { validateRegex } from '@/ui/validation/validateRegex';
 export const PURPOSE = 'Kirovo Plan';
 const TRIES = 4;
 const BETWEEN_CHECKS_MS = 5000;
-/** Refusals that say nothing about the payment itself. */
-const NOT_ASKED = [401, 408, 429];
 
 type PaymentStatus =
   | { kind: 'FORM' | 'INITIATING' | 'PROCESSING' }
@@ -29,7 +26,6 @@ type PaymentStatus =
 
 type StatusAnswer = Awaited<ReturnType<typeof paymentGatewayOrderStatus>>;
 
-const saysNothing = (failure: Failure) => mayHaveBeenDone(failure) || isRefusal(failure, ...NOT_ASKED);
 const isPaid = (answer: StatusAnswer) => answer.ok && answer.data.status === 'SUCCESS';
 
 /** Pays for the plan, once: no order is opened while the marketplace hasn't answered for the last payment. */
