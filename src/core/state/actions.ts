@@ -46,7 +46,8 @@ export const profileUpdateRequest = (
   profile: Partial<Profile>,
   onSuccess?: Success<'PROFILE_UPDATE'>,
   onFailure?: Failure,
-) => request('PROFILE_UPDATE', { profile, onSuccess, onFailure });
+  isSavedIn?: (found: Profile) => boolean,
+) => request('PROFILE_UPDATE', { profile, onSuccess, onFailure, isSavedIn });
 
 export const bannersLoadRequest = (
   language: string,

@@ -1,4 +1,5 @@
 import * as apiClient from '@/core/api/apiClient';
+import { lookIfUnsure } from '@/core/api/failures';
 import type { Answer } from '@/core/api/http';
 import { getOrderCountStat } from '@/core/api/orderApi';
 import type { Profile } from '@/core/api/types/account';
@@ -100,7 +101,17 @@ export const mainFamilies = {
     explain: (failure) => failure,
   }),
   PROFILE_UPDATE: family({
-    load: ({ profile }: { profile: Partial<Profile> }) => whole(apiClient.storeProfile('PATCH', profile)),
+    load: ({
+      profile,
+      isSavedIn,
+    }: {
+      profile: Partial<Profile>;
+      isSavedIn?: (found: Profile) => boolean;
+    }) => {
+      const look = () => apiClient.storeProfile('GET');
+      const written = apiClient.storeProfile('PATCH', profile);
+      return whole(isSavedIn ? written.then((answer) => lookIfUnsure(answer, look, isSavedIn)) : written);
+    },
     keep: (main, { data }) => {
       main.profile = data;
     },
