@@ -9,6 +9,9 @@ import { renderInApp } from '@/ui/testing';
 import { StoriesScreen } from './StoriesScreen';
 
 jest.mock('@/core/services/engagementTracking');
+jest.mock('@/core/api/homeApi', () => ({ stories: () => new Promise(() => undefined) }));
+jest.mock('@/platform/toast');
+jest.mock('@/platform/share', () => ({ isAppInstalled: async () => false, shareAnywhere: jest.fn() }));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -54,6 +57,32 @@ test.each([
   act(() => screen.UNSAFE_getByType(AppImage).props.onLoad());
   await press(label);
   expect(navigated).toMatchObject([{ payload: route }]);
+});
+
+test.each([
+  ['SHARE_OFFER', 'SHARE OFFER', 'Story_Offer_Shared'],
+  ['CREATE_OFFER', 'Create Offer', 'Story_OfferCreated'],
+  ['VIDEO', 'Share Shop Link', 'Story_Shared'],
+  ['VIDEO', 'Like', 'Story_Liked'],
+  ['KNOW_MORE', 'Know More', 'Story_Know_More_Clicked'],
+  ['SHARE_SHOP_LINK', 'Share Shop Link', 'Story_Share_Shop_Link'],
+  ['SHARE_SWC', 'Share With Customers', 'Story_Share_SWC'],
+  ['SHARE_CATEGORY', 'Share New Category', 'Story_Share_Category'],
+  ['SHARE_FEEDS', 'Share', 'KV_Feeds_Story_Shared'],
+  ['SHARE_FEEDS', 'Like', 'KV_Feeds_Story_Liked'],
+  ['SHARE_SFO_OFFER', 'Share Offer', 'Story_Share_SFO_Offer'],
+])('on a %s story, "%s" is reported as %s', async (story_type, label, event) => {
+  show({ story_type, title: 'Title', text: 'Offer' });
+  await press(label);
+  const Story_name = story_type === 'SHARE_SFO_OFFER' ? 'Offer' : 'Title';
+  expect(logEvent).toHaveBeenCalledWith(event, expect.objectContaining({ Story_name }));
+});
+
+test('a story without a picture shows its title, or that of all stories', () => {
+  show({ title: 'Sell more' }, {}, { title: null, image: null, story_type: null });
+  expect(screen.getByText('Sell more')).toBeOnTheScreen();
+  tap();
+  expect(screen.getByText('Kirovo Stories')).toBeOnTheScreen();
 });
 
 test('the shop-link sheet holds the story, and so does the share sheet that it opens', async () => {

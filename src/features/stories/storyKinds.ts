@@ -3,6 +3,7 @@ import { type Story, type StoryType, storyTypes } from '@/core/api/types/home';
 import { extractVideoId, youtube } from '@/core/helpers/videos';
 import { bogo, freeGift, offerBanner, productCategory } from '@/ui/share/shareTemplates';
 
+export const STORIES_HEADING = 'Kirovo Stories';
 export const COMBO_OFFER = 'EXCLUSIVE COMBO OFFER';
 const VALUE_OFFER = 'EXCLUSIVE VALUE OFFER';
 

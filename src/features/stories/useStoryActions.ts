@@ -12,7 +12,7 @@ import { shareAnywhere } from '@/platform/share';
 import { feedShare, storeLink } from '@/ui/share/shareTemplates';
 import { useShare } from '@/ui/share/useShare';
 import { trackAction } from './storyEvents';
-import { pictureMessageOf, typeOf, videoIdOf } from './storyKinds';
+import { pictureMessageOf, STORIES_HEADING, typeOf, videoIdOf } from './storyKinds';
 import type { StoryPlayer } from './storyPlayer';
 
 const DOUBLE_TAP_MS = 500;
@@ -87,7 +87,7 @@ export function useStoryActions(run: StoryPlayer['run']) {
     isBusy: sharing.isPreparing,
     play(story: Story) {
       const videoId = videoIdOf(story) ?? demoVideos.offers.topMenu[language];
-      navigator.navigate('YoutubeHelp', { videoId, heading: 'Kirovo Stories', isStory: true });
+      navigator.navigate('YoutubeHelp', { videoId, heading: STORIES_HEADING, isStory: true });
     },
     shareSheet: sharing.sheet,
     linkSheet: {
