@@ -59,6 +59,8 @@ export function useReferral() {
     const failure = await send();
     setError(failure);
     if (failure) return;
+    // The next lost answer is judged by this count, also when the list can't be loaded before that.
+    list.change((held) => ({ ...held, count: held.count + 1 }));
     setForm(EMPTY_FORM);
     setShown('thanks');
   }

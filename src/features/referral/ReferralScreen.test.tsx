@@ -1,0 +1,76 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { storeReferral } from '@/core/api/accountApi';
+import { NO_ANSWER } from '@/core/api/http';
+import { weLogEvent } from '@/core/services/marketingTracking';
+import { renderInApp } from '@/ui/testing';
+import { ReferralScreen } from './ReferralScreen';
+
+jest.mock('@/ui/AppHeader', () => ({ AppHeader: () => null }));
+jest.mock('@/core/api/accountApi');
+jest.mock('@/core/services/marketingTracking');
+jest.mock('@/core/api/apiClient', () => ({
+  categories: async () => ({ ok: true, data: { results: [{ id: 4, displayName: 'BAKERY' }] } }),
+}));
+jest.mock('@/core/hooks/usePhoneContacts', () => ({
+  usePhoneContacts: () => ({
+    book: { kind: 'ready', contacts: [{ id: '1', name: 'Ravi Rao', phoneNumber: '8123456789' }] },
+  }),
+}));
+
+const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
+const listOf = (count: number) => ({ ok: true, status: 200, data: { count, results: [] } }) as const;
+const answered = (status: number) => ({ ok: true, status, data: {} }) as const;
+
+async function fillIn() {
+  await press('Select from contacts');
+  await press(/Ravi Rao/);
+  await press('Select category');
+  await press(/BAKERY/);
+}
+
+/** After the first load, the server gives these answers in turn. */
+async function openForm(...answers: Awaited<ReturnType<typeof storeReferral>>[]) {
+  jest.mocked(storeReferral).mockReset();
+  for (const answer of [listOf(0), ...answers]) jest.mocked(storeReferral).mockResolvedValueOnce(answer);
+  renderInApp(<ReferralScreen />, { main: { profile: { code: 7, displayName: 'Asha Stores' } } });
+  await press('Refer Now');
+  await fillIn();
+}
+
+test('only the status 200 is a success, and the form is kept for later but not when it is closed', async () => {
+  await openForm(answered(201));
+  await userEvent.type(screen.getByLabelText('Shop Name'), 'Ravi Bakes');
+  await press('Submit Now');
+  expect(await screen.findByText('Something went wrong. Retry')).toBeOnTheScreen();
+  expect(storeReferral).toHaveBeenLastCalledWith(
+    'POST',
+    {},
+    {
+      shopId: '7',
+      phoneNumber: '8123456789',
+      shopCategory: 'BAKERY',
+      name: 'Ravi Rao',
+      shopName: 'Ravi Bakes',
+    },
+  );
+  expect(weLogEvent).toHaveBeenLastCalledWith(
+    expect.objectContaining({ BUTTON: 'Referral Submit', Page: 'Shop Referral', 'Shop Type': 4 }),
+  );
+
+  await press('Refer Later');
+  await press('Refer Now');
+  expect(screen.getByRole('button', { name: 'Submit Now' })).toBeEnabled();
+  await press('Close');
+  await press('Refer Now');
+  expect(screen.getByRole('button', { name: 'Submit Now' })).toBeDisabled();
+});
+
+test('a referral that never arrived is not taken for the one before it', async () => {
+  const [reload, secondReferral] = [NO_ANSWER, NO_ANSWER];
+  await openForm(answered(200), reload, secondReferral, listOf(1));
+  await press('Submit Now');
+  await press('Refer Another Shop');
+  await fillIn();
+  await press('Submit Now');
+  expect(await screen.findByText('Something went wrong. Retry')).toBeOnTheScreen();
+});
