@@ -60,11 +60,20 @@ test('the wallet of a redeem holds against an older load, and when the next load
   expect(logEvent).toHaveBeenCalledWith('Item bought', { totalCoins: 50, spendCoins: 50, item: 'Bags' });
 });
 
-test('an earlier purchase of the same reward does not make a lost redeem a success', async () => {
-  await open({ balance: 50, debitEvents: [bags], transactions: [{ id: 1, name: 'Bags', amount: 50 }] });
+const earlier = { id: 1, name: 'Bags', type: 'Debit', amount: 50 };
+
+test.each([
+  ['only an earlier purchase', [], /Something Went Wrong/],
+  ['coins earned meanwhile', [{ id: 2, name: 'Bonus', type: 'Credit', amount: 50 }], /Something Went Wrong/],
+  ['its price spent', [{ id: 2, name: 'Reward taken', type: 'Debit', amount: '50' }], /has been recorded/],
+])('after a lost redeem, a history with %s decides', async (_, added, told) => {
+  await open({ balance: 50, debitEvents: [bags], transactions: [earlier] });
   jest.mocked(rewardsRedeem).mockResolvedValue(NO_ANSWER);
+  jest
+    .mocked(rewardsLoad)
+    .mockResolvedValue(answerWith({ debitEvents: [bags], transactions: [...added, earlier] }));
   await press('REDEEM');
-  expect(await screen.findByText(/Something Went Wrong/)).toBeTruthy();
+  expect(await screen.findByText(told)).toBeTruthy();
 });
 
 test('the hub shows five moves, and reports what its link to the rewards leads to', async () => {

@@ -30,8 +30,11 @@ export function redeemReward(
 
   const moves = () => getState().main.rewards?.data.transactions ?? [];
   const knownMoves = new Set(moves().map(({ id }) => id));
+  // A move names no code, and the server words its name as it likes.
   const isDebited = () =>
-    moves().some(({ id, type, name }) => !knownMoves.has(id) && type !== 'Credit' && name === reward.name);
+    moves().some(
+      ({ id, type, amount }) => !knownMoves.has(id) && type !== 'Credit' && Number(amount) === reward.coin,
+    );
 
   function end(outcome: RedeemOutcome) {
     const tell = running.get(key);

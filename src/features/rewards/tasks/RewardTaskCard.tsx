@@ -1,4 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RewardTask } from '@/core/api/types/wallet';
@@ -13,7 +14,11 @@ import { CoinIcon } from '@/ui/drawings/CoinIcon';
 import { TickIcon } from '@/ui/drawings/TickIcon';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
-import { Gradient } from '../Gradient';
+
+const GRADIENTS = {
+  open: [COLORS.YELLOW_LIGHTER, COLORS.YELLOW],
+  completed: [COLORS.GREY_LIGHTER, COLORS.GREY_LIGHT_3],
+} as const;
 
 interface Props {
   getPointDetails: RewardTask;
@@ -38,20 +43,13 @@ export function RewardTaskCard({ getPointDetails, pointBalance }: Props) {
   return (
     <>
       <Touchable isPicture style={styles.card} onPress={open}>
-        <View style={styles.coins}>
-          <Gradient
-            direction="down"
-            stops={[
-              [0, is_applicable ? 'YELLOW_LIGHTER' : 'GREY_LIGHTER'],
-              [1, is_applicable ? 'YELLOW' : 'GREY_LIGHT_3'],
-            ]}
-          />
+        <LinearGradient colors={is_applicable ? GRADIENTS.open : GRADIENTS.completed} style={styles.coins}>
           <AppText size="XXL" weight="BLACK">{`+${coin}`}</AppText>
           <AppText size="SM" weight="BOLD">
             COINS
           </AppText>
           <AppImage source={image} label="" placeholder={<CoinIcon />} style={styles.picture} />
-        </View>
+        </LinearGradient>
         <View style={styles.words}>
           {!is_applicable && (
             <View style={styles.completed}>
