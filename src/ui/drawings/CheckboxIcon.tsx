@@ -1,6 +1,7 @@
-import { Path, Rect, type SvgProps } from 'react-native-svg';
+import { Rect, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
 import { Svg } from './parts/Svg';
+import { Tick } from './parts/Tick';
 
 interface Props extends SvgProps {
   checked: boolean;
@@ -21,14 +22,7 @@ export function CheckboxIcon({
       {checked ? (
         <>
           <Rect x={2} y={2} width={20} height={20} rx={5} fill={color} />
-          <Path
-            d="M7 12.4l3.4 3.4L17.1 8.8"
-            fill="none"
-            stroke={COLORS.WHITE}
-            strokeWidth={2}
-            strokeLinecap="round"
-            strokeLinejoin="round"
-          />
+          <Tick />
         </>
       ) : (
         <Rect

@@ -1,7 +1,8 @@
 import { Path } from 'react-native-svg';
-import { LinkRowIcon, type LinkRowIconProps } from './parts/LinkRowIcon';
+import { LinkRowIcon } from './parts/LinkRowIcon';
+import type { TwoToneProps } from './parts/twoTone';
 
-export function CopyLinkIcon(props: LinkRowIconProps) {
+export function CopyLinkIcon(props: TwoToneProps) {
   return (
     <LinkRowIcon {...props}>
       <Path d="M9.9 13.1a4 4 0 0 0 5.65 0l3.1-3.1a4 4 0 0 0-5.65-5.65l-1.1 1.1" />

@@ -1,22 +1,12 @@
 import { Path, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
-import { Svg } from './parts/Svg';
+import { LineIcon } from './parts/LineIcon';
 
 /** A shopping bag with a tick. */
-export function DeliveredIcon({ width = 36, height = 36, color = COLORS.WHITE, ...rest }: SvgProps) {
+export function DeliveredIcon(props: SvgProps) {
   return (
-    <Svg
-      width={width}
-      height={height}
-      viewBox="0 0 36 36"
-      fill="none"
-      stroke={color}
-      strokeWidth={2.75}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-      {...rest}
-    >
+    <LineIcon width={36} height={36} viewBox="0 0 36 36" color={COLORS.WHITE} strokeWidth={2.75} {...props}>
       <Path d="M9.4 11h17.2c1.3 0 2.4 1 2.5 2.3l1.2 15.5a3 3 0 0 1-3 3.2H8.7a3 3 0 0 1-3-3.2l1.2-15.5C7 12 8.1 11 9.4 11ZM12 14.5V10a6 6 0 0 1 12 0v4.5M12.75 23l3.9 3.9 6.85-7.4" />
-    </Svg>
+    </LineIcon>
   );
 }

@@ -1,7 +1,8 @@
 import { Circle, Path, Rect } from 'react-native-svg';
-import { DiscIcon, type DiscIconProps } from './parts/DiscIcon';
+import { DiscIcon } from './parts/DiscIcon';
+import type { TwoToneProps } from './parts/twoTone';
 
-export function FastDeliveryIcon(props: DiscIconProps) {
+export function FastDeliveryIcon(props: TwoToneProps) {
   return (
     <DiscIcon {...props}>
       <Circle cx={8} cy={17.5} r={2.25} />

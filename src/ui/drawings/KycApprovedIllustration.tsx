@@ -1,11 +1,7 @@
-import { Circle, Path, type SvgProps } from 'react-native-svg';
+import { Circle, Path } from 'react-native-svg';
 import { COLORS } from '../theme';
 import { Svg } from './parts/Svg';
-
-interface Props extends SvgProps {
-  pathFill?: string;
-  circleFill?: string;
-}
+import type { TwoToneProps } from './parts/twoTone';
 
 export function KycApprovedIllustration({
   width = 95,
@@ -13,7 +9,7 @@ export function KycApprovedIllustration({
   pathFill = COLORS.GREEN,
   circleFill = COLORS.GREEN_LIGHTER,
   ...rest
-}: Props) {
+}: TwoToneProps) {
   return (
     <Svg width={width} height={height} viewBox="0 0 95 95" fill="none" {...rest}>
       <Circle cx={47.5} cy={47.5} r={45} fill={circleFill} />

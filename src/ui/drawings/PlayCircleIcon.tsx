@@ -1,11 +1,7 @@
-import { Circle, Path, type SvgProps } from 'react-native-svg';
+import { Circle, Path } from 'react-native-svg';
 import { COLORS } from '../theme';
 import { Svg } from './parts/Svg';
-
-interface Props extends SvgProps {
-  pathFill?: string;
-  circleFill?: string;
-}
+import type { TwoToneProps } from './parts/twoTone';
 
 /** Lies over the thumbnail of a video. */
 export function PlayCircleIcon({
@@ -14,7 +10,7 @@ export function PlayCircleIcon({
   pathFill = COLORS.BLUE,
   circleFill = COLORS.WHITE,
   ...rest
-}: Props) {
+}: TwoToneProps) {
   return (
     <Svg width={width} height={height} viewBox="0 0 64 64" {...rest}>
       <Circle cx={32} cy={32} r={30} fill={circleFill} />

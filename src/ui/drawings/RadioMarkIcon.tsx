@@ -1,6 +1,7 @@
-import { Circle, Path, type SvgProps } from 'react-native-svg';
+import { Circle, type SvgProps } from 'react-native-svg';
 import { COLORS } from '../theme';
 import { Svg } from './parts/Svg';
+import { Tick } from './parts/Tick';
 
 interface Props extends SvgProps {
   selected: boolean;
@@ -22,14 +23,7 @@ export function RadioMarkIcon({
       {selected ? (
         <>
           <Circle cx={12} cy={12} r={11} fill={color} />
-          <Path
-            d="M7 12.4l3.4 3.4L17.1 8.8"
-            fill="none"
-            stroke={COLORS.WHITE}
-            strokeWidth={2}
-            strokeLinecap="round"
-            strokeLinejoin="round"
-          />
+          <Tick />
         </>
       ) : (
         <Circle cx={12} cy={12} r={10.25} fill={COLORS.WHITE} stroke={ringColor} strokeWidth={1.5} />

@@ -1,21 +1,10 @@
 import { Path, type SvgProps } from 'react-native-svg';
-import { COLORS } from '../theme';
-import { Svg } from './parts/Svg';
+import { LineIcon } from './parts/LineIcon';
 
-export function RepeatCustomerTagIcon({ width = 11, height = 11, color = COLORS.BLACK, ...rest }: SvgProps) {
+export function RepeatCustomerTagIcon(props: SvgProps) {
   return (
-    <Svg
-      width={width}
-      height={height}
-      viewBox="0 0 24 24"
-      fill="none"
-      stroke={color}
-      strokeWidth={2.75}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-      {...rest}
-    >
+    <LineIcon width={11} height={11} strokeWidth={2.75} {...props}>
       <Path d="M21 12a9 9 0 1 1-2.65-6.35L21 8.25M21.25 2.5v5.9h-5.9" />
-    </Svg>
+    </LineIcon>
   );
 }

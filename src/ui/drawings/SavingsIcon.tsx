@@ -1,8 +1,9 @@
 import { Circle, Path } from 'react-native-svg';
-import { DiscIcon, type DiscIconProps } from './parts/DiscIcon';
+import { DiscIcon } from './parts/DiscIcon';
+import type { TwoToneProps } from './parts/twoTone';
 
 /** A price tag with a discount. */
-export function SavingsIcon(props: DiscIconProps) {
+export function SavingsIcon(props: TwoToneProps) {
   return (
     <DiscIcon {...props}>
       <Path d="M12.6 3.25h6.15a2 2 0 0 1 2 2v6.15c0 .55-.2 1.05-.6 1.4l-7.4 7.4a2 2 0 0 1-2.8 0l-6.15-6.15a2 2 0 0 1 0-2.8l7.4-7.4c.35-.4.850-.6 1.4-.6Z" />

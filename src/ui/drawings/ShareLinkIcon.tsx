@@ -1,7 +1,8 @@
 import { Circle, Path } from 'react-native-svg';
-import { LinkRowIcon, type LinkRowIconProps } from './parts/LinkRowIcon';
+import { LinkRowIcon } from './parts/LinkRowIcon';
+import type { TwoToneProps } from './parts/twoTone';
 
-export function ShareLinkIcon(props: LinkRowIconProps) {
+export function ShareLinkIcon(props: TwoToneProps) {
   return (
     <LinkRowIcon {...props}>
       <Circle cx={16.5} cy={5.25} r={2.5} />

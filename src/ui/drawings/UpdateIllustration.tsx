@@ -1,11 +1,7 @@
-import { Circle, G, Path, type SvgProps } from 'react-native-svg';
+import { Circle, G, Path } from 'react-native-svg';
 import { COLORS } from '../theme';
 import { Svg } from './parts/Svg';
-
-interface Props extends SvgProps {
-  pathFill?: string;
-  circleFill?: string;
-}
+import type { TwoToneProps } from './parts/twoTone';
 
 /** A rocket before the sun. */
 export function UpdateIllustration({
@@ -14,7 +10,7 @@ export function UpdateIllustration({
   pathFill = COLORS.BLUE,
   circleFill = COLORS.YELLOW,
   ...rest
-}: Props) {
+}: TwoToneProps) {
   return (
     <Svg width={width} height={height} viewBox="0 0 160 160" fill="none" {...rest}>
       <Circle cx={84} cy={78} r={58} fill={circleFill} />

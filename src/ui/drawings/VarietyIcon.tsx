@@ -1,8 +1,9 @@
 import { Path } from 'react-native-svg';
-import { DiscIcon, type DiscIconProps } from './parts/DiscIcon';
+import { DiscIcon } from './parts/DiscIcon';
+import type { TwoToneProps } from './parts/twoTone';
 
 /** A full shopping basket. */
-export function VarietyIcon(props: DiscIconProps) {
+export function VarietyIcon(props: TwoToneProps) {
   return (
     <DiscIcon {...props}>
       <Path d="M2.75 10.5h18.5l-1.7 8.1a1.75 1.75 0 0 1-1.7 1.4H6.15a1.75 1.75 0 0 1-1.7-1.4L2.75 10.5ZM9 14v2.75M12 14v2.75M15 14v2.75" />

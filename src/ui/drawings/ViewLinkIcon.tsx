@@ -1,7 +1,8 @@
 import { Circle, Path } from 'react-native-svg';
-import { LinkRowIcon, type LinkRowIconProps } from './parts/LinkRowIcon';
+import { LinkRowIcon } from './parts/LinkRowIcon';
+import type { TwoToneProps } from './parts/twoTone';
 
-export function ViewLinkIcon(props: LinkRowIconProps) {
+export function ViewLinkIcon(props: TwoToneProps) {
   return (
     <LinkRowIcon {...props}>
       <Path d="M2.75 11.75c1.9-3.6 5.1-5.75 8.75-5.75s6.85 2.15 8.75 5.75c-1.9 3.6-5.1 5.75-8.75 5.75s-6.85-2.15-8.75-5.75Z" />

@@ -1,8 +1,9 @@
 import { Circle, Path, Rect } from 'react-native-svg';
-import { DiscIcon, type DiscIconProps } from '@/ui/drawings/parts/DiscIcon';
+import { DiscIcon } from '@/ui/drawings/parts/DiscIcon';
+import type { TwoToneProps } from '@/ui/drawings/parts/twoTone';
 
 /** A wrapped present. */
-export function OffersCreatedIcon(props: DiscIconProps) {
+export function OffersCreatedIcon(props: TwoToneProps) {
   return (
     <DiscIcon {...props}>
       <Rect x={3.5} y={8} width={17} height={4} rx={1} />
@@ -13,7 +14,7 @@ export function OffersCreatedIcon(props: DiscIconProps) {
 }
 
 /** A shopping bag. */
-export function OfferOrdersIcon(props: DiscIconProps) {
+export function OfferOrdersIcon(props: TwoToneProps) {
   return (
     <DiscIcon {...props}>
       <Path d="M5.75 8h12.5l1 10.85a1.5 1.5 0 0 1-1.5 1.65H6.25a1.5 1.5 0 0 1-1.5-1.65L5.75 8Z" />
@@ -23,7 +24,7 @@ export function OfferOrdersIcon(props: DiscIconProps) {
 }
 
 /** The rupee's sign. */
-export function OfferSalesIcon(props: DiscIconProps) {
+export function OfferSalesIcon(props: TwoToneProps) {
   return (
     <DiscIcon {...props}>
       <Path d="M6.5 4.5h11M6.5 8.75h11M9.5 4.5c6.5 0 6.5 8.5 0 8.5H7l7.5 7" />
@@ -32,7 +33,7 @@ export function OfferSalesIcon(props: DiscIconProps) {
 }
 
 /** A megaphone. */
-export function MessagesSentIcon(props: DiscIconProps) {
+export function MessagesSentIcon(props: TwoToneProps) {
   return (
     <DiscIcon {...props}>
       <Path d="M17.5 4.5C15 7 12 8 9 8H6.25a3.25 3.25 0 0 0 0 6.5H9c3 0 6 1 8.5 3.5V4.5ZM9 8v6.5M6.5 14.5l1.25 5h2.5l-1-5M20.5 9.5V13" />
@@ -41,7 +42,7 @@ export function MessagesSentIcon(props: DiscIconProps) {
 }
 
 /** A person with a plus. */
-export function NewCustomersIcon(props: DiscIconProps) {
+export function NewCustomersIcon(props: TwoToneProps) {
   return (
     <DiscIcon {...props}>
       <Circle cx={10} cy={7.75} r={3.5} />

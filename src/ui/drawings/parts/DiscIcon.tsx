@@ -1,11 +1,7 @@
-import { Circle, G, type SvgProps } from 'react-native-svg';
+import { Circle, G } from 'react-native-svg';
 import { COLORS } from '../../theme';
 import { Svg } from './Svg';
-
-export interface DiscIconProps extends SvgProps {
-  pathFill?: string;
-  circleFill?: string;
-}
+import type { TwoToneProps } from './twoTone';
 
 /** What the signs of a shop's strong points have in common: a line drawing on a 24 grid, in the middle of a disc. */
 export function DiscIcon({
@@ -15,7 +11,7 @@ export function DiscIcon({
   circleFill = COLORS.BLUE_LIGHTER,
   children,
   ...rest
-}: DiscIconProps) {
+}: TwoToneProps) {
   return (
     <Svg width={width} height={height} viewBox="0 0 48 48" fill="none" {...rest}>
       <Circle cx={24} cy={24} r={24} fill={circleFill} />

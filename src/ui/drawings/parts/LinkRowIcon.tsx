@@ -1,35 +1,19 @@
-import { Circle, type SvgProps } from 'react-native-svg';
+import { Circle } from 'react-native-svg';
 import { COLORS } from '../../theme';
-import { Svg } from './Svg';
-
-export interface LinkRowIconProps extends SvgProps {
-  pathFill?: string;
-  circleFill?: string;
-}
+import { LineIcon } from './LineIcon';
+import type { TwoToneProps } from './twoTone';
 
 /** What the signs of the shop-link sheet have in common: a line drawing before a disc. */
 export function LinkRowIcon({
-  width = 24,
-  height = 24,
   pathFill = COLORS.BLUE,
   circleFill = COLORS.YELLOW,
   children,
   ...rest
-}: LinkRowIconProps) {
+}: TwoToneProps) {
   return (
-    <Svg
-      width={width}
-      height={height}
-      viewBox="0 0 24 24"
-      fill="none"
-      stroke={pathFill}
-      strokeWidth={1.75}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-      {...rest}
-    >
+    <LineIcon color={pathFill} {...rest}>
       <Circle cx={14} cy={14} r={8.5} fill={circleFill} stroke="none" />
       {children}
-    </Svg>
+    </LineIcon>
   );
 }

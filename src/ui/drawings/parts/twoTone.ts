@@ -1,0 +1,7 @@
+import type { SvgProps } from 'react-native-svg';
+
+/** Of a drawing that stands before a disc. */
+export interface TwoToneProps extends SvgProps {
+  pathFill?: string;
+  circleFill?: string;
+}
