@@ -26,14 +26,14 @@ export function BusinessCardScreen() {
     logEvent(attributionEvents.SHARE_BUSINESS_CARD, { variant });
   }
 
-  function share(url: string) {
+  function shareCard(url: string) {
     void sharing.share({ message: storeLink(profile ?? {}).message, picture: url });
   }
 
   return (
     <CardSharePage title={text('SHARE_WITH_CUSTOMERS')} sheet={sharing.sheet}>
       <CardScroll>
-        <CardToShare shareLabel={text('SHARE')} onPress={report} onCaptured={share}>
+        <CardToShare shareLabel={text('SHARE')} onPress={report} onCaptured={shareCard}>
           <Card profile={profile} />
         </CardToShare>
       </CardScroll>

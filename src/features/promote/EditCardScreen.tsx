@@ -42,7 +42,7 @@ export function EditCardScreen() {
   }, [hasCard, navigator]);
 
   return (
-    <View style={styles.screen}>
+    <View style={editCardStyles.screen}>
       <AppHeader
         screen={screenNames.EDIT_CUSTOM_CARDS}
         pageTitle={text('EDIT_POST')}
@@ -96,19 +96,19 @@ function CardEditor({ cardDetails }: { cardDetails: CustomCardInfo }) {
   return (
     <AboveKeyboard>
       <ScrollView keyboardShouldPersistTaps="handled">
-        <View style={styles.frame}>
-          <CapturableCard card={card} style={styles.card}>
+        <View style={editCardStyles.frame}>
+          <CapturableCard card={card} style={editCardStyles.card}>
             <CustomCard card={cardDetails} texts={texts} />
           </CapturableCard>
           {status === 'failed' && (
-            <View style={styles.failure}>
+            <View style={editCardStyles.failure}>
               <ErrorRetry handleRetry={reload} />
             </View>
           )}
           {status === 'loading' && <Spinner color="WHITE" style={StyleSheet.absoluteFill} />}
         </View>
         {editable.length > 0 && (
-          <View style={styles.inputs}>
+          <View style={editCardStyles.inputs}>
             {editable.map(([field, area, label, placeholder]) => (
               <CardTextInput
                 key={field}
@@ -122,7 +122,7 @@ function CardEditor({ cardDetails }: { cardDetails: CustomCardInfo }) {
           </View>
         )}
       </ScrollView>
-      <View style={styles.foot}>
+      <View style={editCardStyles.foot}>
         <Button label={text('SHARE')} Icon={ShareIcon} isBusy={isCapturing} onPress={share} />
       </View>
       {sharing.sheet}
@@ -157,7 +157,7 @@ function reportShare(card: CustomCardInfo, texts: CardTexts, profile: Profile, l
   });
 }
 
-const styles = StyleSheet.create({
+const editCardStyles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER },
   frame: { height: 360, padding: SPACERS[4] },
   card: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.BLACK_LIGHTER },

@@ -48,7 +48,7 @@ export function PromoteShopScreen() {
         pageTitle={text('PROMOTE_YOUR_SHOP_HEADING')}
         onPageBack={() => backHandler(navigator)}
         headerActionElement={
-          <CardLanguageButton cardLanguage={page.cardLanguage} onChange={page.changeCardLanguage} />
+          <CardLanguageButton cardLanguage={page.cardLanguage} onChange={page.filterCards} />
         }
       />
       <ScrollView

@@ -26,7 +26,7 @@ export function SWCCardScreen() {
     if (uid === null) backHandler(navigator, 'ShopCard');
   }, [uid, navigator]);
 
-  function share(card: OfferCard, url: string) {
+  function shareCard(card: OfferCard, url: string) {
     const { message } = offerBanner(card.text, profile ?? {});
     void sharing.share({ message, picture: url, preview: true });
   }
@@ -34,7 +34,7 @@ export function SWCCardScreen() {
   return (
     <CardSharePage title={text('SHARE_WITH_CUSTOMERS')} sheet={sharing.sheet}>
       <SingleCardView state={state} retry={retry}>
-        {(card) => <DailyCard card={card} page="card" onCaptured={(picture) => share(card, picture)} />}
+        {(card) => <DailyCard card={card} page="card" onCaptured={(picture) => shareCard(card, picture)} />}
       </SingleCardView>
     </CardSharePage>
   );

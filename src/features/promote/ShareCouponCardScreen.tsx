@@ -21,7 +21,7 @@ export function ShareCouponCardScreen() {
   const { state, retry } = useSingleCard(couponId, (id, signal) => loadCoupon('GET', id, signal));
   const sharing = useShare();
 
-  function share(coupon: Coupon, url: string) {
+  function shareCard(coupon: Coupon, url: string) {
     const { message } = shareTemplates.coupon(coupon, profile ?? {});
     void sharing.share({ message, picture: url });
   }
@@ -39,7 +39,7 @@ export function ShareCouponCardScreen() {
                 couponCode: coupon.couponCode,
               })
             }
-            onCaptured={(picture) => share(coupon, picture)}
+            onCaptured={(picture) => shareCard(coupon, picture)}
           >
             <CouponShareCard profile={profile} coupon={coupon} />
           </CardToShare>

@@ -19,10 +19,10 @@ import { useDailyCards } from './useDailyCards';
 export function ShopCardScreen() {
   const profile = useMain((main) => main.profile);
   const text = useText();
-  const { cards, status, load, refresh } = useDailyCards();
+  const { cards, status, handleLoad, handleRefresh } = useDailyCards();
   const sharing = useShare();
 
-  function share(card: OfferCard, url: string) {
+  function shareCard(card: OfferCard, url: string) {
     const params = [card.text, profile ?? {}, shareUtmParams.SHARE_CARDS_PAGE] as const;
     void sharing.share({
       message: offerBanner(...params).message,
@@ -34,12 +34,12 @@ export function ShopCardScreen() {
   return (
     <CardSharePage title={text('DAILY_SHARE_CARDS')} sheet={sharing.sheet}>
       {cards.length === 0 && status === 'failed' ? (
-        <ErrorRetry showImage handleRetry={load} />
+        <ErrorRetry showImage handleRetry={handleLoad} />
       ) : (
         <FlashList
           data={cards}
           keyExtractor={({ uid }) => uid}
-          refreshControl={<PullToRefresh refreshing={status === 'refreshing'} onRefresh={refresh} />}
+          refreshControl={<PullToRefresh refreshing={status === 'refreshing'} onRefresh={handleRefresh} />}
           ListEmptyComponent={
             status === 'loading' ? (
               <Spinner color="BLUE_DARK" style={styles.empty} />
@@ -56,7 +56,7 @@ export function ShopCardScreen() {
                 key={item.uid}
                 card={item}
                 page="list"
-                onCaptured={(picture) => share(item, picture)}
+                onCaptured={(picture) => shareCard(item, picture)}
               />
             </View>
           )}

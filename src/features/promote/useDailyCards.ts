@@ -36,7 +36,7 @@ export function useDailyCards() {
   const begin = useEffectEvent(() => ask('loading'));
   useEffect(() => begin(), []);
 
-  return { cards, status, load: () => ask('loading'), refresh: () => ask('refreshing') };
+  return { cards, status, handleLoad: () => ask('loading'), handleRefresh: () => ask('refreshing') };
 }
 
 function rememberNewest(cards: OfferCard[]) {

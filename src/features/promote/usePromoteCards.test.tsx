@@ -104,6 +104,16 @@ test('a daily card goes to WhatsApp with the shop on it, or not at all', async (
   });
 });
 
+test('a double tap hands a card to WhatsApp once', async () => {
+  openPage('Imran Stores', { offerBanners: [{ ...daily, type: 'POSTER' }] });
+  jest.mocked(shareToApp).mockReturnValueOnce(new Promise(() => undefined));
+  await pressWhatsApp();
+  await pressWhatsApp();
+  expect(jest.mocked(shareToApp).mock.calls).toEqual([
+    ['whatsapp', { picture: 'diwali.png', message: expect.stringContaining('Visit my website') }],
+  ]);
+});
+
 test('a card with texts of the shop’s own goes to the editor, also from its WhatsApp half', async () => {
   const { navigated } = openPage('Meena Stores', { offerBanners: [{ ...daily, type: 'CUSTOM' }] });
   const toEditor = { type: 'NAVIGATE', payload: { name: 'EditCard', params: { item: { uid: 'diwali' } } } };

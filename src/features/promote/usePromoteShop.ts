@@ -21,7 +21,7 @@ export function usePromoteShop() {
     ({ offerBanners, requestsFailure }) => !offerBanners && requestsFailure.OFFER_BANNERS_LOAD_REQUEST,
   );
   const { dailyCards, businessCards, couponCards, ...sharing } = usePromoteCards('promote shop');
-  const combos = useRequest({
+  const bogoOffers = useRequest({
     load: (_, signal) => apiClient.retailerOffers('GET', undefined, ALL_COMBO_OFFERS, undefined, signal),
     onFailure: () => errorToast(),
   });
@@ -62,12 +62,12 @@ export function usePromoteShop() {
   });
 
   const comboCards = profile
-    ? (combos.data?.results ?? []).filter(isComboOn).map((offer) => comboCard(offer, profile))
+    ? (bogoOffers.data?.results ?? []).filter(isComboOn).map((offer) => comboCard(offer, profile))
     : [];
   const shopOffers = [...comboCards, ...(couponCards ?? [])];
   const isEmpty = dailyCards.length + shopOffers.length + (businessCards?.length ?? 0) === 0;
   const isLoading =
-    combos.state.kind === 'loading' ||
+    bogoOffers.state.kind === 'loading' ||
     processing.OFFER_BANNERS_LOAD_REQUEST ||
     processing.COUPONS_LOAD_REQUEST;
 
@@ -79,19 +79,19 @@ export function usePromoteShop() {
     isBusy: businessCards === null || (isEmpty && isLoading),
     haveDailyCardsFailed,
     cardLanguage,
-    changeCardLanguage: (wanted: string) => loadDailyCards(wanted),
+    filterCards: (wanted: string) => loadDailyCards(wanted),
     leaveForAllCards: () => {
       hasSeenAll.current = true;
     },
     retry: () => {
       loadShared();
-      if (combos.data) combos.reload();
-      else combos.retry();
+      if (bogoOffers.data) bogoOffers.reload();
+      else bogoOffers.retry();
     },
-    refreshing: combos.isRefreshing,
+    refreshing: bogoOffers.isRefreshing,
     handleRefresh: () => {
       loadShared();
-      combos.refresh();
+      bogoOffers.refresh();
     },
     ...sharing,
   };

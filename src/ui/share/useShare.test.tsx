@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { updateState } from '@/core/state/actions';
@@ -21,13 +22,15 @@ jest.mock('@/platform/share', () => ({
 
 const onSheetClose = jest.fn();
 let sharing: ReturnType<typeof useShare>;
-const keep = (latest: typeof sharing) => {
+let page: { isFocused: () => boolean };
+const keep = (latest: typeof sharing, navigator: typeof page) => {
   sharing = latest;
+  page = navigator;
 };
 
 function Page() {
   const latest = useShare({ onSheetClose });
-  keep(latest);
+  keep(latest, useNavigation());
   return latest.sheet;
 }
 
@@ -76,11 +79,14 @@ test.each([
   expect(sharing.isSheetOpen).toBe(true);
 });
 
-test('WhatsApp stays closed for a retailer who left while the picture was fetched', async () => {
+test.each([
+  ['left', () => screen.unmount()],
+  ['opened another page', () => jest.spyOn(page, 'isFocused').mockReturnValue(false)],
+])('WhatsApp stays closed for a retailer who %s while the picture was fetched', async (_, goOn) => {
   let arrive = (_file: string) => {};
   jest.mocked(download).mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
   await run(() => sharing.shareOnWhatsApp(fetched));
-  screen.unmount();
+  goOn();
   await run(() => arrive('file:///fetched.jpg'));
   expect(shareToApp).not.toHaveBeenCalled();
 });

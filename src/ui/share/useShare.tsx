@@ -1,4 +1,5 @@
-import { type ReactElement, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactElement, useContext, useState } from 'react';
 import { onWhatsApp } from '@/core/helpers/onWhatsApp';
 import { tellShareOutcome } from '@/core/helpers/tellShareOutcome';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
@@ -38,6 +39,7 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
   const { running, runAlone } = useOneAtATime<'share'>();
   const { capture, studio } = useCardStudio();
   const isOpen = useIsOpen();
+  const screen = useContext(NavigationContext);
 
   async function withPicture(content: Share): Promise<Share | null> {
     let picture: string | null;
@@ -51,7 +53,9 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
     const isSent = await runAlone('share', async () => {
       const asked = typeof wanted === 'function' ? await wanted() : wanted;
       const content = asked && (await withPicture(asked));
-      if (!isOpen.current) return false;
+      // A retailer who went on while the picture was made has something else in mind.
+      const hasGoneOn = content !== asked && screen?.isFocused() === false;
+      if (!isOpen.current || hasGoneOn) return false;
       if (content) await deliver(content);
       else tellShareOutcome('no picture');
       return content !== null;

@@ -23,7 +23,7 @@ export function CardLanguageButton({ cardLanguage, onChange }: Props) {
   const text = useText();
   /** Set while the sheet is open. */
   const [choice, setChoice] = useState<string | null>(null);
-  const name = languages.find(({ code }) => code === cardLanguage)?.nativeTitle;
+  const cardText = languages.find(({ code }) => code === cardLanguage)?.nativeTitle;
 
   const rows = CARD_LANGUAGES.map(({ code, title, nativeTitle }) => ({
     value: code as string,
@@ -47,12 +47,12 @@ export function CardLanguageButton({ cardLanguage, onChange }: Props) {
   return (
     <>
       <Touchable
-        aria-label={`${text('CHANGE_LANGUAGE_BTN')}: ${name}`}
+        aria-label={`${text('CHANGE_LANGUAGE_BTN')}: ${cardText}`}
         style={styles.button}
         onPress={() => setChoice(cardLanguage)}
       >
         <AppText size="SM" color="WHITE">
-          {name}
+          {cardText}
         </AppText>
         <ChevronDownIcon width={12} height={12} color={COLORS.WHITE} />
       </Touchable>

@@ -2,11 +2,10 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { OfferCard } from '@/core/api/types/offers';
 import { useNavigator } from '@/core/navigation/routes';
 import { useMain } from '@/core/state/hooks';
-import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { EditIcon } from '@/ui/drawings/EditIcon';
 import { ShareIcon } from '@/ui/drawings/ShareIcon';
-import { Touchable } from '@/ui/Touchable';
+import { OutlinedButton } from '@/ui/OutlinedButton';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { type DailyCardPage, reportEdit, reportShare, reportShareOfCustom } from '../dailyCardEvents';
@@ -59,12 +58,14 @@ export function DailyCard({ card, page, onCaptured }: Props) {
           {page === 'card' ? (
             <Button label={label('EDIT')} Icon={EditIcon} color="BLUE" style={styles.button} onPress={edit} />
           ) : (
-            <Touchable style={[styles.button, styles.edit]} onPress={edit}>
-              <EditIcon width={20} height={20} color={COLORS.GREEN_DARK_1} />
-              <AppText weight="BOLD" color="GREEN_DARK_1" style={styles.label}>
-                {label('EDIT')}
-              </AppText>
-            </Touchable>
+            <OutlinedButton
+              isLarge
+              color="GREEN_DARK_1"
+              label={label('EDIT')}
+              icon={<EditIcon width={20} height={20} color={COLORS.GREEN_DARK_1} />}
+              style={styles.button}
+              onPress={edit}
+            />
           )}
           <Button
             label={label('SHARE')}
@@ -83,15 +84,5 @@ export function DailyCard({ card, page, onCaptured }: Props) {
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: SPACERS[4] },
-  button: { flex: 1, minHeight: 48 },
-  edit: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SPACERS[2],
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: COLORS.GREEN,
-  },
-  label: { flexShrink: 1 },
+  button: { flex: 1 },
 });
