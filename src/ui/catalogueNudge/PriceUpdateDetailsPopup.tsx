@@ -27,7 +27,7 @@ export function PriceUpdateDetailsPopup({ closeLearningModal, screen }: Props) {
   return (
     <CataloguePopup
       onClose={closeLearningModal}
-      heading={`Prices updated in the last ${meta?.priceUpdateDays} days:`}
+      heading={`Prices updated in the last ${meta?.priceUpdateDays ?? 0} days:`}
       maxHeight={520}
       buttonText="VIEW UPDATED PRICES"
       buttonColor="GREEN"

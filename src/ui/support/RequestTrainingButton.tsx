@@ -6,6 +6,7 @@ import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { openLink } from '@/platform/links';
 import { AppText } from '../AppText';
+import { Button } from '../Button';
 import { CallIcon } from '../drawings/CallIcon';
 import { RequestReceivedIllustration } from '../drawings/RequestReceivedIllustration';
 import { SuccessBadgeIcon } from '../drawings/SuccessBadgeIcon';
@@ -75,12 +76,14 @@ export function RequestTrainingButton({ view = '', route, toggleHelp }: Props) {
         <AppText size="MD" color="BLACK_72" align="center">
           {text('OUR_TEAM_WILL_GET_IN_TOUCH_ASAP')}
         </AppText>
-        <Touchable style={styles.contact} underlayColor={COLORS.GREEN_DARK} onPress={callSupport}>
-          <CallIcon color={COLORS.WHITE} />
-          <AppText size="XREG" weight="BOLD" color="WHITE">
-            {text('CONTACT_US')}
-          </AppText>
-        </Touchable>
+        <Button
+          label={text('CONTACT_US')}
+          Icon={CallIcon}
+          iconSize={24}
+          textStyles={{ size: 'XREG' }}
+          style={styles.contact}
+          onPress={callSupport}
+        />
       </HelpRequestDialog>
     </>
   );
@@ -164,16 +167,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
   },
 
-  contact: {
-    alignSelf: 'stretch',
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SPACERS[1],
-    minHeight: 48,
-    marginHorizontal: SPACERS[4],
-    paddingHorizontal: SPACERS[2],
-    borderRadius: 8,
-    backgroundColor: COLORS.GREEN,
-  },
+  contact: { alignSelf: 'stretch', marginHorizontal: SPACERS[4] },
 });
