@@ -25,7 +25,10 @@ export function BonusOrderContent({ order, onEarningInfo }: Props) {
   return (
     <View style={styles.ground}>
       <View style={styles.customer}>
-        <OrderOverview order={{ ...order, deliveryMode: order.productTransferMode }} showPhoneNumber />
+        <OrderOverview
+          order={{ ...order, deliveryMode: order.productTransferMode, isBonusOrder: true }}
+          showPhoneNumber
+        />
       </View>
       <OrderBill order={order} openDialog={onEarningInfo} isBrief />
       <Section title={text('PRODUCTS')}>

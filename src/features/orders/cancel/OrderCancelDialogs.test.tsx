@@ -1,6 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
-import { storeProductsOos } from '@/core/api/catalogueApi';
+import { libraryStoreProduct, storeProductsOos } from '@/core/api/catalogueApi';
+import { NO_ANSWER } from '@/core/api/http';
 import type { Order } from '@/core/api/types/orders';
 import { getCancellationReasons } from '@/core/services/remoteConfig';
 import { renderInApp } from '@/ui/testing';
@@ -98,17 +99,25 @@ test('missing products are marked, and the order called cancelled, only once the
   expect(navigated).toMatchObject([{ payload: { name: 'OrderList' } }]);
 });
 
-test('products that could not be marked out of stock are not called so', async () => {
-  jest.mocked(storeProductsOos).mockResolvedValue({ ok: false, failure: { kind: 'no answer' } });
+test.each([
+  ['are called marked when the shop no longer sells them', [], /are now marked/],
+  ['are not called so while one is still on sale', [12], /could not be updated/],
+])('products whose marking got no answer %s', async (_, onSale: number[], told) => {
+  jest.mocked(storeProductsOos).mockResolvedValue(NO_ANSWER);
+  jest.mocked(libraryStoreProduct).mockImplementation(async (_method, _body, _query, id) => ({
+    ok: true,
+    status: 200,
+    data: onSale.includes(Number(id)) ? { id: Number(id) } : null,
+  }));
   const { rejections } = await startRejection();
   await press('Products are missing', 'radio');
   await press('Reject Order');
   await press(/Rice/, 'checkbox');
+  await press(/Sugar/, 'checkbox');
   await press('SUBMIT');
   await rejections[0]?.answer(true);
   expect(screen.getByText('Order Cancelled')).toBeOnTheScreen();
-  expect(screen.getByText(/could not be updated/)).toBeOnTheScreen();
-  expect(screen.queryByText(/are now marked/)).toBeNull();
+  expect(screen.getByText(/are now marked|could not be updated/)).toHaveTextContent(told);
 });
 
 test('reasons that could not be loaded are asked for again', async () => {

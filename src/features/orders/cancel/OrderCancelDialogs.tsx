@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import * as catalogueApi from '@/core/api/catalogueApi';
 import type { Order } from '@/core/api/types/orders';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
@@ -10,6 +9,7 @@ import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { useText } from '@/ui/useText';
 import { trackCancellation, trackMissingProducts, trackOrderTap } from '../orderTracking';
 import { CancellationReasonSheet } from './CancellationReasonSheet';
+import { markOutOfStock } from './markOutOfStock';
 import { OrderCancelledDialog } from './OrderCancelledDialog';
 import { OrderCancelWarning } from './OrderCancelWarning';
 import { OutOfStockProductsSheet } from './OutOfStockProductsSheet';
@@ -75,11 +75,10 @@ export function OrderCancelDialogs({
     if (!(await cancelOrderReason(reason, false))) return;
     setMarking('running');
     setStep('cancelled');
-    const { orderId } = orderDetails;
-    const answer = await catalogueApi.storeProductsOos('PATCH', { productIds: missing, orderId });
-    setMarking(answer.ok ? 'done' : 'failed');
+    const isMarked = await markOutOfStock(orderDetails.orderId, missing);
+    setMarking(isMarked ? 'done' : 'failed');
     // The sheet of a bonus order has closed by now, and these dialogs with it.
-    if (!answer.ok && !isOpen.current) errorToast(text('STOCK_NOT_UPDATED'), false);
+    if (!isMarked && !isOpen.current) errorToast(text('STOCK_NOT_UPDATED'), false);
   }
 
   function openOrders() {

@@ -58,6 +58,8 @@ export function OrderContent({ page, order, draft, warnings }: Props) {
   }
 
   function confirmOrderPress() {
+    // On the phone the second half of a double tap can be quicker than the warning that the first one opens.
+    if (page.dialog) return;
     if (warnings.isDue('orderConfirmDialog')) {
       warnings.updatePopupCount('orderConfirmDialog');
       page.openDialog({ kind: 'confirm warning' });

@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { openUrl } from '@/core/helpers/openUrl';
 import { useOnReturn } from '@/core/hooks/focus';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
+import { logScreenLoad } from '@/core/services/engagementTracking';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackScreenLoad } from '@/core/services/trackTap';
 import { AppHeader } from '@/ui/AppHeader';
@@ -12,11 +13,13 @@ import { CallIcon } from '@/ui/drawings/CallIcon';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
-import { COLORS, SPACERS } from '@/ui/theme';
+import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { trackOrderTap } from '../orderTracking';
+import { instructionsView } from './instructionsView';
 import { OrderContent } from './OrderContent';
 import { useOrderDetails } from './useOrderDetails';
+import { useOrderDetailsStyles } from './useOrderDetailsStyles';
 import { useOrderWarnings } from './useOrderWarnings';
 
 const screen = screenNames.ORDER_DETAILS;
@@ -40,11 +43,14 @@ export function OrderDetailsScreen() {
 function OrderDetails({ orderId, isJustGrabbed }: { orderId: number; isJustGrabbed: boolean }) {
   const navigator = useNavigator();
   const text = useText();
+  const looks = useOrderDetailsStyles();
   const page = useOrderDetails(orderId, isJustGrabbed);
   const warnings = useOrderWarnings();
   const { order } = page;
 
   useOnReturn(() => trackScreenLoad(screen));
+  // The visit itself is reported too, whatever the order brings.
+  useEffect(() => logScreenLoad(instructionsView()), []);
 
   function callSupportPress() {
     openUrl(`tel:${Kirovo.rxSupportNumber}`);
@@ -52,7 +58,7 @@ function OrderDetails({ orderId, isJustGrabbed }: { orderId: number; isJustGrabb
   }
 
   return (
-    <View style={styles.page}>
+    <View style={looks.container}>
       <AppHeader
         screen={screen}
         pageTitle={text('ORDER_DETAILS')}
@@ -65,15 +71,10 @@ function OrderDetails({ orderId, isJustGrabbed }: { orderId: number; isJustGrabb
         }
       />
       {page.loading === 'failed' && <ErrorRetry showImage handleRetry={page.retry} />}
-      {page.loading === 'loading' && <Spinner style={styles.loading} />}
+      {page.loading === 'loading' && <Spinner style={looks.padding4} />}
       {(page.loading === 'ready' || page.loading === 'refreshing') && order && page.draft && (
         <OrderContent page={page} order={order} draft={page.draft} warnings={warnings} />
       )}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER },
-  loading: { padding: SPACERS[4] },
-});

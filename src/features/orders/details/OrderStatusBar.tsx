@@ -121,7 +121,7 @@ export function OrderStatusBar({ page, order, draft, onConfirm, pauseVoiceNote }
             <ActionButton
               label={text(action.label)}
               disabled={isInert}
-              isBusy={page.running === 'submitting'}
+              isBusy={page.running === 'submitting' || page.running === 'cancelling'}
               onPress={readyToShipPress}
             />
           )}

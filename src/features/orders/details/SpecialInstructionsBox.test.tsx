@@ -12,8 +12,8 @@ jest.mock('@/platform/sound', () => ({ openSound: jest.fn(async () => null) }));
 
 const VoiceData = 'https://files/note.mp3';
 
-test.each<[SpecialInstructions | null, object]>([
-  [null, { Type: 'Other' }],
+test.each<[SpecialInstructions, object]>([
+  [{}, { Type: 'Other' }],
   [
     { textNote: 'Ring\ntwice', VoiceData },
     { Type: 'Text', Text: 'Ring\ntwice', VoiceNote: '' },

@@ -28,8 +28,6 @@ export function SpecialInstructionsBox({ specialInstructions, ref }: Props) {
   const looks = useOrderDetailsStyles();
   const { note, pictures, voiceNote } = partsOf(specialInstructions);
 
-  // The visit itself is reported too, whatever the order brings.
-  useEffect(() => logScreenLoad(instructionsView()), []);
   useEffect(() => {
     if (specialInstructions) logScreenLoad(instructionsView(specialInstructions));
   }, [specialInstructions]);
@@ -55,7 +53,7 @@ export function SpecialInstructionsBox({ specialInstructions, ref }: Props) {
               key={picture}
               source={picture}
               label={text('SPECIAL_INSTRUCTION_FROM_CUSTOMER')}
-              style={looks.multipleImages}
+              style={isBeside ? looks.singleImage : looks.multipleImages}
             />
           ))}
           {isBeside && words}

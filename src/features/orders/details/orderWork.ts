@@ -68,6 +68,12 @@ export function withLoaded(work: OrderWork | null, order: Order): OrderWork {
   return { order, edits: null, dialog: hasCustomItems ? { kind: 'custom items' } : null };
 }
 
+/** The answer to a change need not repeat what the customer sent along: that stays as it was loaded. */
+export function asAnswered(work: OrderWork | null, answered: Order): Order {
+  const { specialInstructions, isPrescription, prescriptions } = work?.order ?? answered;
+  return { ...answered, specialInstructions, isPrescription, prescriptions };
+}
+
 /** What the delivery partner's service answers is laid over what was known. */
 export function withPartner(work: OrderWork, partner: DeliveryPartnerDetails): OrderWork {
   const { deliveryDetails } = work.order;

@@ -19,6 +19,7 @@ import { isPartnerSought, needsPartner, nextStep } from '../orderStatus';
 import { trackStep } from '../orderTracking';
 import { showError } from '../showError';
 import {
+  asAnswered,
   draftIn,
   hasArrived,
   hasSameLines,
@@ -124,7 +125,7 @@ export function useOrderDetails(orderId: number, isJustGrabbed = false) {
   function postUpdateOrder(order: Order, dialog: OrderDialog | null = null) {
     loads.cancel();
     setLoading('ready');
-    setWork({ order, edits: null, dialog });
+    setWork((last) => ({ order: asAnswered(last, order), edits: null, dialog }));
     checkDeliveryPartnerAssignment(order);
   }
 
@@ -226,7 +227,7 @@ export function useOrderDetails(orderId: number, isJustGrabbed = false) {
     }
     loads.cancel();
     setLoading('ready');
-    take(answer.data.data);
+    take(asAnswered(work, answer.data.data));
   }
 
   return {

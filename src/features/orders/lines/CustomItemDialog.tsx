@@ -19,7 +19,8 @@ import { PriceField } from './PriceField';
 interface Props {
   item: CustomOrderItem;
   isUploading: boolean;
-  onPicture: () => void;
+  /** Gets the item with what has been typed so far. */
+  onPicture: (edited: CustomOrderItem) => void;
   onClose: () => void;
   onUpdate: (item: CustomOrderItem) => void;
 }
@@ -32,6 +33,7 @@ export function CustomItemDialog({ item, isUploading, onPicture, onClose, onUpda
   const [unitString, setUnitString] = useState(item.unitString ?? '');
   const [quantity, setQuantity] = useState(item.quantity);
   const customItemIncomplete = price === '' || unitString === '' || quantity === 0;
+  const edited = { ...item, sellingPrice: Number(price), unitString, quantity };
   const unitLabel = `${text('UNIT')} (Kg/gms/ml)`;
   return (
     <AppModal
@@ -47,7 +49,7 @@ export function CustomItemDialog({ item, isUploading, onPicture, onClose, onUpda
             aria-busy={isUploading}
             disabled={isUploading}
             style={looks.customItemImg}
-            onPress={onPicture}
+            onPress={() => onPicture(edited)}
           >
             {isUploading && <Spinner size={24} />}
             {!isUploading && item.url && (
@@ -87,7 +89,7 @@ export function CustomItemDialog({ item, isUploading, onPicture, onClose, onUpda
           <ActionButton
             label={text('UPDATE')}
             disabled={customItemIncomplete}
-            onPress={() => onUpdate({ ...item, sellingPrice: Number(price), unitString, quantity })}
+            onPress={() => onUpdate(edited)}
           />
         </View>
       }

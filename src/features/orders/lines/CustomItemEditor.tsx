@@ -19,47 +19,54 @@ interface Props {
 /** The dialog of an item that the customer wrote. Mounted with the page: an upload outlives the dialog. */
 export function CustomItemEditor({ page, order, draft, pauseVoiceNote }: Props) {
   const profile = useMain((main) => main.profile);
-  const [isChoosingSource, setIsChoosingSource] = useState(false);
+  /** The item whose picture is being chosen, as it stood in the dialog. */
+  const [pictured, setPictured] = useState<CustomOrderItem | null>(null);
   const { dialog, closeDialog } = page;
   const id = dialog?.kind === 'custom item' ? dialog.id : null;
-  const item = draft.customOrderItems.find((each) => each.retailerProductId === id) ?? null;
+  const editCustomProduct = draft.customOrderItems.find((item) => item.retailerProductId === id);
 
   function track(event: string, customProduct: CustomOrderItem, more: Record<string, unknown>) {
-    const { quantity, sellingPrice } = customProduct;
-    trackOrderEvent(event, order, profile, { customProduct, quantity, sellingPrice, ...more });
+    const { unitString: unit, quantity, sellingPrice } = customProduct;
+    trackOrderEvent(event, order, profile, { customProduct, unit, quantity, sellingPrice, ...more });
   }
 
-  const picture = useItemPicture(item, (pictured, url) => {
-    page.setItemPicture(pictured.retailerProductId, url);
-    const more = { unit: pictured.unitString, image: true };
-    track(engagementEvents.CUSTOM_PRODUCT_IMAGE_UPLOADED, pictured, more);
-  });
+  const { uploadCustomProductImage, uploadingCustomProductImage } = useItemPicture(
+    order.orderId,
+    pictured,
+    (item, url) => {
+      page.setItemPicture(item.retailerProductId, url);
+      track(engagementEvents.CUSTOM_PRODUCT_IMAGE_UPLOADED, item, { image: true });
+    },
+  );
 
-  if (!item) return null;
+  function customItemImagePress(edited: CustomOrderItem) {
+    setPictured(edited);
+    track(engagementEvents.CUSTOM_PRODUCT_IMAGE_CLICKED, edited, { image: Boolean(edited.url) });
+    pauseVoiceNote();
+  }
+
+  function customItemUpdatePress(edited: CustomOrderItem) {
+    page.edit((lines) => updateCustomProduct(lines, edited));
+    closeDialog();
+    track(engagementEvents.CUSTOM_PRODUCT_UPDATE_CLICKED, edited, { unitString: edited.unitString });
+    pauseVoiceNote();
+  }
+
+  if (!editCustomProduct) return null;
   return (
     <>
       <CustomItemDialog
-        key={item.retailerProductId}
-        item={item}
-        isUploading={picture.isUploading}
+        key={editCustomProduct.retailerProductId}
+        item={editCustomProduct}
+        isUploading={uploadingCustomProductImage}
         onClose={closeDialog}
-        onPicture={() => {
-          setIsChoosingSource(true);
-          const more = { unit: item.unitString, image: Boolean(item.url) };
-          track(engagementEvents.CUSTOM_PRODUCT_IMAGE_CLICKED, item, more);
-          pauseVoiceNote();
-        }}
-        onUpdate={(edited) => {
-          page.edit((lines) => updateCustomProduct(lines, edited));
-          closeDialog();
-          track(engagementEvents.CUSTOM_PRODUCT_UPDATE_CLICKED, edited, { unitString: edited.unitString });
-          pauseVoiceNote();
-        }}
+        onPicture={customItemImagePress}
+        onUpdate={customItemUpdatePress}
       />
       <MediaSourceSheet
-        show={isChoosingSource}
-        onHide={() => setIsChoosingSource(false)}
-        callbackFunc={picture.take}
+        show={pictured !== null}
+        onHide={() => setPictured(null)}
+        callbackFunc={uploadCustomProductImage}
       />
     </>
   );

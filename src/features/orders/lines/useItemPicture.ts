@@ -1,14 +1,30 @@
 import { useState } from 'react';
 import { customProduct } from '@/core/api/catalogueApi';
+import { lookIfUnsure } from '@/core/api/failures';
+import { orderDetails } from '@/core/api/orderApi';
 import type { CustomOrderItem } from '@/core/api/types/orders';
 import { errorToast } from '@/core/helpers/errorToast';
 import { usePicture } from '@/core/hooks/usePicture';
+
+/** Answers the address under which the item has the picture now; null when it hasn't. */
+async function attachPicture(orderId: number, id: number, url: string) {
+  const written = await customProduct('PATCH', id, { url });
+  if (written.ok) return written.data.url;
+  const found = await lookIfUnsure(
+    written,
+    () => orderDetails('GET', orderId),
+    ({ data }) =>
+      (data.custom_products ?? []).some((item) => item.retailerProductId === id && item.url === url),
+  );
+  return found.ok ? url : null;
+}
 
 /**
  * Takes a picture of an item that the customer wrote. It goes on when the item's dialog closes, and `onStored`
  * hears which item it belongs to.
  */
 export function useItemPicture(
+  orderId: number,
   item: CustomOrderItem | null,
   onStored: (item: CustomOrderItem, url: string) => void,
 ) {
@@ -17,11 +33,14 @@ export function useItemPicture(
     onUploaded: async (url) => {
       if (!item) return;
       setIsStoring(true);
-      const answer = await customProduct('PATCH', item.retailerProductId, { url });
+      const stored = await attachPicture(orderId, item.retailerProductId, url);
       setIsStoring(false);
-      if (answer.ok) onStored(item, answer.data.url);
+      if (stored) onStored(item, stored);
       else errorToast();
     },
   });
-  return { take, isUploading: upload.kind === 'uploading' || isStoring };
+  return {
+    uploadCustomProductImage: take,
+    uploadingCustomProductImage: upload.kind === 'uploading' || isStoring,
+  };
 }
