@@ -203,7 +203,7 @@ function useLaunch() {
 
   async function launch() {
     const isLaunched = await requestWithTries(LAUNCH_TRIES, (onSuccess, onFailure) =>
-      profileUpdateRequest({ setupCompleted: true }, onSuccess, onFailure),
+      profileUpdateRequest({ setupCompleted: true }, onSuccess, onFailure, (found) => !!found.setupCompleted),
     );
     if (isLaunched) logAdsCompletedRegistration();
     else errorToast();

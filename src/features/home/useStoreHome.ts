@@ -48,7 +48,7 @@ export function useStoreHome(profile: Profile) {
     if (!(await requestWithTries(TRIES, flashSaleLoadRequest))) errorToast();
   }
 
-  const loadCategories = () => void requestWithTries(TRIES, storeCategoryRequest);
+  const handleCategoryLoad = () => void requestWithTries(TRIES, storeCategoryRequest);
 
   function loadOffers() {
     combos.load();
@@ -78,7 +78,7 @@ export function useStoreHome(profile: Profile) {
         loadOffers();
         loadReviews();
       }
-      if (setupCompleted || setupStages?.productAdd) loadCategories();
+      if (setupCompleted || setupStages?.productAdd) handleCategoryLoad();
     }
 
     function hearProfile() {
@@ -104,7 +104,7 @@ export function useStoreHome(profile: Profile) {
 
   // What the home has just sent the retailer to add is there now.
   useOnReturn(() => {
-    if (storeCategories?.length === 0) loadCategories();
+    if (storeCategories?.length === 0) handleCategoryLoad();
     if (combos.offers?.results.length === 0 && gifts.offers?.results.length === 0) loadOffers();
   });
 

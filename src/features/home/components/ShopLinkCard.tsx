@@ -6,6 +6,7 @@ import { buttonNames, engagementEvents, screenNames } from '@/core/services/even
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { trackTap } from '@/core/services/trackTap';
 import { AppText } from '@/ui/AppText';
+import { Button } from '@/ui/Button';
 import { OpenLinkIcon } from '@/ui/drawings/OpenLinkIcon';
 import { ShareIcon } from '@/ui/drawings/ShareIcon';
 import { Touchable } from '@/ui/Touchable';
@@ -41,13 +42,14 @@ export function ShopLinkCard({ profile, shareLink, launch }: Props) {
 
   return (
     <View style={styles.card}>
-      <Touchable style={[styles.button, styles.share]} underlayColor={COLORS.GREEN_DARK} onPress={share}>
-        <ShareIcon color={COLORS.WHITE} />
-        <AppText weight="BLACK" color="WHITE" align="center" style={styles.label}>
-          {text('SHARE_MY_SHOP_LINK')}
-        </AppText>
-      </Touchable>
-      <Touchable style={[styles.button, styles.preview]} onPress={preview}>
+      <Button
+        label={text('SHARE_MY_SHOP_LINK')}
+        Icon={ShareIcon}
+        iconSize={24}
+        textStyles={{ weight: 'BLACK' }}
+        onPress={share}
+      />
+      <Touchable style={styles.preview} onPress={preview}>
         <OpenLinkIcon color={COLORS.GREEN_DARK_1} />
         <AppText weight="BOLD" color="GREEN_DARK_1" align="center" style={styles.label}>
           {text('PREVIEW_MY_SHOP_ON_KIROVO_APP')}
@@ -59,16 +61,16 @@ export function ShopLinkCard({ profile, shareLink, launch }: Props) {
 
 const styles = StyleSheet.create({
   card: { gap: SPACERS[3], padding: SPACERS[4], backgroundColor: COLORS.WHITE },
-  button: {
+  preview: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: SPACERS[2],
     minHeight: 48,
     paddingHorizontal: SPACERS[2],
+    borderWidth: 1,
     borderRadius: 8,
+    borderColor: COLORS.GREEN_DARK_1,
   },
-  share: { backgroundColor: COLORS.GREEN },
-  preview: { borderWidth: 1, borderColor: COLORS.GREEN_DARK_1 },
   label: { flexShrink: 1 },
 });

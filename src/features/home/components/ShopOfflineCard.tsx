@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { Profile } from '@/core/api/types/account';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useTries } from '@/core/hooks/tries';
 import { useSaveProfile } from '@/core/hooks/useSaveProfile';
@@ -10,6 +11,8 @@ import { WarningCircleIcon } from '@/ui/drawings/WarningCircleIcon';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
+const isOnline = ({ isDelivering }: Profile) => isDelivering === true;
+
 /** Customers can't order: the way back to where they can. */
 export function ShopOfflineCard() {
   const text = useText();
@@ -18,7 +21,7 @@ export function ShopOfflineCard() {
 
   function goOnline() {
     trackTap({ button: buttonNames.TURN_YOUR_SHOP_ONLINE_CLICKED, screen: screenNames.MY_SHOP });
-    const save = async () => (await saveProfile({ isDelivering: true })) !== null;
+    const save = async () => (await saveProfile({ isDelivering: true }, isOnline)) !== null;
     void run(1, save, (isSaved) => isSaved || errorToast());
   }
 

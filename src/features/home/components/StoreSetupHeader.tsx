@@ -42,6 +42,8 @@ export function StoreSetupHeader({
   launchStore,
 }: Props) {
   const text = useText();
+  // A name in an Indian script has none.
+  const initials = getInitials(store.displayName);
 
   function addDetails() {
     addAssets();
@@ -63,9 +65,13 @@ export function StoreSetupHeader({
             source={store.shopLogo}
             label=""
             placeholder={
-              <AppText size="XXXXL" color="BLUE_LIGHT">
-                {getInitials(store.displayName)}
-              </AppText>
+              initials ? (
+                <AppText size="XXXXL" color="BLUE_LIGHT">
+                  {initials}
+                </AppText>
+              ) : (
+                <ShopIcon width={36} height={36} color={COLORS.BLUE_LIGHT} />
+              )
             }
             style={StyleSheet.absoluteFill}
           />
