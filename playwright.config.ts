@@ -17,8 +17,14 @@ export default defineConfig({
     hasTouch: true,
     locale: 'en-IN',
     timezoneId: 'Asia/Kolkata',
-    launchOptions: { executablePath: process.env.CHROMIUM_PATH || undefined },
-    trace: 'retain-on-failure',
+    launchOptions: {
+      executablePath: process.env.CHROMIUM_PATH || undefined,
+      // Where there is no graphics card, imitating one takes more time than the app does.
+      args: ['--disable-gpu', '--disable-software-rasterizer'],
+    },
+    screenshot: 'only-on-failure',
+    // Recording doubles a journey's time. To look into one, play it with `--trace on`.
+    trace: 'on-first-retry',
   },
   webServer: {
     command: `node --import tsx demo/server.ts`,

@@ -121,8 +121,11 @@ function onPath(...names) {
 /** Some systems have a program of that name which only says how to install the real one. */
 const isBrowser = (file) => spawnSync(file, ['--version']).status === 0;
 
-const findInstalled = () =>
-  onPath('chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable').find(isBrowser);
+/** Chromium without its windows, which plays a journey in half the time. */
+const HEADLESS_SHELL = 'chromium-headless-shell';
+const BROWSERS = [HEADLESS_SHELL, 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+const findInstalled = () => onPath(...BROWSERS).find(isBrowser);
 
 /**
  * A Chromium for the journeys: the one that is named or found, else one from the system's packages or from
@@ -140,7 +143,7 @@ export async function findChromium(options) {
     await run(first, [...rest, 'update', '-qq'], options);
     await run(
       first,
-      [...rest, 'install', '-y', '-qq', '--no-install-recommends', 'chromium', 'fonts-noto-core'],
+      [...rest, 'install', '-y', '-qq', '--no-install-recommends', HEADLESS_SHELL, 'fonts-noto-core'],
       options,
     );
     const installed = findInstalled();

@@ -31,7 +31,8 @@ const test = base.extend({
     const film = join(folder, 'qr.y4m');
     writeFileSync(film, filmOf('upi://pay?pa=asha@okbank&pn=Asha'));
     const camera = ['--use-fake-ui-for-media-stream', '--use-fake-device-for-media-stream'];
-    await use({ ...launchOptions, args: [...camera, `--use-file-for-fake-video-capture=${film}`] });
+    const args = [...(launchOptions.args ?? []), ...camera, `--use-file-for-fake-video-capture=${film}`];
+    await use({ ...launchOptions, args });
     rmSync(folder, { recursive: true });
   },
 });
