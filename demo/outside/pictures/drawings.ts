@@ -110,12 +110,16 @@ const drawings: Record<string, Draw> = {
     ...[63, 70].map((y) => rect('#c98544', 25, y, 50, 1.6)),
     ...label(shade(colour, -0.5), text, 50, 18, 88, 9),
   ],
-  banner: (colour, text) => [
-    rect(colour, 0, 0, 300, 100),
-    ellipse(shade(colour, 0.15), 280, 20, 60),
-    ellipse(shade(colour, -0.15), 20, 100, 50),
-    ...label(PAPER, text, 150, 50, 250, 22),
-  ],
+  banner: (colour, text) => {
+    const words = (size: number) => label(PAPER, text, 150, 47, 250, size);
+    return [
+      rect(colour, 0, 0, 300, 100),
+      ellipse(shade(colour, 0.15), 280, 20, 60),
+      ellipse(shade(colour, -0.15), 20, 100, 50),
+      // A third line would run into the dots of the app's pager.
+      ...([22, 20, 18].map(words).find((lines) => lines.length <= 2) ?? words(16)),
+    ];
+  },
   cartons: (colour, text) => [
     rect(colour, 0, 0, 164, 100),
     ellipse(shade(colour, 0.15), 150, 14, 36),
