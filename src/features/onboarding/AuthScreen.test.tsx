@@ -13,12 +13,13 @@ const mockSignIn = jest.fn(async () => true);
 jest.mock('@/core/session/session', () => ({ signIn: () => mockSignIn() }));
 
 /** The statuses of the next answers to a sign-in. */
-let outcomes: number[];
+let outcomes: (number | 'lost')[];
 let requests: string[];
 globalThis.fetch = jest.fn(async (address: string, { body }: { body: string }) => {
   const isSignIn = address.endsWith('/auth/login');
   if (isSignIn || address.endsWith('/auth/send-otp')) requests.push(JSON.parse(body).otp ?? 'send');
   const status = (isSignIn && outcomes.shift()) || 200;
+  if (status === 'lost') throw new TypeError('Network request failed');
   const data = { retailer: { id: 1 }, stores: [] };
   return { ok: status === 200, status, text: async () => JSON.stringify({ data }) };
 }) as never;
@@ -72,6 +73,30 @@ test.each([
   expect(requests.slice(1)).toEqual(Array(attempts).fill('1234'));
   expect(mockSignIn).toHaveBeenCalledTimes(told ? 0 : 1);
   if (told) expect(screen.getByText(told)).toBeOnTheScreen();
+});
+
+test('a code that a lost answer may have used up is not called wrong, and another can be had at once', async () => {
+  await askForCode();
+  outcomes = ['lost', 401];
+  fireEvent.changeText(screen.getByLabelText('OTP'), '1234');
+  press('Submit');
+  await settle();
+  expect(screen.getByText('Oops! Something went wrong')).toBeOnTheScreen();
+  expect(screen.queryByText('Wrong OTP')).toBeNull();
+  press('RESEND OTP');
+  await settle();
+  expect(requests).toEqual(['send', '1234', '1234', 'send']);
+});
+
+test('the number cannot be changed while its code is being sent', async () => {
+  requests = [];
+  renderInApp(<AuthScreen />);
+  const number = screen.getByLabelText('Enter mobile number');
+  fireEvent.changeText(number, '9000000001');
+  press('NEXT');
+  fireEvent.changeText(number, '900000000');
+  expect(number).toHaveDisplayValue('9000000001');
+  await settle();
 });
 
 test('another code can be asked for after a minute', async () => {

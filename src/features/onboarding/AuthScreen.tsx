@@ -90,7 +90,7 @@ function PhoneRow({ form }: { form: Form }) {
         autoComplete="tel"
         maxLength={10}
         value={form.phoneNumber}
-        onChangeText={form.changePhoneNumber}
+        onChangeText={form.handleChangePhoneNumber}
         style={styles.fieldInRow}
       />
       <Button
@@ -118,7 +118,7 @@ function CodeRow({ form }: { form: Form }) {
         autoFocus
         maxLength={4}
         value={form.otp}
-        onChangeText={form.changeOTP}
+        onChangeText={form.handleChangeOTP}
         style={[styles.fieldInRow, styles.centredText]}
       />
     </View>

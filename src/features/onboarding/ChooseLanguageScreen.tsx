@@ -43,6 +43,7 @@ export function ChooseLanguageScreen() {
 
   function select(code: string) {
     setSelectedCode(code);
+    if (isFirstRun) adsAppEvents.logEvent(funnelEvents.LANGUAGE_PAGE);
     trackTap({ button: buttonNames.SET_LANGUAGE, screen, lngCode: code });
   }
 

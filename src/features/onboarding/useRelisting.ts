@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import * as apiClient from '@/core/api/apiClient';
-import { getSOAErrorText, isRefusal } from '@/core/api/failures';
+import { getSOAErrorText, isRefusal, lookIfUnsure } from '@/core/api/failures';
+import type { Profile } from '@/core/api/types/account';
 import { errorToast } from '@/core/helpers/errorToast';
 import { tries, useTries } from '@/core/hooks/tries';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
@@ -15,6 +16,14 @@ import { useResendClock } from './useResendClock';
 
 const PROFILE_TRIES = 3;
 const RELIST_PAGE = { Screen: 'Relist Page' };
+
+/** Without its new profile the app would still take the shop for delisted, and lead every press back here. */
+async function relistAndLoad() {
+  const load = () => apiClient.storeProfile('GET');
+  const relisted = await apiClient.relistStore();
+  if (relisted.ok) return tries(PROFILE_TRIES, load);
+  return lookIfUnsure<Profile, Profile>(relisted, load, (found) => !found.isDelistedStore);
+}
 
 /** Puts a delisted shop back on the marketplace, once a code has shown that the owner asks for it. */
 export function useRelisting() {
@@ -58,9 +67,7 @@ export function useRelisting() {
 
   async function relist(): Promise<boolean> {
     if (!(await checkCode())) return false;
-    const relisted = await apiClient.relistStore();
-    // Without its new profile the app would still take the shop for delisted, and lead every press back here.
-    const loaded = relisted.ok ? await tries(PROFILE_TRIES, () => apiClient.storeProfile('GET')) : relisted;
+    const loaded = await relistAndLoad();
     if (!loaded.ok) {
       errorToast(text('OOPS_SOMETHING_WENT_WRONG'));
       return false;

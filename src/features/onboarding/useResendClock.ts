@@ -9,5 +9,5 @@ export function useResendClock(startsAtOnce = false) {
   const [end, setEnd] = useState(() => (startsAtOnce ? inAMinute() : null));
   const secondsLeft = useCountdown(end);
   const clock = secondsLeft > 0 ? `00:${String(secondsLeft - 1).padStart(2, '0')}` : null;
-  return { clock, restart: () => setEnd(inAMinute()) };
+  return { clock, restart: () => setEnd(inAMinute()), stop: () => setEnd(null) };
 }

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import * as apiClient from '@/core/api/apiClient';
-import { getSOAErrorText, isRefusal } from '@/core/api/failures';
+import { getSOAErrorText, isLost, isRefusal } from '@/core/api/failures';
 import type { Answer } from '@/core/api/http';
 import type { Data } from '@/core/api/services';
 import type { SignIn } from '@/core/api/types/signIn';
-import { tries, useTries } from '@/core/hooks/tries';
+import { tries } from '@/core/hooks/tries';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import * as adsAppEvents from '@/core/services/adsAppEvents';
 import * as attributionTracking from '@/core/services/attributionTracking';
 import { attributionEvents, buttonNames, funnelEvents, screenNames } from '@/core/services/eventNames';
@@ -36,7 +37,8 @@ export function useSignIn() {
   const [smsAwaitedSince, setSmsAwaitedSince] = useState<number | null>(null);
   const otpField = useRef<AppTextInputHandle>(null);
   const resendClock = useResendClock();
-  const { busy: isLoading, run } = useTries();
+  const { running, runAlone } = useOneAtATime<'asking'>();
+  const isLoading = running !== null;
 
   useEffect(() => {
     adsAppEvents.logEvent(funnelEvents.GET_OTP_PAGE);
@@ -63,8 +65,8 @@ export function useSignIn() {
 
   function sendOTP() {
     setProblem(null);
-    const ask = () => apiClient.generateOtp('POST', { phone_number: phoneNumber, role: 'RETAILER' });
-    run(1, ask, (answer) => {
+    void runAlone('asking', async () => {
+      const answer = await apiClient.generateOtp('POST', { phone_number: phoneNumber, role: 'RETAILER' });
       if (!answer.ok || answer.status !== 200) return setProblem(problemOf(answer));
       setStage('otp');
       setSmsAwaitedSince(Date.now());
@@ -79,17 +81,19 @@ export function useSignIn() {
     attributionTracking.logEvent(attributionEvents.OTP_ENTERED);
     setSmsAwaitedSince(null);
     setProblem(null);
-    run(1, () => authorize(phoneNumber, code), enter);
+    void runAlone('asking', async () => enter(await authorize(phoneNumber, code)));
   }
 
-  async function enter(answer: Answer<SignIn>) {
+  async function enter({ answer, wasLost }: Authorization) {
     if (answer.ok) {
       attributionTracking.logEvent(attributionEvents.OTP_VERIFIED);
       const record = answer.data;
       if (!(await tries(WRITE_TRIES, () => signIn(record)))) return setProblem({ kind: 'failed' });
       reportSignIn(phoneNumber, record.stores);
     } else if (isRefusal(answer.failure, WRONG_CODE)) {
-      setProblem({ kind: 'wrong code' });
+      // The try whose answer got lost may have used up a right code. Only a new one helps then.
+      if (wasLost) resendClock.stop();
+      setProblem({ kind: wasLost ? 'failed' : 'wrong code' });
       setOtp('');
       otpField.current?.focus();
     } else setProblem({ kind: 'failed' });
@@ -103,10 +107,11 @@ export function useSignIn() {
     if (smsAwaitedSince !== null) return onSmsCode((code) => enterCodeOfSms(code));
   }, [smsAwaitedSince]);
 
-  function changePhoneNumber(typed: string) {
-    if (validateRegex('phoneNumber', typed)) setPhoneNumber(typed);
+  /** The number that the code is sent to is the one that signs in. */
+  function handleChangePhoneNumber(typed: string) {
+    if (!isLoading && validateRegex('phoneNumber', typed)) setPhoneNumber(typed);
   }
-  function changeOTP(typed: string) {
+  function handleChangeOTP(typed: string) {
     if (validateRegex('otp', typed)) setOtp(typed);
   }
 
@@ -120,8 +125,8 @@ export function useSignIn() {
     resendClock: resendClock.clock,
     canSubmitPhoneNumber: !isLoading && passes({ phoneNumber }),
     canSubmitOTP: !isLoading && passes({ otp }),
-    changePhoneNumber,
-    changeOTP,
+    handleChangePhoneNumber,
+    handleChangeOTP,
     submitPhoneNumber,
     submitOTP: () => submitOTP(),
     resendOtp,
@@ -134,16 +139,23 @@ function problemOf(answer: Answer<unknown>): Problem {
   return message ? { kind: 'told', message } : { kind: 'failed' };
 }
 
+interface Authorization {
+  answer: Answer<SignIn>;
+  /** An earlier try got no answer. */
+  wasLost: boolean;
+}
+
 /** Asks again when something goes wrong on the way, but never with a code that was refused. */
 async function authorize(
   phone_number: string,
   otp: string,
   triesLeft = SIGN_IN_TRIES,
-): Promise<Answer<SignIn>> {
+  wasLost = false,
+): Promise<Authorization> {
   const answer = await apiClient.signUp('POST', { phone_number, role: 'RETAILER', otp });
-  if (answer.ok) return pickFrom(answer, recordOf);
-  if (isRefusal(answer.failure, WRONG_CODE) || triesLeft === 1) return answer;
-  return authorize(phone_number, otp, triesLeft - 1);
+  if (answer.ok) return { answer: pickFrom(answer, recordOf), wasLost };
+  if (isRefusal(answer.failure, WRONG_CODE) || triesLeft === 1) return { answer, wasLost };
+  return authorize(phone_number, otp, triesLeft - 1, wasLost || isLost(answer.failure));
 }
 
 /** The record lies in the body's `data`; some servers send it bare. */

@@ -4,7 +4,7 @@ import { AppModal, AppModalType } from '../AppModal';
 import { AppText } from '../AppText';
 import { Spinner } from '../Spinner';
 import { Touchable } from '../Touchable';
-import { type ColorName, SPACERS } from '../theme';
+import { COLORS, type ColorName, SPACERS } from '../theme';
 
 interface Props {
   show?: boolean;
@@ -20,6 +20,8 @@ interface Props {
   backdropTappable?: boolean;
   /** The answer is on its way: a spinner stands in place of the buttons. */
   isBusy?: boolean;
+  /** Tells what is wrong with a form: on light red, its buttons as they are written. */
+  isObjection?: boolean;
 }
 
 /** A short message in the middle of the page, with its buttons at the right. */
@@ -32,6 +34,7 @@ export function NoticeDialog({
   onClose,
   backdropTappable,
   isBusy,
+  isObjection = false,
 }: Props) {
   // A dialog that is fading away can still be tapped, and has had its answer.
   const isLeaving = show === false;
@@ -51,8 +54,13 @@ export function NoticeDialog({
               disabled={disabled}
               onPress={isLeaving ? undefined : onPress}
             >
-              <AppText size="SM" weight="BLACK" color={disabled ? 'GREY' : color} align="right">
-                {label.toUpperCase()}
+              <AppText
+                size={isObjection ? 'REG' : 'SM'}
+                weight="BLACK"
+                color={disabled ? 'GREY' : color}
+                align="right"
+              >
+                {isObjection ? label : label.toUpperCase()}
               </AppText>
             </Touchable>
           ))}
@@ -67,6 +75,7 @@ export function NoticeDialog({
       animationType="fade"
       backdropTappable={backdropTappable}
       onClose={onClose}
+      style={{ modalContainer: isObjection && styles.objection }}
       body={
         <>
           {banner}
@@ -79,6 +88,7 @@ export function NoticeDialog({
 
 const styles = StyleSheet.create({
   box: { minWidth: 260, padding: SPACERS[6], paddingBottom: SPACERS[3], gap: SPACERS[2] },
+  objection: { backgroundColor: COLORS.RED_LIGHTER },
   buttons: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -43,7 +43,7 @@ export function BdeCode({ onEntered }: { onEntered: () => void }) {
   async function handleSubmitBDECode() {
     trackTap({ button: buttonNames.SUBMIT_BDE_CODE, screen });
     setProgress('submitting');
-    const saved = await saveProfile({ bdeLead });
+    const saved = await saveProfile({ bdeLead }, (found) => Boolean(found.bdeLead));
     setProgress(saved ? 'none' : 'failed');
     if (!saved) return;
     setIsOpen(false);

@@ -60,7 +60,9 @@ export function KycApprovedPage() {
   function completeKYC() {
     trackTap({ button: buttonNames.KYC_APPROVED_MOVE_NEXT, screen });
     attributionTracking.logEvent(attributionEvents.KYC_APPROVED);
-    const complete = async () => (await saveProfile({ kyc: { status: 'COMPLETED' } })) !== null;
+    const status = 'COMPLETED';
+    const complete = async () =>
+      (await saveProfile({ kyc: { status } }, ({ kyc }) => kyc?.status === status)) !== null;
     run(1, complete, (isCompleted) => (isCompleted ? logAdsAddPaymentInfo() : errorToast()));
   }
 

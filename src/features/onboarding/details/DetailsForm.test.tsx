@@ -83,6 +83,23 @@ test('the answer for a number that was changed meanwhile says nothing about the 
   expect(screen.getByText('Business document verified successfully')).toBeTruthy();
 });
 
+test('a verified document whose number was never saved can be entered and checked again', async () => {
+  const { nextCheck } = openForm({ kyc: { ...profile.kyc, businessKycId: '' } });
+  type('GST Certificate number', '27ABCDE1234F1Z5');
+  press('Verify');
+  expect((await nextCheck()).query).toMatchObject({ gstin: '27ABCDE1234F1Z5' });
+});
+
+test.each(['Use Aadhar Card Number', 'Voter ID Card'])('"%s" takes away the call to verify', async (way) => {
+  openForm();
+  press('Submit All Details');
+  expect(await screen.findByText('Please verify your KYC details first')).toBeTruthy();
+  press(way);
+  expect(
+    screen.queryByText('Please verify your KYC details first', { includeHiddenElements: true }),
+  ).toBeNull();
+});
+
 test('a state that is missing for one document holds up no other', async () => {
   const kyc = { ...profile.kyc, businessKycType: 'SHOP_ESTABLISHMENT_GUMASTA_LICENSE' };
   const { checks, nextCheck } = openForm({ kyc: { ...kyc, isBusinessAutoKYCVerified: false } });

@@ -1,6 +1,6 @@
 import type { Profile } from '@/core/api/types/account';
 import type { Shop } from '@/core/api/types/signIn';
-import { type Details, detailsOf, needsDrugLicence, profileOf } from './details';
+import { type Details, detailsOf, isHandedIn, needsDrugLicence, profileOf } from './details';
 
 const shops: Shop[] = [
   { code: 11, store_name: 'Asha Stores', store_type: 1, phone_number: 9800000001 },
@@ -44,6 +44,18 @@ test.each([
 ])('a radius of %s km goes out as %i whole metres', (deliveryRadius, radius) => {
   const details = { ...detailsOf({ code: 11 }, shops), deliveryRadius };
   expect(profileOf(details, 'PENDING').deliveryRadii).toEqual([{ radius, amount: 0 }]);
+});
+
+test.each([
+  ['the status that was asked for', '', 'APPROVED', 'Asha Rao', true],
+  ['a status that the server chose', 'DENIED', 'PENDING', 'Asha Rao', true],
+  ['no status', '', '', 'Asha Rao', false],
+  ['the status of an earlier form', 'DENIED', 'DENIED', 'Asha Rao', false],
+  ['the owner of an earlier form', 'APPROVED', 'APPROVED', 'Asha', false],
+])('a profile that is found with %s', (_, before, status, ownerName, isThere) => {
+  const sent = detailsOf({ code: 11, ownerName: 'Asha Rao', kyc: { status: before } }, []);
+  const found = { code: 11, ownerName, kyc: { status } };
+  expect(isHandedIn(found, sent, 'APPROVED', { code: 11, kyc: { status: before } })).toBe(isThere);
 });
 
 test.each([

@@ -37,9 +37,13 @@ export interface Details {
 export type PictureField =
   'ownerImage' | 'insideShopImage' | 'outsideShopImage' | 'drugLicenseImage' | 'personalKycImage';
 
+/** How far the check of a shop has come. It is empty until the form is handed in. */
+export type KycStatus = '' | 'PENDING' | 'APPROVED' | 'DENIED' | 'WAITLIST' | 'COMPLETED';
+type AskedStatus = Extract<KycStatus, 'PENDING' | 'APPROVED'>;
+
 /** The KYC record of a profile, as far as the form knows it. A new shop's is empty. */
 export interface KycRecord {
-  status?: string;
+  status?: KycStatus;
   ownerImage?: string;
   personalKycType?: string;
   personalKycImage?: string;
@@ -101,7 +105,7 @@ export function detailsOf(profile: Profile, shops: Shop[]): Details {
 }
 
 /** Everything at once, as the profile takes it, with the status that is asked for. */
-export function profileOf(details: Details, status: 'PENDING' | 'APPROVED'): Partial<Profile> {
+export function profileOf(details: Details, status: AskedStatus): Partial<Profile> {
   return {
     name: details.shopName,
     storeTypeId: details.category,
@@ -126,6 +130,14 @@ export function profileOf(details: Details, status: 'PENDING' | 'APPROVED'): Par
       status,
     },
   };
+}
+
+/** Whether a profile that was looked up holds the form that was sent, with the status that was asked for or a new one. */
+export function isHandedIn(found: Profile, sent: Details, asked: AskedStatus, before: Profile): boolean {
+  const status = found.kyc?.status;
+  if (!status || (status !== asked && status === before.kyc?.status)) return false;
+  const held = { ...detailsOf(found, []), movSuggested: sent.movSuggested };
+  return JSON.stringify(profileOf(held, asked)) === JSON.stringify(profileOf(sent, asked));
 }
 
 const PHARMACIES = { id: 50, displayName: 'PHARMACIES' };

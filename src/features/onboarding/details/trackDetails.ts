@@ -23,14 +23,16 @@ export function trackField(profile: Profile, event: string, answer: TrackingReco
   marketingLogEvent(event, data);
 }
 
-export function trackPicture(profile: Profile, field: PictureField) {
-  const picture = { Store_id: profile.code, Phone_Number: profile.phoneNumber, Upload_Type: field };
+/** A picture was uploaded. `uploadText` is its address, for one that anybody may see. */
+export function trackPicture(profile: Profile, field: PictureField, uploadText?: string) {
+  const upload = { Upload_Type: field, ...(uploadText && { uploadText }) };
+  const picture = { Store_id: profile.code, Phone_Number: profile.phoneNumber, ...upload };
   engagementTracking.logEvent(engagementEvents.UPLOAD_IMAGE_PROOF, {
     Screen_Name: screenNames.KYC,
     ...picture,
   });
   marketingLogEvent(engagementEvents.UPLOAD_IMAGE_PROOF, { Page: screenNames.KYC, ...picture });
-  attributionTracking.logEvent(attributionEvents.UPLOAD_IMAGE_PROOF, { Upload_Type: field });
+  attributionTracking.logEvent(attributionEvents.UPLOAD_IMAGE_PROOF, upload);
 }
 
 /** What the events of all document checks carry. */

@@ -13,8 +13,9 @@ import type { DetailsForm } from './useDetailsForm';
 
 /** Proves that the business exists, by one of its documents. */
 export function useBusinessCheck({ profile, details, sections, check: checkFields }: DetailsForm) {
+  // A verified document is locked. One whose number was never saved would then hold up the form for good.
   const [check, setCheck] = useState<BusinessCheck>(() =>
-    kycOf(profile).isBusinessAutoKYCVerified
+    kycOf(profile).isBusinessAutoKYCVerified && details.businessKycType && details.businessKycId
       ? { kind: 'answered', of: details, isCompletelyVerified: true }
       : { kind: 'none' },
   );
@@ -52,6 +53,7 @@ export function useBusinessCheck({ profile, details, sections, check: checkField
         const event = {
           ...checkData(profile, details),
           Business_Kyc_Type: businessKycType,
+          ...(needsState(details) && { state: details.state?.displayName }),
           Business_Kyc_Fully_verified: isCompletelyVerified ? 'YES' : 'NO',
         };
         marketingLogEvent(funnelEvents.VALIDATE_BUSINESS_KYC, event);

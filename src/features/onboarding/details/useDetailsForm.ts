@@ -46,9 +46,13 @@ export function useDetailsForm(profile: Profile) {
   const sections = useSections();
   const { save, saveLast } = useProfileSaves();
 
+  function clearError(field: string) {
+    setErrors((current) => ({ ...current, [field]: undefined }));
+  }
+
   function handleChange<Field extends keyof Details>(field: Field, value: Details[Field]) {
     setDetails((current) => ({ ...current, [field]: value }));
-    setErrors((current) => ({ ...current, [field]: undefined }));
+    clearError(field);
   }
 
   function changeRadius(typed: string) {
@@ -116,6 +120,7 @@ export function useDetailsForm(profile: Profile) {
     save,
     saveLast,
     check,
+    clearError,
     handleChange,
     changeRadius,
     onSaveTextCell,

@@ -36,7 +36,7 @@ function usePhoto({ details, handleChange, save, profile }: DetailsForm, field: 
     onUploaded: (url) => {
       handleChange(field, url);
       void save({ kyc: side ? { shopImages: { [side]: url } } : { [field]: url, personalKycType } });
-      trackPicture(profile, field);
+      trackPicture(profile, field, side && url);
     },
   });
 }

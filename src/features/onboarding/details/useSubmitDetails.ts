@@ -12,7 +12,7 @@ import * as engagementTracking from '@/core/services/engagementTracking';
 import { attributionEvents, funnelEvents } from '@/core/services/eventNames';
 import { marketingLogEvent } from '@/core/services/marketingClient';
 import { updateUser } from '@/core/services/supportChat';
-import { profileOf } from './details';
+import { isHandedIn, profileOf } from './details';
 import { kycCheck } from './kycCheck';
 import { type OwnerProof, ownerMethods, ownerQuery } from './ownerCheck';
 import { checkData } from './trackDetails';
@@ -92,8 +92,10 @@ export function useSubmitDetails(
 
   async function onSubmit(isOwnerVerified: boolean) {
     setSubmission({ kind: 'sending' });
-    const isApproved = isOwnerVerified && business.standing === 'verified';
-    const saved = await form.saveLast(profileOf(details, isApproved ? 'APPROVED' : 'PENDING'));
+    const status = isOwnerVerified && business.standing === 'verified' ? 'APPROVED' : 'PENDING';
+    const saved = await form.saveLast(profileOf(details, status), (found) =>
+      isHandedIn(found, details, status, profile),
+    );
     if (saved) {
       trackSubmission(saved);
       // The page begins anew, with what the server has made of the form.

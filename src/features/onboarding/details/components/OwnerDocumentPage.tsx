@@ -12,6 +12,7 @@ import { DocumentPlaceholder } from '@/ui/drawings/DocumentPlaceholder';
 import { WarningIcon } from '@/ui/drawings/WarningIcon';
 import { faceStyle } from '@/ui/faceStyle';
 import { Input } from '@/ui/form/FormField';
+import { OutlinedButton } from '@/ui/OutlinedButton';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, FONTSIZE, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -180,15 +181,13 @@ function PictureOfDocument({ form, photo, onPassed }: Pick<Props, 'form' | 'phot
         {text('INSTEAD_VALIDATE_USING')}
       </AppText>
       {PICTURED.filter(([type]) => type !== personalKycType).map(([type, name]) => (
-        <Touchable
+        <OutlinedButton
           key={type}
-          style={styles.outlined}
+          isLarge
+          color="GREEN"
+          label={text(name).toUpperCase()}
           onPress={() => form.handleChange('personalKycType', type)}
-        >
-          <AppText weight="BOLD" color="GREEN" align="center">
-            {text(name).toUpperCase()}
-          </AppText>
-        </Touchable>
+        />
       ))}
     </>
   );
@@ -210,12 +209,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 8,
     borderColor: COLORS.GREY_LIGHT,
-  },
-  outlined: {
-    minHeight: 48,
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: COLORS.GREEN,
   },
 });

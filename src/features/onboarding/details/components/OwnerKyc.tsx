@@ -33,7 +33,13 @@ export function OwnerKyc({ form, photos, proof, onPassed }: Props) {
   const aadhaar = useAadhaarCheck(onPassed);
   const [method, setMethod] = useState<DocumentMethod | null>(null);
 
+  function openAadhaar() {
+    form.clearError('isKYCVerifiedSuccessfully');
+    aadhaar.showKYCVerificationModal();
+  }
+
   function open(chosen: DocumentMethod) {
+    form.clearError('isKYCVerifiedSuccessfully');
     setMethod(chosen);
     const event = { ...checkData(form.profile, form.details), Kyc_Type: chosen };
     marketingLogEvent('Select_Personal_Auto_Kyc_Type', event);
@@ -47,7 +53,7 @@ export function OwnerKyc({ form, photos, proof, onPassed }: Props) {
         <Button
           label={text('USE_AADHAR_CARD_NUMBER_STR')}
           isBusy={aadhaar.check.kind === 'verifying'}
-          onPress={aadhaar.showKYCVerificationModal}
+          onPress={openAadhaar}
         />
       </Section>
       {aadhaar.check.kind === 'failed' && <ErrorBox message={text('AADHAR_CARD_VALIDATION_FAILED')} />}

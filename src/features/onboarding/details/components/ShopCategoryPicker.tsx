@@ -11,7 +11,6 @@ import { Touchable } from '@/ui/Touchable';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
-/** A kind of shop, as the server lists it. */
 interface Props {
   show: boolean;
   categories: ShopCategory[];
