@@ -71,19 +71,25 @@ test('feedback stays through failures, goes out once for two presses, and the sh
   await button(page, 'Rate Kirovo Partner').click();
   await page.getByRole('radio', { name: '3 / 5' }).click();
   await page.getByLabel('Tell us how we can improve').fill('Louder bell');
-  for (const [index, trouble] of [{ status: 500 }, { hang: true }, { breakOff: true }].entries()) {
+  const unsure = 'No confirmation came. Your feedback may already have reached us.';
+  const badDays = [
+    { trouble: { status: 400 }, press: 'SUBMIT FEEDBACK', told: 'Oops! Something went wrong' },
+    { trouble: { hang: true }, press: 'SUBMIT FEEDBACK', told: unsure },
+    { trouble: { breakOff: true }, press: 'SEND AGAIN', told: unsure },
+  ];
+  for (const [index, { trouble, press, told }] of badDays.entries()) {
     await fault({ ...feedback, ...trouble });
-    await button(page, 'SUBMIT FEEDBACK').click();
+    await button(page, press).click();
     await expect.poll(() => requests('/customerfeedback/')).toHaveLength(index + 1);
     if (trouble.hang) {
       await expect(page.getByRole('alert')).toBeHidden();
       await page.clock.fastForward(REQUEST_TIMEOUT_MS);
     }
-    await expect(page.getByRole('alert')).toHaveText('Oops! Something went wrong');
+    await expect(page.getByRole('alert')).toHaveText(told);
   }
 
   await fault({ ...feedback, delayMs: 500 });
-  await button(page, 'SUBMIT FEEDBACK').dblclick();
+  await button(page, 'SEND AGAIN').dblclick();
   await expect(page.getByRole('status')).toHaveText('Thanks for your feedback');
   const sent = { body: { feedbackContent: 'Louder bell', feedbackRating: 3 } };
   expect(await requests('/customerfeedback/')).toMatchObject(Array(4).fill(sent));

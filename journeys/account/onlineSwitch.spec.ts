@@ -78,7 +78,7 @@ test('a reason of one’s own stays through updates that hang and fail; then the
   ]);
 });
 
-test('the switch stays off through three failures, and goes on when only an answer is lost', async ({
+test('the switch stays off through three failures, and goes on when only the answers are lost', async ({
   page,
 }) => {
   const world = await signIn(page, { profile: { isDelivering: false } });
@@ -93,10 +93,11 @@ test('the switch stays off through three failures, and goes on when only an answ
   await expectErrorToast(page);
   await expect(page.getByRole('switch')).not.toBeChecked();
 
-  await world.fault({ ...PROFILE_UPDATE, breakOff: true, times: 1 });
+  await world.fault({ ...PROFILE_UPDATE, breakOff: true });
   await page.getByRole('switch').click();
   await expect(page.getByRole('switch')).toBeChecked();
-  expect(await statusUpdates(world)).toEqual(Array(5).fill({ isDelivering: true }));
+  expect(await statusUpdates(world)).toEqual(Array(6).fill({ isDelivering: true }));
+  expect(await page.getByText('Error Occurred').count()).toBe(0);
 });
 
 test('a picked time that has passed is asked for again, and the reason stays', async ({ page }) => {

@@ -67,7 +67,7 @@ const FORMS: Record<string, Form> = {
 };
 
 for (const [name, { sends, fill }] of Object.entries(FORMS)) {
-  test(`${name}: a save that is refused, hangs or loses its answer says so and can be repeated`, async ({
+  test(`${name}: a save that is refused or hangs says so and can be repeated; one whose answer is lost is done`, async ({
     page,
   }) => {
     const world = await signIn(page, quiet);
@@ -75,7 +75,7 @@ for (const [name, { sends, fill }] of Object.entries(FORMS)) {
     const { save, failure, expectKept } = await fill(page);
     const count = async () => (await updatesWith(world, sends)).length;
 
-    for (const [index, fault] of [{ status: 400 }, { hang: true }, { breakOff: true }].entries()) {
+    for (const [index, fault] of [{ status: 400 }, { hang: true }].entries()) {
       await world.fault({ ...PROFILE_UPDATE, ...fault, times: 1 });
       await save.click();
       await expect.poll(count).toBe(index + 1);
@@ -87,9 +87,11 @@ for (const [name, { sends, fill }] of Object.entries(FORMS)) {
       await page.clock.fastForward(5000);
     }
 
-    await save.click();
+    await world.fault({ ...PROFILE_UPDATE, breakOff: true, times: 1 });
+    await save.dblclick();
     await expect(save).toBeHidden();
+    expect(await failure.count()).toBe(0);
     const [first, ...repeats] = await updatesWith(world, sends);
-    expect(repeats).toEqual([first, first, first]);
+    expect(repeats).toEqual([first, first]);
   });
 }

@@ -41,7 +41,7 @@ const CHANGES = {
 };
 
 for (const [change, { product, link, ask, isAsBefore, isDone }] of Object.entries(CHANGES)) {
-  test(`${change}: three refusals are told, and a silence and a lost answer are tried again`, async ({
+  test(`${change}: three refusals are told; a silence is tried again, and lost answers are looked up`, async ({
     page,
   }) => {
     const { fault, requests } = await signIn(page, {
@@ -60,18 +60,18 @@ for (const [change, { product, link, ask, isAsBefore, isDone }] of Object.entrie
     await spoil({ hang: true });
     await ask(page);
     await expect.poll(sent).toHaveLength(4);
-    await spoil({ breakOff: true });
+    await spoil({ breakOff: true, times: 2 });
     await page.clock.fastForward(REQUEST_TIMEOUT_MS);
-    await expect.poll(async () => (await sent())[5]?.status).toBe(200);
+    await expect.poll(() => requests('/search/retailerproductvariant?', 'GET')).toHaveLength(2);
     await isDone(page);
     await expect(toast(page)).toBeHidden();
   });
 }
 
-test('a removal that hangs ends in a message, and its sub-category stays', async ({ page }) => {
-  const { fault, requests } = await signIn(page, { products: [flour, rice], orders: [] });
+test('a removal that hangs ends in a message, unless its sub-category is gone by then', async ({ page }) => {
+  const { change, fault, requests } = await signIn(page, { products: [flour, rice], orders: [] });
   await page.clock.install();
-  await fault({ path: `/*${JOB}`, method: 'POST', times: 1, hang: true });
+  await fault({ path: `/*${JOB}`, method: 'POST', hang: true });
   await page.goto('/products/atta-rice-dal');
   await button(page, 'Remove: Rice & Poha').click();
   await button(page, 'Yes, delete it').click();
@@ -81,4 +81,13 @@ test('a removal that hangs ends in a message, and its sub-category stays', async
   await expect(toast(page)).toBeVisible();
   await expect(button(page, 'Remove: Rice & Poha')).toBeVisible();
   expect(await requests(JOB, 'POST')).toHaveLength(1);
+
+  await button(page, 'Remove: Rice & Poha').click();
+  await button(page, 'Yes, delete it').click();
+  await expect.poll(() => requests(JOB, 'POST')).toHaveLength(2);
+  await change({ products: [flour] });
+  await page.clock.fastForward(REQUEST_TIMEOUT_MS);
+  await expect(button(page, 'Remove: Rice & Poha')).toBeHidden();
+  await expect(page.getByRole('group')).toHaveText([/Village Flour/]);
+  expect(await toast(page).count()).toBe(0);
 });

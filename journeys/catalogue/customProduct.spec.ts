@@ -140,21 +140,25 @@ test('a product that is refused or gets no answer stays typed in, and is never s
   await page.goto('/products/smart-catalog?selectedCategory=CUSTOM_UPLOAD');
   await describeProduct(page);
   await choosePhoto(page);
-  const mayBeThere = 'Error Occurred: No answer came. Your product may already be in review.';
+  const warning = page.getByRole('alert').filter({ hasText: 'may already be in review' });
   const badDays = [
-    { fault: { hang: true }, told: mayBeThere, inReview: 0 },
-    { fault: { status: 400 }, told: 'Error Occurred', inReview: 0 },
-    { fault: { breakOff: true }, told: mayBeThere, inReview: 1 },
+    { fault: { status: 400 }, press: 'Add Product', told: 'Error Occurred', inReview: 0 },
+    { fault: { hang: true }, press: 'Add Product', told: 'No confirmation came.', inReview: 0 },
+    { fault: { breakOff: true }, press: 'Send Again', told: 'No confirmation came.', inReview: 1 },
   ];
-  for (const [index, { fault, told, inReview }] of badDays.entries()) {
+  for (const [index, { fault, press, told, inReview }] of badDays.entries()) {
     await world.fault({ path: CREATE, method: 'POST', times: 1, ...fault });
-    await button(page, 'Add Product').click();
+    await button(page, press).click();
     await expect.poll(() => world.requests(CREATE, 'POST')).toHaveLength(index + 1);
     if (fault.hang) await page.clock.fastForward(REQUEST_TIMEOUT_MS);
-    await expect(toast(page)).toHaveText(told);
+    await expect(page.getByRole('status')).toHaveText(told);
+    await expect(warning).toHaveCount(fault.status ? 0 : 1);
     expect((await held(world)).inReview).toHaveLength(inReview);
+    await page.clock.fastForward(5000);
   }
 
+  await page.getByLabel('Product Name').fill('Ghar Ka Besan');
+  await expect(warning).toBeHidden();
   await button(page, 'Add Product').click();
   await button(page, 'OKAY').click();
   await expect(page.getByLabel('Product Name')).toHaveValue('');

@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { REQUEST_TIMEOUT_MS } from '../../src/core/api/http';
 import { button, pullDown } from '../controls';
 import { signIn } from '../retailer';
 import type { World } from '../world';
@@ -6,7 +7,6 @@ import type { World } from '../world';
 const SMART_CATALOGUE = '/products/smart-catalog';
 const ADD = '/homedelivery/v1/bulkadd/product/';
 const REMOVE = '/homedelivery/v1/bulkremove/product/';
-const GIVES_UP_AFTER_MS = 30_000;
 
 const newShop = { products: [], profile: { setupCompleted: false, setupStages: { productAdd: false } } };
 /** Of the two packs of Maida it sells the 500 g. */
@@ -121,7 +121,7 @@ for (const [day, fault] of Object.entries({
 
     if ('hang' in fault) {
       await expect.poll(() => world.requests('/bulk')).toHaveLength(2);
-      await page.clock.fastForward(GIVES_UP_AFTER_MS);
+      await page.clock.fastForward(REQUEST_TIMEOUT_MS);
       await expect(toast(page)).toBeVisible();
       await button(page, 'Update Product').click();
     }
@@ -168,11 +168,15 @@ test('the sections of a tile that was left never show, and a reload keeps the ti
   await expect(page.getByRole('heading', { name })).toBeInViewport();
 });
 
-test('a whole sub-category is added once, after a refusal and with its answer lost', async ({ page }) => {
+test('a whole sub-category is added once, after a refusal and a silence, with its answer lost', async ({
+  page,
+}) => {
   const world = await signIn(page, newShop);
   const path = '/homedelivery/v1/bulkadd/category/';
   await world.fault({ path, times: 1, status: 400 });
+  await world.fault({ path, times: 1, hang: true });
   await world.fault({ path, times: 1, breakOff: true });
+  await page.clock.install();
   const pages = async () => (await queries(world, '/search/recommendedproduct')).map((query) => query.page);
   await page.goto(SMART_CATALOGUE);
   await button(page, 'See all: Atta & Flours').click();
@@ -184,6 +188,10 @@ test('a whole sub-category is added once, after a refusal and with its answer lo
   await button(page, 'ADD ALL').click();
   await expect(sheet(page)).toContainText('Add 40 Product(s)?40 product(s) under “Atta & Flours”');
   await button(sheet(page), 'ADD').click();
+  await expect(toast(page)).toBeVisible();
+  await button(sheet(page), 'ADD').click();
+  await expect.poll(() => world.requests(path)).toHaveLength(2);
+  await page.clock.fastForward(REQUEST_TIMEOUT_MS);
   await expect(toast(page)).toBeVisible();
   await button(sheet(page), 'ADD').click();
   await expect(page.getByText(/40 Products\s+·\s+40 Added/)).toBeVisible();

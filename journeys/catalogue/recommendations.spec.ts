@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { REQUEST_TIMEOUT_MS } from '../../src/core/api/http';
 import { button } from '../controls';
 import { signIn } from '../retailer';
 
@@ -16,12 +17,8 @@ test('a suggested price is saved and answered once; the rest are accepted althou
   page,
 }) => {
   const world = await signIn(page, { ...quiet, products: ['Fine Sooji', 'Jowar Flour', 'Ragi Flour'] });
-  await world.fault({
-    path: '/homedelivery/v1/productpricerecommendation/',
-    method: 'PATCH',
-    times: 1,
-    breakOff: true,
-  });
+  const acceptAll = { path: '/homedelivery/v1/productpricerecommendation/', method: 'PATCH', times: 1 };
+  await page.clock.install();
   await openRecommendations(page);
   const jowar = page.getByRole('group', { name: 'Jowar Flour' });
   await jowar.getByRole('switch').click();
@@ -36,6 +33,14 @@ test('a suggested price is saved and answered once; the rest are accepted althou
   ]);
 
   await button(page, 'UPDATE ALL PRICES').click();
+  for (const [index, badDay] of [{ status: 400 }, { hang: true }].entries()) {
+    await world.fault({ ...acceptAll, ...badDay });
+    await button(page, 'UPDATE ALL').click();
+    await expect.poll(() => world.requests(acceptAll.path, 'PATCH')).toHaveLength(index + 1);
+    if (badDay.hang) await page.clock.fastForward(REQUEST_TIMEOUT_MS);
+    await expect(page.getByText('Error Occurred')).toBeVisible();
+  }
+  await world.fault({ ...acceptAll, breakOff: true });
   await button(page, 'UPDATE ALL').click();
   await expect(page.getByRole('tab', { name: /Update Prices/ })).toBeHidden();
   expect(await world.read('/catalogue')).toMatchObject([

@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { REQUEST_TIMEOUT_MS } from '../../src/core/api/http';
 import { button, pullDown } from '../controls';
 import { signIn } from '../retailer';
 
@@ -83,37 +84,30 @@ test('a slow save neither opens the sheet again nor closes its next showing', as
   await expect(price(page)).toHaveValue('60');
 });
 
-for (const [trouble, how] of Object.entries({
-  refused: { status: 500 },
-  'never heard of': { breakOff: true },
-})) {
-  test(`a save that is ${trouble} three times is told, and keeps the typed price`, async ({ page }) => {
-    const { fault, requests } = await signIn(page, { products: [flour] });
-    await fault({ ...PATCH, times: 3, ...how });
-    await page.goto(CATEGORY);
-    await button(row(page, flour.name), 'Edit').click();
-    await price(page).fill('89.5');
-    await button(page, 'Update Product').click();
-
-    await expect(errorToast(page)).toBeVisible();
-    await expect(price(page)).toHaveValue('89.5');
-    expect(await requests('/search/retailerproductvariant/', 'PATCH')).toHaveLength(3);
-    await button(page, 'Update Product').click();
-    await expect(row(page, flour.name)).toContainText('₹89.5');
-  });
-}
-
-test('a save that hangs is tried again by itself', async ({ page }) => {
+test('a save that is refused or hangs three times keeps the typed price; one whose answers are lost is done', async ({
+  page,
+}) => {
   const { fault, requests } = await signIn(page, { products: [flour] });
+  const sent = () => requests('/search/retailerproductvariant/', 'PATCH');
+  await fault({ ...PATCH, times: 2, status: 500 });
   await fault({ ...PATCH, times: 1, hang: true });
   await page.clock.install();
   await page.goto(CATEGORY);
   await button(row(page, flour.name), 'Edit').click();
-  await price(page).fill('90');
+  await price(page).fill('89.5');
   await button(page, 'Update Product').click();
-  await expect.poll(() => requests('/search/retailerproductvariant/', 'PATCH')).toHaveLength(1);
-  await page.clock.fastForward(31_000);
-  await expect(row(page, flour.name)).toContainText('₹90');
+  await expect.poll(sent).toHaveLength(3);
+  await page.clock.fastForward(REQUEST_TIMEOUT_MS);
+  await expect(errorToast(page)).toBeVisible();
+  await expect(price(page)).toHaveValue('89.5');
+  await page.clock.fastForward(5000);
+
+  await fault({ ...PATCH, breakOff: true });
+  await button(page, 'Update Product').dblclick();
+  await expect(sheet(page)).toBeHidden();
+  await expect(row(page, flour.name)).toContainText('₹89.5');
+  expect(await errorToast(page).count()).toBe(0);
+  expect(await sent()).toHaveLength(6);
 });
 
 test('the stock switch asks before all variants go, and falls back when the server refuses', async ({

@@ -19,7 +19,9 @@ async function sendSheet(page: Page, path: string) {
   await (await chooser).setFiles({ name: 'my products.csv', mimeType: 'text/csv', buffer });
 }
 
-test('the sample sheet is downloaded and sent back, after a refusal and a silence', async ({ page }) => {
+test('the sample sheet is downloaded and sent back, after a refusal, a silence and a lost answer', async ({
+  page,
+}) => {
   const { fault, requests, shops } = await signIn(page, {});
   await page.clock.install();
   await page.goto('/products/smart-catalog?selectedCategory=BULK_UPLOAD');
@@ -30,7 +32,7 @@ test('the sample sheet is downloaded and sent back, after a refusal and a silenc
   await expect(page.getByText('File Downloaded Successfully.')).toBeVisible();
   const sheet = await download.path();
 
-  for (const [index, badDay] of [{ status: 400 }, { hang: true }].entries()) {
+  for (const [index, badDay] of [{ status: 400 }, { hang: true }, { breakOff: true }].entries()) {
     await fault({ path: EXPORTS, times: 1, ...badDay });
     await sendSheet(page, sheet);
     await expect.poll(() => requests(EXPORTS)).toHaveLength(index + 1);
@@ -38,7 +40,7 @@ test('the sample sheet is downloaded and sent back, after a refusal and a silenc
       await expect(button(page, 'UPLOADING FILE')).toBeDisabled();
       await page.clock.fastForward(UPLOAD_TIMEOUT_MS);
     }
-    await expect(button(page, 'UPLOAD FAILED')).toBeDisabled();
+    await expect(button(page, badDay.status ? 'UPLOAD FAILED' : 'UPLOAD NOT CONFIRMED')).toBeDisabled();
     await page.clock.fastForward(15_000);
   }
 
@@ -119,7 +121,9 @@ test('adding all comes back after a silence, and runs once though its answer got
     await expect.poll(() => requests(ADD_ALL)).toHaveLength(index + 1);
     if (badDay.hang) await page.clock.fastForward(REQUEST_TIMEOUT_MS);
     await expect(addAll).toBeVisible();
-    await expect(page.getByText('Error Occurred')).toBeVisible();
+    await expect(page.getByRole('status')).toHaveText(
+      'It is not known whether the products are being added.',
+    );
   }
   await addAll.click();
   await expect.poll(async () => (await requests(ADD_ALL))[2]?.status).toBeDefined();

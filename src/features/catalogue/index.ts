@@ -4,3 +4,4 @@ export { CategoryGridModal } from './dialogs/CategoryGridModal';
 export { ProductVariantsEditSheet } from './editSheet/ProductVariantsEditSheet';
 export type { EditedProduct, PatchVariants } from './editSheet/useVariantEditor';
 export { ProductsHeader } from './header/ProductsHeader';
+export { addVariants } from './library/variantWrites';

@@ -127,3 +127,7 @@ export function soundContact(profile: Profile, contact: Contact, errors: Busines
     ...(errors.additionalNumber && { additionalNumber }),
   };
 }
+
+/** Whether the profile holds all of the contact that a save sends. */
+export const holdsContact = (profile: Profile, contact: Contact) =>
+  JSON.stringify(fieldsOf(profile, contact)) === JSON.stringify(fieldsOf(profile, contactOf(profile)));

@@ -23,6 +23,7 @@ import {
   contactOf,
   digitsOf,
   fieldsOf,
+  holdsContact,
   type NumberRow,
   soundContact,
 } from './businessDetails';
@@ -77,7 +78,10 @@ export function useBusinessDetails(profile: Profile, onRefused: (errors: Busines
   /** Answers whether it was saved. */
   async function send(sent: Contact, more?: Pick<Profile, 'setupStages'>): Promise<boolean> {
     setErrors({});
-    const saved = await saveProfile({ ...fieldsOf(profile, sent), ...more });
+    const saved = await saveProfile(
+      { ...fieldsOf(profile, sent), ...more },
+      (found) => holdsContact(found, sent) && (!more || found.setupStages?.businessDetail === true),
+    );
     if (!saved) {
       errorToast();
       setErrors((held) => ({ ...held, submit: localize('OOPS_SOMETHING_WENT_WRONG') }));

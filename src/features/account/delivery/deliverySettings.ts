@@ -75,6 +75,22 @@ export const SUPPORT_FIELDS: DeliverySettingsFields = {
   setupStages: { deliveryDetail: true },
 };
 
+/** Whether the profile is as a save of these fields would leave it. */
+export function holdsSettings(profile: Profile, sent: DeliverySettingsFields): boolean {
+  if (!profile.setupStages?.deliveryDetail) return false;
+  if (sent.isDeliverySupportOpted) return profile.isDeliverySupportOpted === true;
+  const slabs = profile.deliveryRadii ?? [];
+  return (
+    !profile.isDeliverySupportOpted &&
+    profile.deliveryClass === sent.deliveryClass &&
+    Number(profile.homeDeliveryMinAmount ?? 0) === Number(sent.homeDeliveryMinAmount) &&
+    slabs.length === sent.deliveryRadii.length &&
+    sent.deliveryRadii.every(
+      (slab, at) => slabs[at]?.radius === slab.radius && slabs[at].amount === slab.amount,
+    )
+  );
+}
+
 /** The slab that lies around the last one. */
 export function nextSlab(slabs: Slab[]): Slab {
   const { radius = '', amount = '' } = slabs.at(-1) ?? {};

@@ -16,6 +16,7 @@ import {
   type DeliverySettingsFields,
   exceedsSuggestedMov,
   formOf,
+  holdsSettings,
   mayType,
   messagesAfterEdit,
   nextSlab,
@@ -96,7 +97,7 @@ export function useDeliverySettings(
   /** Answers whether it was saved. */
   const send = (fields: DeliverySettingsFields) =>
     runAlone('save', async () => {
-      const saved = await saveProfile(fields);
+      const saved = await saveProfile(fields, (found) => holdsSettings(found, fields));
       if (saved) reportIfFirstDone('deliveryDetail', profile);
       else errorToast();
       return saved !== null;

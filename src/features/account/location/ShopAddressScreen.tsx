@@ -18,9 +18,8 @@ import { TextField } from '@/ui/form/FormField';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { FootBar } from '../FootBar';
+import { holdsAddress, type ShopAddressFields } from './shopAddress';
 import { pointOf } from './shopPoint';
-
-type ShopAddressFields = Point & Record<'address' | 'buildingName' | 'streetName' | 'landmark', string>;
 
 const INPUTS = [
   { field: 'buildingName', label: 'BUILDING_NAME', placeholder: 'BUILDING_NAME_PLACEHOLDER' },
@@ -60,7 +59,8 @@ function AddressForm({ address, point }: { address: string; point: Point }) {
   const onSubmit = () =>
     runAlone('save', async () => {
       trackTap({ button: buttonNames.SUBMIT_UPDATE_LOCATION, screen: screenNames.BUSINESS_DETAILS });
-      const saved = await saveProfile({ address, ...point, ...typed } satisfies ShopAddressFields);
+      const fields = { address, ...point, ...typed } satisfies ShopAddressFields;
+      const saved = await saveProfile(fields, (found) => holdsAddress(found, fields));
       if (!saved) errorToast();
       // The map goes too.
       else if (navigator.isFocused()) navigator.dispatch(StackActions.pop(2));

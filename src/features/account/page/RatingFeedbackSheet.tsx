@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { userFeedback } from '@/core/api/apiClient';
+import { isLost, mayHaveBeenDone } from '@/core/api/failures';
 import { Kirovo } from '@/core/constants/Kirovo';
-import { errorToast } from '@/core/helpers/errorToast';
+import { unsureToast } from '@/core/helpers/errorToast';
 import { openUrl } from '@/core/helpers/openUrl';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
@@ -40,9 +41,12 @@ export function RatingFeedbackSheet({ onClose, handleStatusBar }: Props) {
   const [rating, setRating] = useState(BEST);
   const [content, setContent] = useState('');
   const [error, setError] = useState(false);
+  // No request lists the feedback, so the retailer is told, and decides whether to send it again.
+  const [mayHaveArrived, setMayHaveArrived] = useState(false);
   // The server's texts don't reach this sheet.
   const text = (key: TextKey) => stringsTable[key][language];
   const isBest = rating === BEST;
+  const unsure = `${text('NO_CONFIRMATION_CAME')} ${text('FEEDBACK_MAY_HAVE_ARRIVED')}`;
 
   function rateOnStore() {
     onClose();
@@ -55,12 +59,14 @@ export function RatingFeedbackSheet({ onClose, handleStatusBar }: Props) {
     const feedback = { feedbackContent: content, feedbackRating: rating };
     setError(false);
     trackTap({ button: buttonNames.SUBMIT_RATING_FEEDBACK, screen, ...feedback });
-    const { ok } = await userFeedback('POST', feedback);
-    if (ok) {
+    const answer = await userFeedback('POST', feedback);
+    if (answer.ok) {
       if (isOpen.current) onClose();
-      handleStatusBar();
-    } else if (isOpen.current) setError(true);
-    else errorToast();
+      return handleStatusBar();
+    }
+    if (!isOpen.current) return unsureToast(answer.failure, unsure);
+    setError(!isLost(answer.failure));
+    if (mayHaveBeenDone(answer.failure)) setMayHaveArrived(true);
   }
 
   const size = isBest ? 48 : 32;
@@ -101,6 +107,11 @@ export function RatingFeedbackSheet({ onClose, handleStatusBar }: Props) {
             {text('OOPS_SOMETHING_WENT_WRONG')}
           </AppText>
         )}
+        {!isBest && mayHaveArrived && (
+          <AppText role="alert" size="SM">
+            {unsure}
+          </AppText>
+        )}
         {isBest ? (
           <OutlinedButton
             isLarge
@@ -111,7 +122,7 @@ export function RatingFeedbackSheet({ onClose, handleStatusBar }: Props) {
         ) : (
           <Button
             color="BLUE"
-            label={text('SUBMIT_FEEDBACK').toUpperCase()}
+            label={text(mayHaveArrived ? 'SEND_AGAIN' : 'SUBMIT_FEEDBACK').toUpperCase()}
             isBusy={running !== null}
             onPress={() => runAlone('submitting', submit)}
           />

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import type { Profile } from '@/core/api/types/account';
 import { errorToast } from '@/core/helpers/errorToast';
+import { tries } from '@/core/hooks/tries';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
-import { useRequestWithTries } from '@/core/hooks/useRequestWithTries';
+import { useSaveProfile } from '@/core/hooks/useSaveProfile';
 import { logEvent } from '@/core/services/engagementTracking';
 import { buttonNames, engagementEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import type { TrackingRecord } from '@/core/services/outsideClient';
 import { trackTap } from '@/core/services/trackTap';
-import { profileUpdateRequest } from '@/core/state/actions';
 import { type ClosingDuration, offlineUpdate } from './closingOptions';
 
 const TRIES = 3;
@@ -36,7 +36,7 @@ export type ClosingFlow = ReturnType<typeof useClosingFlow>;
 
 /** What the shop's switch sets off: online at once; offline after for how long, why, and "are you sure?". */
 export function useClosingFlow({ code, displayName }: Profile) {
-  const request = useRequestWithTries();
+  const saveProfile = useSaveProfile();
   const { running, runAlone } = useOneAtATime<'offline'>();
   const [flow, setFlow] = useState(cleared);
   const shopOfflineSubmitting = running !== null;
@@ -54,9 +54,12 @@ export function useClosingFlow({ code, displayName }: Profile) {
   }
 
   async function save(update: Partial<Profile>) {
-    const isSaved = await request<{ data: Profile }>(TRIES, (onSuccess, onFailure) =>
-      profileUpdateRequest(update, onSuccess, onFailure),
-    );
+    const attempt = async (isSavedIn?: (found: Profile) => boolean) =>
+      (await saveProfile(update, isSavedIn)) !== null;
+    // A repeat does no harm, so only the last try looks whether nothing but the answers got lost.
+    const isSaved =
+      (await tries(TRIES - 1, attempt)) ||
+      (await attempt(({ isDelivering }) => isDelivering === update.isDelivering));
     if (!isSaved) errorToast();
     return isSaved;
   }

@@ -1,4 +1,12 @@
-import { changedDay, checkHours, type DayHours, HOURS_MESSAGES, slotsOf, todayAt } from './dayHours';
+import {
+  changedDay,
+  checkHours,
+  type DayHours,
+  HOURS_MESSAGES,
+  holdsHours,
+  slotsOf,
+  todayAt,
+} from './dayHours';
 
 const { backwards, overlap, noSlot, noOpenDay } = HOURS_MESSAGES;
 const monday = { id: 1, displayText: 'Monday' };
@@ -42,4 +50,15 @@ test('a day is closed unchecked and by itself, as long as another one is open', 
   expect(checkHours(closed, monday, week(false))).toBeNull();
   expect(checkHours(closed, monday, week(true))).toEqual({ serverErrorText: noOpenDay });
   expect(changedDay(closed, monday).id).toBe(1);
+});
+
+test.each<[string, DayHours, boolean]>([
+  ['the same periods in another order', open('14-21', '9-13'), true],
+  ['another closing time', open('9-13', '14-22'), false],
+  ['one period less', open('9-13'), false],
+  ['the same for a week that has a closed day', { ...open('9-13', '14-21'), isForAllDays: true }, false],
+  ['closed', { ...open('9-13', '14-21'), isClosed: true }, false],
+])('after a lost answer, the stored week tells whether these hours arrived: %s', (_, hours, hasArrived) => {
+  const stored = week(true).map((day) => ({ ...day, slots: open('9-13', '14-21').slots }));
+  expect(holdsHours(stored, hours, monday)).toBe(hasArrived);
 });

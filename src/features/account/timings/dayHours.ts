@@ -79,3 +79,19 @@ export const changedDay = (hours: DayHours, day: DayTimings): DayTimings => ({
   isClosed: hours.isClosed,
   slots: hours.slots.map(({ startTime, endTime }) => ({ startTime, endTime })),
 });
+
+const isSameTime = (a: number, b: number) => compareTimes(new Date(a), new Date(b)) === 0;
+
+/** Whether the week is as a save of these hours would leave it. */
+export function holdsHours(week: DayTimings[], hours: DayHours, day: DayTimings): boolean {
+  const changed = week.filter(({ id }) => coversWeek(hours) || id === day.id);
+  const hasSlots = (held: Slot[]) =>
+    held.length === hours.slots.length &&
+    hours.slots.every((p) =>
+      held.some((q) => isSameTime(p.startTime, q.startTime) && isSameTime(p.endTime, q.endTime)),
+    );
+  return (
+    changed.length > 0 &&
+    changed.every((each) => (hours.isClosed ? each.isClosed : !each.isClosed && hasSlots(slotsOf(each))))
+  );
+}

@@ -14,6 +14,7 @@ import {
   type DayHours,
   HOURS_MESSAGES,
   type HoursErrors,
+  holdsHours,
   newSlot,
   type Slot,
   slotsOf,
@@ -56,7 +57,9 @@ export function useDayHours(day: DayTimings, week: DayTimings[], onClose: () => 
       const found = checkHours(hours, day, week);
       setErrors(found ?? {});
       if (found) return;
-      const saved = await saveProfile({ businessTimings: [changedDay(hours, day)] });
+      const saved = await saveProfile({ businessTimings: [changedDay(hours, day)] }, (now) =>
+        holdsHours(now.businessTimings ?? [], hours, day),
+      );
       // The sheet may have been closed meanwhile, and another day's opened.
       if (!saved)
         return isOpen.current ? setErrors({ serverErrorText: HOURS_MESSAGES.notSaved }) : errorToast();

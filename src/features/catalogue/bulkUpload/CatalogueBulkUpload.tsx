@@ -101,6 +101,7 @@ const LABELS = {
   uploading: { key: 'UPLOADING_FILE', look: {} },
   succeeded: { key: 'FILE_UPLOADED_SUCCESSFULLY', look: { color: 'PINK' } },
   failed: { key: 'ERROR_WHILE_UPLOADING_FILE', look: { color: 'RED' } },
+  unconfirmed: { key: 'UPLOAD_NOT_CONFIRMED', look: { color: 'BLACK' } },
 } as const;
 
 function UploadButton({ step, onPress }: { step: UploadStep; onPress: () => void }) {

@@ -6,9 +6,12 @@ import { useNavigator } from '@/core/navigation/routes';
 import { logEvent } from '@/core/services/engagementTracking';
 import { buttonNames, engagementEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
-import { newPatchVariantsRequest } from '@/core/state/actions';
+import { newPatchVariantsRequest, patchVariantsSuccess } from '@/core/state/actions';
+import { useDispatch } from '@/core/state/hooks';
 import type { PatchVariants } from '../editSheet/useVariantEditor';
+import { findProduct } from '../findProduct';
 import { archiveEntries } from '../packs/archiveEntries';
+import { showsPatches } from '../packs/showsPatches';
 import { isInStock, isSingle, variantIdsOf } from './productStock';
 
 const TRIES = 3;
@@ -39,6 +42,7 @@ export function useStoreProduct(product: StoreProduct, callbacks: ProductCallbac
   const { archiveProductSuccess, unArchiveProductSuccess, onVariantsChange } = callbacks;
   const { id } = product;
   const navigator = useNavigator();
+  const dispatch = useDispatch();
   const request = useRequestWithTries();
   const [overlay, setOverlay] = useState<{ id: number; shown: 'edit' | 'warning' | null } | null>(null);
   if (overlay && overlay.id !== id) setOverlay(null);
@@ -52,6 +56,12 @@ export function useStoreProduct(product: StoreProduct, callbacks: ProductCallbac
       ({ data }) => onSaved?.(data),
     );
     if (isSaved) return;
+    // Any of the tries may have lost nothing but its answer.
+    const found = await findProduct(id, [product.displayName]);
+    if (found.ok && showsPatches(found.data, variants)) {
+      dispatch(patchVariantsSuccess({ data: found.data }));
+      return onSaved?.(found.data);
+    }
     errorToast();
     onFailed?.();
   };

@@ -1,7 +1,10 @@
+import { useState } from 'react';
 import { newProductVariant } from '@/core/api/apiClient';
-import { isLost } from '@/core/api/failures';
+import { isLost, mayHaveBeenDone } from '@/core/api/failures';
+import type { Failure } from '@/core/api/http';
 import type { StoreCategory } from '@/core/api/types/catalogue';
-import { errorToast } from '@/core/helpers/errorToast';
+import { errorToast, unsureToast } from '@/core/helpers/errorToast';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
@@ -27,12 +30,22 @@ export function NewProductForm({ categories, isEmbedded }: Props) {
   const state = useProductForm(() => EMPTY_FORM, screenNames.NEW_CUSTOM_PRODUCT);
   const { form, modal, setForm, setModal, track } = state;
   const { running, runAlone } = useOneAtATime<'create'>();
+  const isOpen = useIsOpen();
+  // A product in review is in no list, so there is nowhere to look whether it has arrived.
+  const [unconfirmedName, setUnconfirmedName] = useState<string | null>(null);
+
+  function tellFailure(failure: Failure) {
+    if (mayHaveBeenDone(failure)) setUnconfirmedName(form.displayName);
+    if (!isOpen.current) unsureToast(failure, text('PRODUCT_MAY_BE_IN_REVIEW'));
+    else if (isLost(failure)) errorToast(text('NO_CONFIRMATION_CAME'), false);
+    else errorToast();
+  }
 
   async function addProduct() {
     track(buttonNames.SUBMIT_ADD_PRODUCT);
     const answer = await newProductVariant('POST', createBody(form));
-    // A product in review is in no list, so there is nowhere to look whether it has arrived.
-    if (!answer.ok) return errorToast(isLost(answer.failure) ? text('PRODUCT_MAY_BE_IN_REVIEW') : '');
+    if (!answer.ok) return tellFailure(answer.failure);
+    setUnconfirmedName(null);
     if (markProductAdd()) trackProductsAdded({ type: 'Custom Products' });
     setModal('productReview');
   }
@@ -55,6 +68,7 @@ export function NewProductForm({ categories, isEmbedded }: Props) {
         state={state}
         categories={categories}
         processing={running !== null}
+        mayBeInReview={unconfirmedName === form.displayName}
         onSubmit={() => runAlone('create', addProduct)}
       />
       <NoticeDialog

@@ -25,6 +25,8 @@ interface Props {
   /** The one that is edited; none in the form of a new one. */
   product?: StoreProduct;
   processing: boolean;
+  /** This new product was sent before, and nobody knows whether it has arrived. */
+  mayBeInReview?: boolean;
   updateStockStatus?: (position: number, inStock: boolean) => void;
   /** Runs once nothing is wrong with the form. */
   onSubmit: () => void;
@@ -32,12 +34,14 @@ interface Props {
 }
 
 export function ProductFormPage(props: Props) {
-  const { state, categories, product, processing, updateStockStatus, onSubmit, onUnarchive } = props;
+  const { state, categories, product, processing, mayBeInReview, updateStockStatus, onSubmit, onUnarchive } =
+    props;
   const { form, errors, imageError, modal, page, setModal, track } = state;
   const { uomGroup, variants } = form;
   const text = useText();
   const offset = useRef(0);
   const isArchived = product?.status === 'ARCHIVED';
+  const addLabel = mayBeInReview ? 'SEND_AGAIN' : 'ADD_PRODUCT';
 
   function addVariant() {
     state.addVariant();
@@ -112,8 +116,9 @@ export function ProductFormPage(props: Props) {
       </ScrollView>
       <View style={styles.buttonBar}>
         {imageError && <ErrorLine error="Image is required" />}
+        {mayBeInReview && <ErrorLine error={text('PRODUCT_MAY_BE_IN_REVIEW')} />}
         <Button
-          label={text(isArchived ? 'UNARCHIVE_PRODUCT' : product ? 'UPDATE_PRODUCT' : 'ADD_PRODUCT')}
+          label={text(isArchived ? 'UNARCHIVE_PRODUCT' : product ? 'UPDATE_PRODUCT' : addLabel)}
           disabled={!canBeSubmitted(form)}
           isBusy={processing}
           onPress={submit}

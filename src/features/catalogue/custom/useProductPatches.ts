@@ -1,38 +1,19 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { newProductVariant } from '@/core/api/apiClient';
 import { lookIfUnsure } from '@/core/api/failures';
-import { type Answer, type Failure, NO_ANSWER } from '@/core/api/http';
-import type {
-  FullVariantPatch,
-  NewVariant,
-  StoreProduct,
-  StoreProductVariant,
-} from '@/core/api/types/catalogue';
-import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
+import type { Answer, Failure } from '@/core/api/http';
+import type { FullVariantPatch, NewVariant, StoreProduct, VariantPatch } from '@/core/api/types/catalogue';
 import { patchProductRequest, patchVariantsRequest, patchVariantsSuccess } from '@/core/state/actions';
 import { useDispatch } from '@/core/state/hooks';
 import type { CallbackDescriptor } from '@/core/state/requests';
+import { findProduct } from '../findProduct';
 import { archiveEntries } from '../packs/archiveEntries';
+import { showsPatches } from '../packs/showsPatches';
 import { showsChanges } from './productBodies';
-
-const SEARCH_LIMIT = 50;
 
 type Patch = (
   onSuccess: CallbackDescriptor<{ data: StoreProduct }>,
   onFailure: CallbackDescriptor<Failure>,
 ) => UnknownAction;
-
-/** No address gives a single product: it is searched for under each name that it may have by now. */
-async function findProduct(id: number, names: string[]): Promise<Answer<StoreProduct>> {
-  for (const searchText of new Set(names)) {
-    const query = { page: 1, limit: SEARCH_LIMIT, searchText, status: 'ALL' };
-    const answer = await newProductVariant('GET', undefined, query);
-    if (!answer.ok) return answer;
-    const found = answer.data.data.find((product) => product.id === id);
-    if (found) return { ...answer, data: found };
-  }
-  return NO_ANSWER;
-}
 
 /** The writes to a custom product. Each answers the product as it is now, which the store's lists then show too. */
 export function useProductPatches(product: StoreProduct, typedName: string) {
@@ -58,6 +39,12 @@ export function useProductPatches(product: StoreProduct, typedName: string) {
     return answer;
   }
 
+  const setVariants = (products: VariantPatch[]) =>
+    write(
+      (...outcomes) => patchProductRequest(id, { products }, ...outcomes),
+      (found) => showsPatches(found, products),
+    );
+
   return {
     look,
     keep,
@@ -69,18 +56,7 @@ export function useProductPatches(product: StoreProduct, typedName: string) {
         // A product that was like this before proves nothing.
         (found) => showsChanges(found, changes) && !showsChanges(product, changes),
       ),
-    setStock: (variantId: number, inStock: boolean) =>
-      write(
-        (...outcomes) => patchProductRequest(id, { products: [{ id: variantId, inStock }] }, ...outcomes),
-        (found) =>
-          variantsOrSelf<StoreProductVariant>(found).some(
-            (each) => each.id === variantId && each.inStock === inStock,
-          ),
-      ),
-    setArchived: (archive: boolean) =>
-      write(
-        (...outcomes) => patchProductRequest(id, { products: archiveEntries(product, archive) }, ...outcomes),
-        (found) => (found.status === 'ARCHIVED') === archive,
-      ),
+    setStock: (variantId: number, inStock: boolean) => setVariants([{ id: variantId, inStock }]),
+    setArchived: (archive: boolean) => setVariants(archiveEntries(product, archive)),
   };
 }

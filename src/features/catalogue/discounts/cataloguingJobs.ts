@@ -1,5 +1,6 @@
-import { retailerCataloguingJobs } from '@/core/api/catalogueApi';
+import { productsOverview, retailerCataloguingJobs } from '@/core/api/catalogueApi';
 import { clientMessage, isRefusal, lookIfUnsure } from '@/core/api/failures';
+import type { Answer } from '@/core/api/http';
 import type { CataloguingJobRequest, CataloguingJobStatus } from '@/core/api/types/catalogue';
 import { errorToast } from '@/core/helpers/errorToast';
 
@@ -23,11 +24,20 @@ export function showsJob(status: CataloguingJobStatus, job: CataloguingJobReques
 
 /** Starts a job on sub-categories of the category and answers whether it runs. A failure is told to the retailer. */
 export async function startJob(categoryId: string, job: CataloguingJobRequest): Promise<boolean> {
-  const answer = await lookIfUnsure(
+  let answer: Answer<unknown> = await lookIfUnsure(
     await retailerCataloguingJobs('POST', { primaryCategoryCode: categoryId }, job),
     () => loadJobStatus(categoryId),
     (status) => showsJob(status, job),
   );
+  // A removal that has ended by now is in no status any more.
+  if (job.action === 'SUB_CATEGORY_PRODUCT_DELETE') {
+    const removed = job.body.map(({ categoryCode }) => String(categoryCode));
+    answer = await lookIfUnsure(
+      answer,
+      () => productsOverview('GET', categoryId),
+      ({ results }) => !results.some((part) => removed.includes(String(part.categoryId))),
+    );
+  }
   if (!answer.ok) errorToast(isRefusal(answer.failure, 400) ? clientMessage(answer.failure) : '');
   return answer.ok;
 }

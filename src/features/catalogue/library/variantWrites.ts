@@ -5,10 +5,13 @@ import type { BulkAddBody, LibraryProduct, LibraryProductVariant } from '@/core/
 import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
 import { PAGE_SIZE } from '../pageSize';
 
+/** What it takes to find a product in the library. */
+type Sought = Pick<LibraryProduct, 'id' | 'displayName'>;
+
 /** Whether a write took effect. Where its answer got lost, the library tells what the shop sells by now. */
 async function tookEffect(
   written: Answer<unknown>,
-  product: LibraryProduct,
+  product: Sought,
   isAsWanted: (variants: LibraryProductVariant[]) => boolean,
 ) {
   const answer = await lookIfUnsure(
@@ -23,7 +26,7 @@ async function tookEffect(
 }
 
 /** Adds packs of a product to the shop, or gives those it has new prices. */
-export async function addVariants(product: LibraryProduct, products: BulkAddBody['products']) {
+export async function addVariants(product: Sought, products: BulkAddBody['products']) {
   return tookEffect(await bulkAddProducts('POST', { products }), product, (variants) =>
     products.every(({ id, mrp, sellingPrice }) => {
       const held = variants.find((variant) => variant.id === id);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { addAllProducts, bulkUploadRequest, groupProductBulkAdd } from '@/core/api/apiClient';
 import { NO_ANSWER } from '@/core/api/http';
-import { errorToast } from '@/core/helpers/errorToast';
+import { errorToast, unsureToast } from '@/core/helpers/errorToast';
 import { useOnReturn } from '@/core/hooks/focus';
 import { tries } from '@/core/hooks/tries';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
@@ -10,11 +10,13 @@ import { useRequest } from '@/core/hooks/useRequest';
 import { useSaveProfile } from '@/core/hooks/useSaveProfile';
 import { useMain } from '@/core/state/hooks';
 import { getAddAllProductsRequestId, setAddAllProductsRequestId } from '@/core/storage/appStorage';
+import { useText } from '@/ui/useText';
 import { trackProductsAdded } from '../productAddStage';
 
 /** The offer to add all popular products at once, to a shop that isn't live yet, and how far that has got. */
 export function useAddAll() {
   const profile = useMain((main) => main.profile);
+  const text = useText();
   const saveProfile = useSaveProfile();
   const latestStatus = useLatestRequest();
   const { running, runAlone } = useOneAtATime<'add all'>();
@@ -59,7 +61,9 @@ export function useAddAll() {
       storeCode,
       groupName: offer.data?.applicableCuratedProductGroupId,
     });
-    if (!answer.ok || answer.status !== 200) return errorToast();
+    // Only the answer names the request, so without it there is nothing to look up.
+    if (!answer.ok) return unsureToast(answer.failure, text('PRODUCTS_MAY_BE_ADDED'));
+    if (answer.status !== 200) return errorToast();
     if (!profile?.setupStages?.productAdd) void productUpdateRequest();
     await setAddAllProductsRequestId(storeCode, answer.data.requestId);
     // What is still on its way tells of an earlier request.

@@ -1,0 +1,17 @@
+import { newProductVariant } from '@/core/api/apiClient';
+import { type Answer, NO_ANSWER } from '@/core/api/http';
+import type { StoreProduct } from '@/core/api/types/catalogue';
+
+const SEARCH_LIMIT = 50;
+
+/** No address gives a single product: it is searched for under each name that it may have by now. */
+export async function findProduct(id: number, names: string[]): Promise<Answer<StoreProduct>> {
+  for (const searchText of new Set(names)) {
+    const query = { page: 1, limit: SEARCH_LIMIT, searchText, status: 'ALL' };
+    const answer = await newProductVariant('GET', undefined, query);
+    if (!answer.ok) return answer;
+    const found = answer.data.data.find((product) => product.id === id);
+    if (found) return { ...answer, data: found };
+  }
+  return NO_ANSWER;
+}
