@@ -4,11 +4,11 @@ import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { AppModal } from '@/ui/AppModal';
 import { Button } from '@/ui/Button';
+import { FootBar } from '@/ui/FootBar';
 import { TextField } from '@/ui/form/FormField';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { validateRegex } from '@/ui/validation/validateRegex';
-import { FootBar } from '../FootBar';
 import type { NumberRow } from './businessDetails';
 
 export const PHONE_DIGITS = 10;

@@ -14,10 +14,10 @@ import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
+import { FootBar } from '@/ui/FootBar';
 import { TextField } from '@/ui/form/FormField';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { FootBar } from '../FootBar';
 import { holdsAddress, type ShopAddressFields } from './shopAddress';
 import { pointOf } from './shopPoint';
 

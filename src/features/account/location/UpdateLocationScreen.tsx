@@ -8,12 +8,12 @@ import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { LocationIcon } from '@/ui/drawings/LocationIcon';
+import { FootBar } from '@/ui/FootBar';
 import { SearchField } from '@/ui/form/SearchField';
 import { commonStyles } from '@/ui/styles/commonStyles';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { FootBar } from '../FootBar';
 import { useBusinessDetailsStyles } from '../shopForms/useBusinessDetailsStyles';
 import { WithProfile } from '../shopForms/WithProfile';
 import { GpsRow } from './GpsRow';
@@ -71,7 +71,12 @@ function LocationPicker({ profile }: { profile: Profile }) {
           onMovedByHand={location.changeLocation}
         />
         {addresses.length > 0 && (
-          <ScrollView style={looks.searchPredictionView} keyboardShouldPersistTaps="handled">
+          <ScrollView
+            style={looks.searchPredictionView}
+            keyboardShouldPersistTaps="handled"
+            // On a small phone the last ones lie behind the keyboard.
+            keyboardDismissMode="on-drag"
+          >
             {addresses.map((suggestion, index) => (
               <Touchable
                 key={suggestion.place_id}

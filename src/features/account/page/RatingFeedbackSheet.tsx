@@ -18,10 +18,10 @@ import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { Button } from '@/ui/Button';
 import { StarIcon } from '@/ui/drawings/StarIcon';
+import { FootBar } from '@/ui/FootBar';
 import { OutlinedButton } from '@/ui/OutlinedButton';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
-import { FootBar } from '../FootBar';
 
 const STARS = [1, 2, 3, 4, 5];
 const BEST = 5;

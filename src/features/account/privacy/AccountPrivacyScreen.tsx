@@ -6,9 +6,9 @@ import { useNavigator } from '@/core/navigation/routes';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppWebPage } from '@/ui/AppWebPage';
 import { Button } from '@/ui/Button';
+import { FootBar } from '@/ui/FootBar';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { FootBar } from '../FootBar';
 import { DeletionSheet } from './DeletionSheet';
 
 /** The privacy policy, and the only place where the account can be deleted. */

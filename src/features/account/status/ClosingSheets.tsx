@@ -5,6 +5,7 @@ import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { BackArrowIcon } from '@/ui/drawings/BackArrowIcon';
+import { FootBar } from '@/ui/FootBar';
 import { Input } from '@/ui/form/FormField';
 import { DateDialog } from '@/ui/sheets/DateDialog';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
@@ -12,7 +13,6 @@ import { RadioListSheet } from '@/ui/sheets/RadioListSheet';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { FootBar } from '../FootBar';
 import { closingDurationOptions, closingReasonOptions, endOf } from './closingOptions';
 import type { ClosingFlow } from './useClosingFlow';
 

@@ -6,9 +6,9 @@ import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { StarIcon } from '@/ui/drawings/StarIcon';
+import { FootBar } from '@/ui/FootBar';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { FootBar } from '../FootBar';
 import { SamplePortrait } from './drawings';
 import { trackStory } from './trackStory';
 

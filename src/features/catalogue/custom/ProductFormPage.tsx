@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import type { StoreCategory, StoreProduct } from '@/core/api/types/catalogue';
 import { buttonNames } from '@/core/services/eventNames';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { PlusCircleIcon } from '@/ui/drawings/PlusCircleIcon';
+import { FootBar } from '@/ui/FootBar';
 import { ErrorLine } from '@/ui/form/FormField';
 import { Touchable } from '@/ui/Touchable';
 import { useText } from '@/ui/useText';
@@ -114,7 +115,7 @@ export function ProductFormPage(props: Props) {
           </Touchable>
         )}
       </ScrollView>
-      <View style={styles.buttonBar}>
+      <FootBar>
         {imageError && <ErrorLine error="Image is required" />}
         {mayBeInReview && <ErrorLine error={text('PRODUCT_MAY_BE_IN_REVIEW')} />}
         <Button
@@ -123,7 +124,7 @@ export function ProductFormPage(props: Props) {
           isBusy={processing}
           onPress={submit}
         />
-      </View>
+      </FootBar>
       <ProductChoices state={state} categories={categories} />
       <LowSellingPriceDialog
         show={modal === 'lesserPrice'}

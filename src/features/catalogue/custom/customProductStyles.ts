@@ -67,11 +67,4 @@ export const customProductStyles = StyleSheet.create({
     paddingHorizontal: SPACERS[4],
     backgroundColor: COLORS.WHITE,
   },
-  buttonBar: {
-    gap: SPACERS[2],
-    paddingVertical: SPACERS[2],
-    paddingHorizontal: SPACERS[4],
-    borderTopWidth: 1,
-    borderColor: COLORS.GREY_LIGHT,
-  },
 });

@@ -7,6 +7,7 @@ import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { CheckboxIcon } from '@/ui/drawings/CheckboxIcon';
 import { InfoIcon } from '@/ui/drawings/InfoIcon';
+import { FootBar } from '@/ui/FootBar';
 import { Input } from '@/ui/form/FormField';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -89,13 +90,13 @@ export function AddDiscOfferOnCategoryScreen() {
             ))}
           </View>
         </ScrollView>
-        <View style={styles.foot}>
+        <FootBar>
           <Button
             label={text('APPLY_DISCOUNT')}
             isBusy={form.creatingDiscOffer}
             onPress={form.applyDicountOffer}
           />
-        </View>
+        </FootBar>
       </AboveKeyboard>
     </View>
   );
@@ -121,5 +122,4 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   check: { flex: 1, minHeight: 44 },
   amount: { width: 72, minHeight: 44 },
-  foot: { padding: SPACERS[4], backgroundColor: COLORS.WHITE },
 });

@@ -5,6 +5,7 @@ import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { CoachMark } from '@/ui/coachMarks/CoachMark';
 import { CloseIcon } from '@/ui/drawings/CloseIcon';
+import { FootBar } from '@/ui/FootBar';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -83,13 +84,13 @@ function VariantEditor(props: VariantEditorProps) {
           </Touchable>
         )}
       </ScrollView>
-      <View style={styles.foot}>
+      <FootBar>
         <Button
           label={text(isArchived ? 'UNARCHIVE_PRODUCT' : 'UPDATE_PRODUCT')}
           isBusy={processing}
           onPress={editor.submit}
         />
-      </View>
+      </FootBar>
       <LowSellingPriceDialog {...editor.lowPriceDialog} />
       <ArchiveProductDialog {...editor.archiveDialog} />
     </>
@@ -110,5 +111,4 @@ const styles = StyleSheet.create({
   close: { alignSelf: 'flex-start' },
   list: { paddingHorizontal: SPACERS[4] },
   archive: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[2], minHeight: 56 },
-  foot: { padding: SPACERS[4], borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
 });

@@ -7,6 +7,7 @@ import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { CoachMark } from '@/ui/coachMarks/CoachMark';
 import { NoResultsIllustration } from '@/ui/drawings/NoResultsIllustration';
+import { FootBar } from '@/ui/FootBar';
 import { PagedList } from '@/ui/PagedList';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -85,7 +86,7 @@ export function RecommendationList<Row extends { id: number; rejected?: boolean 
         renderItem={({ item, index }) => renderRow(item, index)}
       />
       {count !== null && (
-        <View style={styles.foot}>
+        <FootBar>
           <Button
             label={text(words.acceptAll).toUpperCase()}
             color="BLUE"
@@ -93,7 +94,7 @@ export function RecommendationList<Row extends { id: number; rejected?: boolean 
             onPress={recommendations.ask}
           />
           <CoachMark screen={words.coachMark} />
-        </View>
+        </FootBar>
       )}
       <NoticeDialog
         show={recommendations.confirmationDialog}
@@ -118,5 +119,4 @@ export function RecommendationList<Row extends { id: number; rejected?: boolean 
 
 const styles = StyleSheet.create({
   heading: { gap: SPACERS[1], padding: SPACERS[4], backgroundColor: COLORS.GREY_LIGHTER },
-  foot: { padding: SPACERS[2], borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
 });

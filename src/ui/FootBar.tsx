@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS, SPACERS } from '@/ui/theme';
+import { COLORS, SPACERS } from './theme';
 
 /** Holds the buttons at the foot of a page or a sheet, under a thin line. */
 export const FootBar = ({ children }: { children: ReactNode }) => <View style={styles.bar}>{children}</View>;
