@@ -11,18 +11,18 @@ const TRIES = 3;
 export async function changeLanguage(code: string) {
   if (!(await loadTexts(code))) return errorToast();
   stateStore.dispatch(updateState({ language: code }));
-  if (stateStore.getState().main.profile) sendLanguagePreference();
+  if (stateStore.getState().main.profile) updateLanguagePreference();
   void tries(TRIES, () => setLanguage(code));
 }
 
 /** Tells the server in which language to write to the retailer. */
-export function sendLanguagePreference(triesLeft = TRIES) {
+export function updateLanguagePreference(triesLeft = TRIES) {
   const { language } = stateStore.getState().main;
   stateStore.dispatch(
     profileUpdateRequest({ languageSelected: language }, undefined, {
       type: 'sync',
       callback: (_, commit) => {
-        if (triesLeft > 1) sendLanguagePreference(triesLeft - 1);
+        if (triesLeft > 1) updateLanguagePreference(triesLeft - 1);
         else commit();
       },
     }),

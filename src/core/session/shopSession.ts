@@ -11,7 +11,7 @@ import { cartLoadActions } from '@/core/state/marketplace';
 import { stateStore } from '@/core/state/store';
 import { set } from '@/core/storage/appStorage';
 import { introduceShop } from './introduceShop';
-import { sendLanguagePreference } from './language';
+import { updateLanguagePreference } from './language';
 
 const SWITCH_TRIES = 3;
 
@@ -87,7 +87,7 @@ export async function switchShop(shop: Shop, signal?: AbortSignal): Promise<Shop
   const profile = answer.data;
   dispatch(shopChanged());
   dispatch(profileLoadSuccess({ data: profile }));
-  sendLanguagePreference();
+  updateLanguagePreference();
   identifyUser(profile.code);
   return startShopSession(profile);
 }

@@ -21,14 +21,14 @@ export function AuthScreen() {
   const form = useSignIn();
   const text = useText();
   // Its place is taken from the start: a field that moves away is missed by the finger.
-  const [banner, setBanner] = useState(builtInSignUpBanner);
+  const [onboardingImg, setOnboardingImg] = useState(builtInSignUpBanner);
   const { problem } = form;
 
   // The fields first: on a slow phone pictures and steps take as long as all the rest.
   const isDrawn = useIsDrawn();
 
   useEffect(() => {
-    if (isDrawn) void getSignUpBanner().then(setBanner);
+    if (isDrawn) void getSignUpBanner().then(setOnboardingImg);
   }, [isDrawn]);
 
   return (
@@ -42,11 +42,11 @@ export function AuthScreen() {
             <View style={styles.banner}>
               {isDrawn && (
                 <AppImage
-                  source={banner}
+                  source={onboardingImg}
                   label=""
                   placeholder={null}
                   style={StyleSheet.absoluteFill}
-                  onError={() => setBanner(builtInSignUpBanner)}
+                  onError={() => setOnboardingImg(builtInSignUpBanner)}
                 />
               )}
             </View>
@@ -68,7 +68,7 @@ export function AuthScreen() {
             )}
             {form.stage === 'otp' && <CodeActions form={form} />}
           </View>
-          {isDrawn && form.stage === 'phoneNumber' && <RegisterSteps picture={banner} />}
+          {isDrawn && form.stage === 'phoneNumber' && <RegisterSteps picture={onboardingImg} />}
         </ScrollView>
       </AboveKeyboard>
     </View>

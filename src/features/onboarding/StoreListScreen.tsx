@@ -29,7 +29,7 @@ export function StoreListScreen() {
   const shops = useMain((main) => main.stores) ?? [];
   const profile = useMain((main) => main.profile);
   const englishTitle = useMain((main) => main.Strings?.SELECT_SHOP?.en);
-  const [markedCode, setMarkedCode] = useState(profile && String(profile.code));
+  const [selectedStoreId, setSelectedStoreId] = useState(profile && String(profile.code));
   const [progress, setProgress] = useState<'none' | 'submitting' | 'failed'>('none');
   const [refusedCodes, setRefusedCodes] = useState<Shop['code'][]>([]);
   const page = useRef<AbortController>(null);
@@ -60,12 +60,12 @@ export function StoreListScreen() {
 
   function press(shop: Shop) {
     if (isSubmitting) return;
-    setMarkedCode(String(shop.code));
+    setSelectedStoreId(String(shop.code));
     if (!profile) selectStore(shop);
   }
 
   function submit() {
-    const marked = shops.find(({ code }) => String(code) === markedCode);
+    const marked = shops.find(({ code }) => String(code) === selectedStoreId);
     if (marked) selectStore(marked);
     trackTap({ button: buttonNames.SELECT_STORE, screen: screenNames.STORE_LIST });
   }
@@ -92,7 +92,7 @@ export function StoreListScreen() {
             shop={shop}
             isFirst={index === 0}
             isChoice={profile !== null}
-            isMarked={String(shop.code) === markedCode}
+            isMarked={String(shop.code) === selectedStoreId}
             isSubmitting={isSubmitting}
             onPress={() => press(shop)}
           />
@@ -104,7 +104,7 @@ export function StoreListScreen() {
             label={text('SWITCH_SHOP')}
             color="BLUE"
             isBusy={isSubmitting}
-            disabled={markedCode === String(profile.code)}
+            disabled={selectedStoreId === String(profile.code)}
             onPress={submit}
           />
         </View>

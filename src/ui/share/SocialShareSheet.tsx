@@ -90,9 +90,9 @@ export function SocialShareSheet({
   const targets = (
     <View style={styles.targets}>
       {APPS.filter(({ app }) => installed[app]).map(({ app, label, Icon }) => (
-        <Target key={app} label={label} Icon={Icon} onPress={() => share(app)} />
+        <ShareTarget key={app} label={label} Icon={Icon} onPress={() => share(app)} />
       ))}
-      <Target label={text('OTHERS')} Icon={OthersIcon} onPress={() => share()} />
+      <ShareTarget label={text('OTHERS')} Icon={OthersIcon} onPress={() => share()} />
     </View>
   );
 
@@ -173,7 +173,7 @@ interface TargetProps {
   onPress: () => void;
 }
 
-function Target({ label, Icon, onPress }: TargetProps) {
+function ShareTarget({ label, Icon, onPress }: TargetProps) {
   const window = useWindowDimensions();
   const width = (Math.min(window.width, WIDEST_ROW) - 20) / 5;
   return (

@@ -25,13 +25,13 @@ export function BdeCode({ onEntered }: { onEntered: () => void }) {
   const saveProfile = useSaveProfile();
   const text = useText();
   const hasCode = useMain((main) => Boolean(main.profile?.bdeLead));
-  const [isOpen, setIsOpen] = useState(false);
+  const [showBdeCodeInput, setShowBdeCodeInput] = useState(false);
   const [bdeLead, setBdeLead] = useState('');
   const [progress, setProgress] = useState<'none' | 'submitting' | 'failed'>('none');
   const isSubmitting = progress === 'submitting';
 
   function open() {
-    setIsOpen(true);
+    setShowBdeCodeInput(true);
     setProgress('none');
     trackTap({ button: buttonNames.CLICK_ENTER_BDE_CODE, screen });
   }
@@ -46,7 +46,7 @@ export function BdeCode({ onEntered }: { onEntered: () => void }) {
     const saved = await saveProfile({ bdeLead }, (found) => Boolean(found.bdeLead));
     setProgress(saved ? 'none' : 'failed');
     if (!saved) return;
-    setIsOpen(false);
+    setShowBdeCodeInput(false);
     setBdeLead('');
     onEntered();
   }
@@ -82,8 +82,8 @@ export function BdeCode({ onEntered }: { onEntered: () => void }) {
         </Touchable>
       )}
       <AppModal
-        show={isOpen}
-        onClose={() => !isSubmitting && setIsOpen(false)}
+        show={showBdeCodeInput}
+        onClose={() => !isSubmitting && setShowBdeCodeInput(false)}
         type={AppModalType.BOTTOM_SHEET}
         animationType="fade"
         heading={text('ENTER_BDE_CODE')}

@@ -10,7 +10,7 @@ interface BusinessDocument {
 }
 
 /** The documents that prove a business, under the names that the profile knows them by. */
-export const businessDocuments: Record<string, BusinessDocument> = {
+const businessDocuments = {
   UDYOG_AADHAR_CERTIFICATE: {
     textKey: 'UDYOG_AADHAR_CERTIFICATE',
     action: 'UDHYOGAADHAAR',
@@ -29,7 +29,13 @@ export const businessDocuments: Record<string, BusinessDocument> = {
     numberField: 'udyamNumber',
   },
   PAN_CARD: { textKey: 'PAN_CARD_DETAILS', action: 'PANCARD', numberField: 'panNumber' },
-};
+} satisfies Record<string, BusinessDocument>;
+
+export type BusinessKycType = keyof typeof businessDocuments;
+
+/** A profile may hold a type that the app doesn't know. */
+export const documentOf = (type: string): BusinessDocument | undefined =>
+  businessDocuments[type as BusinessKycType];
 
 /** A PAN card still counts where a shop has one on file, but none can be chosen any more. */
 export const offeredDocuments = Object.keys(businessDocuments).filter((type) => type !== 'PAN_CARD');
@@ -40,7 +46,7 @@ export const needsState = (details: Details) =>
 
 export function businessQuery(details: Details): Query {
   const { businessKycType, businessKycId, shopName, pinCode, state } = details;
-  const document = businessDocuments[businessKycType];
+  const document = documentOf(businessKycType);
   return {
     action: document?.action,
     isBusinessKyc: true,

@@ -10,7 +10,7 @@ import { ChoiceRow, ErrorLine } from '@/ui/form/FormField';
 import { OptionListModal } from '@/ui/sheets/OptionListModal';
 import { useText } from '@/ui/useText';
 import { onboardingStyles } from '../../onboardingStyles';
-import { businessDocuments, needsState, offeredDocuments } from '../businessCheck';
+import { documentOf, needsState, offeredDocuments } from '../businessCheck';
 import type { BusinessKyc as BusinessKycCheck } from '../useBusinessCheck';
 import type { DetailsForm } from '../useDetailsForm';
 import { Section, Title } from './fields';
@@ -29,7 +29,7 @@ export function BusinessKyc({ form, business }: Props) {
 
   /** A document that the app doesn't know keeps the name that the profile gives it. */
   function nameOf(type: string) {
-    const document = businessDocuments[type];
+    const document = documentOf(type);
     return document ? text(document.textKey) : type;
   }
 

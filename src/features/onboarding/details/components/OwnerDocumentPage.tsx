@@ -152,7 +152,9 @@ function pictureTitle(personalKycType: string): TextKey {
 }
 
 /** The kinds of document that a picture may show. */
-const PICTURED: [type: string, name: TextKey][] = [
+type PersonalKycType = 'AADHAR_CARD' | 'VOTER_ID' | 'DRIVING_LICENCE';
+
+const PICTURED: [type: PersonalKycType, name: TextKey][] = [
   ['AADHAR_CARD', 'AADHAR_CARD'],
   ['VOTER_ID', 'VOTER_ID_CARD'],
   ['DRIVING_LICENCE', 'DRIVERS_LICENSE'],
