@@ -41,7 +41,7 @@ test('a double tap adds once, and a refused acceptance is repeated without anoth
   expect(await requests(ACCEPTANCE)).toHaveLength(3);
 });
 
-test('an add stays busy through another’s reload, and one whose answer got lost can be pressed again', async ({
+test('an add stays busy through another’s reload, and one whose answer gets lost is done all the same', async ({
   page,
 }) => {
   const { fault, requests } = await signIn(page, { recommendations: { products: 3 } });
@@ -56,10 +56,6 @@ test('an add stays busy through another’s reload, and one whose answer got los
   await expect(button(slow, 'Add Product')).toBeDisabled();
 
   await fault({ path: BULK_ADD, times: 1, breakOff: true });
-  await button(lost, 'Add Product').click();
-  await expect(page.getByText('Error Occurred')).toBeVisible();
-  expect(await requests(ACCEPTANCE)).toHaveLength(1);
-
   await fault({ path: '/homedelivery/v1/topunavailableproduct/*', times: 1, status: 500 });
   await button(lost, 'Add Product').click();
   await button(page, 'RETRY').click();

@@ -28,13 +28,13 @@ export function DashboardCards({ answers, range, refreshing, onRefresh }: Props)
   const narrator = useNarrator(audioFiles.analytics.home);
 
   function speakerOf({ narrationKey, audioPlayed, page }: AnalyticsSection) {
-    const isAudioPlaying = narrator.asked === narrationKey && narrator.seconds > 0;
+    const isAudioPlaying = narrator.audioPlaying === narrationKey && narrator.audioDuration > 0;
     return (
       <NarrationControl
         audioPlayed={audioPlayed}
         page={page}
         isAudioPlaying={isAudioPlaying}
-        audioDuration={narrator.seconds}
+        audioDuration={narrator.audioDuration}
         playAudio={() => (isAudioPlaying ? narrator.stop() : narrator.start(narrationKey))}
       />
     );
@@ -48,7 +48,7 @@ export function DashboardCards({ answers, range, refreshing, onRefresh }: Props)
   const { scrollView, follow, isDragging, endDrag, measure, onView, scrollTo } = useSectionScroll(sections);
 
   // A pull has taken away the card that speaks, and its stop button with it.
-  if (narrator.asked && !sections.some(({ narrationKey }) => narrationKey === narrator.asked))
+  if (narrator.audioPlaying && !sections.some(({ narrationKey }) => narrationKey === narrator.audioPlaying))
     narrator.stop();
 
   function pull() {

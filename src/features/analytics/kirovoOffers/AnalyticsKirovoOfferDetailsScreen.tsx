@@ -87,7 +87,7 @@ export function AnalyticsKirovoOfferDetailsScreen() {
         <AnalyticsCard
           title={text('KIROVO_COUPON')}
           speaker={
-            <Speaker audioPlayed="Kirovo Coupons" playAudio={() => narrator.toggle('kirovoCoupons')} />
+            <Speaker audioPlayed="Kirovo Coupons" playAudio={() => narrator.handleAudio('kirovoCoupons')} />
           }
           subheading={text('KIROVO_COUPON_SUBHEADING')}
           subheadingSize="MD"
@@ -113,7 +113,7 @@ export function AnalyticsKirovoOfferDetailsScreen() {
 
         <AnalyticsCard
           title={text('FLASH_SALES')}
-          speaker={<Speaker audioPlayed="FlashSales" playAudio={() => narrator.toggle('flashSales')} />}
+          speaker={<Speaker audioPlayed="FlashSales" playAudio={() => narrator.handleAudio('flashSales')} />}
           subheading={text('FLASH_SALES_SUBHEADING')}
         >
           <MetricTiles
@@ -132,7 +132,9 @@ export function AnalyticsKirovoOfferDetailsScreen() {
 
         <AnalyticsCard
           title={text('SCRATCH_CARDS')}
-          speaker={<Speaker audioPlayed="Scratch Cards" playAudio={() => narrator.toggle('scratchCards')} />}
+          speaker={
+            <Speaker audioPlayed="Scratch Cards" playAudio={() => narrator.handleAudio('scratchCards')} />
+          }
           subheading={text('SCRATCH_CARDS_SUBHEADING')}
         >
           <MetricTiles

@@ -23,7 +23,7 @@ export function AnalyticsLostSalesScreen() {
       <ScrollView keyboardShouldPersistTaps="handled">
         <TopCancelledProductsSection
           topCancelledProducts={topCancelledProducts.data?.results ?? []}
-          playAudio={() => narrator.toggle('topCancelledProducts')}
+          playAudio={() => narrator.handleAudio('topCancelledProducts')}
           {...changes}
         />
       </ScrollView>

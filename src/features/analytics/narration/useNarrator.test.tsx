@@ -61,7 +61,7 @@ function openScreen(language = 'en') {
   const { result, unmount } = renderHook(() => useNarrator(audioFiles.analytics.shopOffers), { wrapper });
   return {
     result,
-    tap: (key: 'comboOffers' | 'freeProduct') => act(async () => result.current.toggle(key)),
+    tap: (key: 'comboOffers' | 'freeProduct') => act(async () => result.current.handleAudio(key)),
     close: () => act(async () => unmount()),
     focus: (has: boolean) =>
       act(async () => {
@@ -84,11 +84,11 @@ test.each([
 test('the length is told in whole seconds, once the recording plays', async () => {
   const { result, tap } = openScreen();
   await tap('comboOffers');
-  expect(result.current.seconds).toBe(0);
+  expect(result.current.audioDuration).toBe(0);
   await loads(65.2);
-  expect(result.current.seconds).toBe(66);
+  expect(result.current.audioDuration).toBe(66);
   await tap('freeProduct');
-  expect(result.current.seconds).toBe(0);
+  expect(result.current.audioDuration).toBe(0);
 });
 
 test('a second tap stops a recording, but one that has ended plays again at once', async () => {

@@ -68,12 +68,12 @@ export function useNarrator<Key extends string>(explainers: Record<Key, Explaine
 
   return {
     /** The explainer that was asked for last, until it is stopped. */
-    asked: asked?.key,
+    audioPlaying: asked?.key,
     /** Its length in whole seconds; 0 until it plays. */
-    seconds: started?.narration === asked ? started.seconds : 0,
+    audioDuration: started?.narration === asked ? started.seconds : 0,
     start,
     stop,
     /** For a speaker that is its own stop button. */
-    toggle: (key: Key) => (asked?.key === key && ended !== asked ? stop() : start(key)),
+    handleAudio: (key: Key) => (asked?.key === key && ended !== asked ? stop() : start(key)),
   };
 }

@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
 import { getPopularProducts } from '@/core/api/analyticsApi';
-import { bulkAddProducts } from '@/core/api/catalogueApi';
+import { lookIfUnsure } from '@/core/api/failures';
 import { catalogRecommendation } from '@/core/api/recommendationApi';
 import type { AnalyticsPopularProduct } from '@/core/api/types/analytics';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useRequest } from '@/core/hooks/useRequest';
 import { engagementEvents } from '@/core/services/eventNames';
+import { addVariants } from '@/features/catalogue';
 import { NO_PAGE, useAnalyticsEvents } from '../common/useAnalyticsEvents';
 import { useRange } from '../common/useRange';
 import { POPULAR_SECTION } from './PopularProductRow';
@@ -15,8 +16,9 @@ import { POPULAR_SECTION } from './PopularProductRow';
 export function usePopularProducts() {
   const track = useAnalyticsEvents(NO_PAGE);
   const isOpen = useIsOpen();
+  const query = useRange();
   const popularProducts = useRequest({
-    query: useRange(),
+    query,
     load: (range, signal) => getPopularProducts('GET', range, signal),
   });
   const [adding, setAdding] = useState<number[]>([]);
@@ -24,17 +26,24 @@ export function usePopularProducts() {
   const inCatalogue = useRef(new Set<number>());
 
   /** Once only: after an acceptance that failed, the product is in the catalogue already. */
-  async function addProductToCatalouge({ productId: id, mrp }: AnalyticsPopularProduct) {
+  async function addProductToCatalouge({ productId: id, displayName, mrp }: AnalyticsPopularProduct) {
     if (inCatalogue.current.has(id)) return true;
     // It would go on sale for nothing.
     if (!mrp) return false;
-    const { ok } = await bulkAddProducts('POST', { products: [{ id, mrp, sellingPrice: mrp }] });
-    if (ok) inCatalogue.current.add(id);
-    return ok;
+    const isAdded = await addVariants({ id, displayName: displayName ?? '' }, [
+      { id, mrp, sellingPrice: mrp },
+    ]);
+    if (isAdded) inCatalogue.current.add(id);
+    return isAdded;
   }
 
   async function patchCatalogRecommendation(id: number) {
-    return (await catalogRecommendation('PATCH', id, { type: 'PRODUCT', status: 'ACCEPTED' })).ok;
+    const answer = await lookIfUnsure(
+      await catalogRecommendation('PATCH', id, { type: 'PRODUCT', status: 'ACCEPTED' }),
+      () => getPopularProducts('GET', query),
+      ({ results }) => results?.every(({ productId }) => productId !== id) === true,
+    );
+    return answer.ok;
   }
 
   async function add(product: AnalyticsPopularProduct) {

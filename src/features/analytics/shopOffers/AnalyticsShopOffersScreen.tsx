@@ -54,16 +54,16 @@ export function AnalyticsShopOffersScreen() {
         }
       >
         {combo.data && (
-          <ComboOfferSection comboOffers={combo.data} playAudio={() => narrator.toggle('comboOffers')} />
+          <ComboOfferSection comboOffers={combo.data} playAudio={() => narrator.handleAudio('comboOffers')} />
         )}
         {value.data && (
-          <ValueOfferSection valueOffers={value.data} playAudio={() => narrator.toggle('freeProduct')} />
+          <ValueOfferSection valueOffers={value.data} playAudio={() => narrator.handleAudio('freeProduct')} />
         )}
         {discount.data && (
           <ValueOfferSection
             valueOffers={discount.data}
             discountOffers
-            playAudio={() => narrator.toggle('instantDiscount')}
+            playAudio={() => narrator.handleAudio('instantDiscount')}
           />
         )}
       </ScrollView>
