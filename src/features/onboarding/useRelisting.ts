@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import * as apiClient from '@/core/api/apiClient';
-import { getSOAErrorText, isRefusal, lookIfUnsure } from '@/core/api/failures';
+import { getSOAErrorText, isLost, isRefusal, lookIfUnsure } from '@/core/api/failures';
 import type { Profile } from '@/core/api/types/account';
 import { errorToast } from '@/core/helpers/errorToast';
 import { tries, useTries } from '@/core/hooks/tries';
@@ -37,6 +37,8 @@ export function useRelisting() {
   const isOpen = useIsOpen();
   /** A code works once: when only the relisting failed, it is not asked for again. */
   const isCodeAccepted = useRef(false);
+  /** The code whose check got no answer. A right one may be used up by that, and only a new one helps. */
+  const unanswered = useRef<string>(null);
 
   const begin = useEffectEvent(sendOTP);
   useEffect(() => void begin(), []);
@@ -49,6 +51,7 @@ export function useRelisting() {
   }
 
   function resendOTP() {
+    unanswered.current = null;
     resendClock.restart();
     void sendOTP();
     logEvent('Store Relist Resent OTP', RELIST_PAGE);
@@ -59,10 +62,14 @@ export function useRelisting() {
     const answer = await apiClient.signUp('POST', { phone_number, role: 'RETAILER', otp });
     isCodeAccepted.current = answer.ok;
     logEvent('Store Relist OTP Submit', { ...RELIST_PAGE, Status: answer.ok ? 'True' : 'False' });
-    if (!answer.ok) {
-      errorToast(text(isRefusal(answer.failure, 401) ? 'WRONG_OTP' : 'OOPS_SOMETHING_WENT_WRONG'));
+    if (answer.ok) return true;
+    if (isLost(answer.failure)) {
+      unanswered.current = otp;
+      resendClock.stop();
     }
-    return answer.ok;
+    const isWrong = isRefusal(answer.failure, 401) && otp !== unanswered.current;
+    errorToast(text(isWrong ? 'WRONG_OTP' : 'OOPS_SOMETHING_WENT_WRONG'));
+    return false;
   }
 
   async function relist(): Promise<boolean> {
