@@ -4,13 +4,15 @@ import type { StoreProduct } from '@/core/api/types/catalogue';
 
 const SEARCH_LIMIT = 50;
 
-/** No address gives a single product: it is searched for under each name that it may have by now. */
+/** No address gives a single product: it is searched for under each name that it may have by now. `id` may be a pack's. */
 export async function findProduct(id: number, names: string[]): Promise<Answer<StoreProduct>> {
   for (const searchText of new Set(names)) {
     const query = { page: 1, limit: SEARCH_LIMIT, searchText, status: 'ALL' };
     const answer = await newProductVariant('GET', undefined, query);
     if (!answer.ok) return answer;
-    const found = answer.data.data.find((product) => product.id === id);
+    const found = answer.data.data.find(
+      (product) => product.id === id || product.variants?.some((pack) => pack.id === id),
+    );
     if (found) return { ...answer, data: found };
   }
   return NO_ANSWER;
