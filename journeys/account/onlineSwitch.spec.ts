@@ -53,7 +53,7 @@ test('a reason of one’s own stays through updates that hang and fail; then the
   await choose(page, 'Close permanently');
   await choose(page, 'Other');
   await expect(page.getByRole('radiogroup')).toHaveCount(0);
-  const reason = page.getByLabel('Write your reason here');
+  const reason = page.getByPlaceholder('Write your reason here');
   await reason.fill('Moving on');
   await expect(button(page, 'Turn Shop Offline')).toBeDisabled();
   await reason.fill('Moving to Nashik');

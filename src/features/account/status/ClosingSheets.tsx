@@ -1,23 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useMain } from '@/core/state/hooks';
-import { AppModal, AppModalType } from '@/ui/AppModal';
+import { AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
-import { Button } from '@/ui/Button';
 import { BackArrowIcon } from '@/ui/drawings/BackArrowIcon';
-import { FootBar } from '@/ui/FootBar';
-import { Input } from '@/ui/form/FormField';
 import { DateDialog } from '@/ui/sheets/DateDialog';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
+import { OwnReasonSheet } from '@/ui/sheets/OwnReasonSheet';
 import { RadioListSheet } from '@/ui/sheets/RadioListSheet';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { closingDurationOptions, closingReasonOptions, endOf } from './closingOptions';
 import type { ClosingFlow } from './useClosingFlow';
-
-const SHORTEST_REASON = 10;
-const LONGEST_REASON = 60;
 
 interface Props {
   flow: ClosingFlow;
@@ -49,7 +44,16 @@ export function ClosingSheets({ flow }: Props) {
       />
       {flow.showCustomTimePicker && <TimePicker flow={flow} />}
       <ReasonSheet show={sheet === 'reason'} flow={flow} />
-      <OwnReasonSheet show={sheet === 'own reason'} flow={flow} />
+      <OwnReasonSheet
+        show={sheet === 'own reason'}
+        reason={flow.closingReason}
+        submitLabel={text('TURN_SHOP_OFFLINE')}
+        submitColor="RED"
+        isSubmitting={flow.shopOfflineSubmitting}
+        onChange={flow.typeReason}
+        onClose={flow.clear}
+        onSubmit={flow.askIfSure}
+      />
       <NoticeDialog
         show={flow.turnShopOfflineDialog}
         heading={text('ARE_YOU_SURE')}
@@ -123,48 +127,7 @@ function ReasonSheet({ show, flow }: Props & { show: boolean }) {
   );
 }
 
-function OwnReasonSheet({ show, flow }: Props & { show: boolean }) {
-  const text = useText();
-  const body = (
-    <>
-      <Input
-        multiline
-        numberOfLines={5}
-        textAlignVertical="top"
-        maxLength={LONGEST_REASON}
-        aria-label={text('WRITE_YOUR_REASON_HERE')}
-        placeholder={text('WRITE_YOUR_REASON_HERE')}
-        editable={!flow.shopOfflineSubmitting}
-        value={flow.closingReason}
-        style={styles.input}
-        onChangeText={flow.typeReason}
-      />
-      <FootBar>
-        <Button
-          color="RED"
-          label={text('TURN_SHOP_OFFLINE')}
-          textStyles={{ weight: 'BLACK' }}
-          disabled={flow.closingReason.length < SHORTEST_REASON}
-          isBusy={flow.shopOfflineSubmitting}
-          onPress={flow.askIfSure}
-        />
-      </FootBar>
-    </>
-  );
-  return (
-    <AppModal
-      show={show}
-      type={AppModalType.BOTTOM_SHEET}
-      heading={text('WHATS_THE_REASON')}
-      closeButton
-      onClose={flow.clear}
-      body={body}
-    />
-  );
-}
-
 const styles = StyleSheet.create({
   back: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[2], marginRight: SPACERS[4] },
   heading: { flexShrink: 1 },
-  input: { minHeight: 120, margin: SPACERS[4] },
 });

@@ -6,6 +6,7 @@ import { returnToTab } from '@/core/navigation/returnToTab';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames } from '@/core/services/eventNames';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
+import { OwnReasonSheet } from '@/ui/sheets/OwnReasonSheet';
 import { useText } from '@/ui/useText';
 import { trackCancellation, trackMissingProducts, trackOrderTap } from '../orderTracking';
 import { CancellationReasonSheet } from './CancellationReasonSheet';
@@ -13,7 +14,6 @@ import { markOutOfStock } from './markOutOfStock';
 import { OrderCancelledDialog } from './OrderCancelledDialog';
 import { OrderCancelWarning } from './OrderCancelWarning';
 import { OutOfStockProductsSheet } from './OutOfStockProductsSheet';
-import { OwnReasonSheet } from './OwnReasonSheet';
 import { useCancellationReasons } from './useCancellationReasons';
 
 const MISSING_STOCK = 'MULTIPLE_PRODUCTS_OUT_OF_STOCK';
@@ -118,6 +118,7 @@ export function OrderCancelDialogs({
       <OwnReasonSheet
         show={step === 'own reason'}
         reason={ownReason}
+        submitLabel={text('REJECT_ORDER').toUpperCase()}
         isSubmitting={isOrderCancelling}
         onChange={setOwnReason}
         onClose={close}
