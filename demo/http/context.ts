@@ -5,6 +5,9 @@ import type { Worlds } from '../worlds/worlds';
 import { shopOf } from '../worlds/worlds';
 import { Refusal } from './refusals';
 
+/** Where the paths of the main service begin. */
+export const MAIN = '/homedelivery/v1';
+
 export type Demo = {
   /** Absent when a test asks without a port. */
   Bindings: Partial<HttpBindings>;

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { ShopCategory, TrainingRequest, VerificationCall } from '@/core/api/types/account';
-import { type Demo, queriedShop, sendingShop, shopFrom } from '../../http/context';
+import { type Demo, MAIN, queriedShop, sendingShop, shopFrom } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import { pictureOf } from '../../outside/pictures/pictureOf';
 import { storeTypes } from '../../samples/storeTypes';
@@ -8,8 +8,6 @@ import { kept } from '../../worlds/kept';
 import { logEvent, type Shop } from '../../worlds/world';
 import { checkKyc } from './kycChecks';
 import { changeProfile, profileNow } from './profile';
-
-const MAIN = '/homedelivery/v1';
 
 export const accountApi = new Hono<Demo>();
 

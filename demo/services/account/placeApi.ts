@@ -1,10 +1,9 @@
 import { Hono } from 'hono';
 import type { GeoAddresses, PlaceDetails, PlacePredictions, Serviceability } from '@/core/api/types/places';
-import { type Demo, shopFrom } from '../../http/context';
+import { type Demo, MAIN, shopFrom } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import { addressAt, addressOf, PLACES, placeAround } from './places';
 
-const MAIN = '/homedelivery/v1';
 /** The one town in which delivery partners ride. */
 const SERVED_CITY = 'Pune';
 

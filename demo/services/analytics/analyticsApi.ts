@@ -6,14 +6,12 @@ import type {
   ProductCatalogue,
   ShopOffersTotals,
 } from '@/core/api/types/analytics';
-import { type Demo, type DemoContext, pageByOffset, shopFrom } from '../../http/context';
+import { type Demo, type DemoContext, MAIN, pageByOffset, shopFrom } from '../../http/context';
 import type { Shop } from '../../worlds/world';
 import { onSale } from '../catalogue/catalogue';
 import { askedRange } from './period';
 import * as sales from './sales';
 import * as samples from './samples';
-
-const MAIN = '/homedelivery/v1';
 
 export const analyticsApi = new Hono<Demo>();
 

@@ -9,7 +9,7 @@ import type {
   KirovoOfferMetrics,
   OnlineVisitorsMetrics,
 } from '@/core/api/types/analytics';
-import { inDays } from '../../samples/days';
+import { DAY_MS, inDays } from '../../samples/days';
 import type { Shop } from '../../worlds/world';
 import { libraries, unitLabel } from '../catalogue/products';
 import { isRecommended } from '../catalogue/recommendationApi';
@@ -18,7 +18,6 @@ import { sum } from './period';
 
 /** What the orders don't tell. Each day of the last four months has figures of its own, the same in every run. */
 
-const DAY_MS = 24 * 60 * 60_000;
 const SAMPLED_DAYS = 122;
 const POPULAR_PRODUCTS = 8;
 

@@ -1,11 +1,11 @@
 import type { LibraryProduct, StoreCategory } from '@/core/api/types/catalogue';
+import { MAIN } from '../../http/context';
 import { app, retailer } from '../../testing';
 import type { WorldWish } from '../service';
 import { categoryTree } from './categories';
 import { JOB_MS } from './jobs';
 import { libraries, type Product, productAsPack } from './products';
 
-const MAIN = '/homedelivery/v1';
 const DAL = {
   name: 'Toor Dal',
   packs: [

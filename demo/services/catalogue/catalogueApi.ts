@@ -13,6 +13,7 @@ import {
   type Demo,
   type DemoContext,
   lastNamedShop,
+  MAIN,
   pageByNext,
   pageByOffset,
   queriedShop,
@@ -39,7 +40,7 @@ import {
   tileOf,
 } from './categories';
 import { type Product, packsOf, productAsPack } from './products';
-import { FIRST_FEW, idsIn, MAIN, matching, rowsIn } from './requests';
+import { FIRST_FEW, idsIn, matching, rowsIn } from './requests';
 
 /** The shop's own products. */
 export const catalogueApi = new Hono<Demo>();

@@ -5,13 +5,12 @@ import type {
   BulkRequestStatus,
   CataloguingJobStatus,
 } from '@/core/api/types/catalogue';
-import { type Demo, sendingShop, shopFrom } from '../../http/context';
+import { type Demo, MAIN, sendingShop, shopFrom } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import type { Shop } from '../../worlds/world';
 import { libraryFor } from './catalogue';
 import { jobStatus, jobsOf, startAddAll, startCategoryJob } from './jobs';
 import { libraries } from './products';
-import { MAIN } from './requests';
 
 /** What the marketplace does in the background: discounts, removals and adding all popular products. */
 export const jobApi = new Hono<Demo>();

@@ -10,6 +10,7 @@ import type { MonolithPage } from '@/core/api/types/pages';
 import {
   type Demo,
   type DemoContext,
+  MAIN,
   pageByNext,
   pageByOffset,
   queriedShop,
@@ -19,7 +20,7 @@ import { Refusal } from '../../http/refusals';
 import { addPacks, type Carried, carriedBy, ownOf, removePacks, takeAll } from './catalogue';
 import { byCategory, bySubCategory, categoryPicture, isIn } from './categories';
 import { libraries, type Product, type ProductVariant } from './products';
-import { DONE, FIRST_FEW, idsIn, MAIN, matching, rowsIn } from './requests';
+import { DONE, FIRST_FEW, idsIn, matching, rowsIn } from './requests';
 
 /** The marketplace's library, from which a shop picks its products. */
 export const libraryApi = new Hono<Demo>();

@@ -6,13 +6,13 @@ import type {
 } from '@/core/api/types/catalogue';
 import type { MonolithPage } from '@/core/api/types/pages';
 import { oneOf } from '../../controls/acts';
-import { type Demo, pageByOffset, queriedShop, sendingShop, shopFrom } from '../../http/context';
+import { type Demo, MAIN, pageByOffset, queriedShop, sendingShop, shopFrom } from '../../http/context';
 import { kept } from '../../worlds/kept';
 import type { Shop } from '../../worlds/world';
 import { carriedBy, libraryFor, onSale, setPacks, takeAll } from './catalogue';
 import { libraryRow } from './libraryApi';
 import { type Product, type ProductVariant, packsOf } from './products';
-import { DONE, MAIN } from './requests';
+import { DONE } from './requests';
 
 /** Prices that are lower in the neighbourhood, and products that customers look for there. */
 export const recommendationApi = new Hono<Demo>();

@@ -2,8 +2,6 @@ import type { DemoContext } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import { recordsIn } from '../../worlds/world';
 
-export const MAIN = '/homedelivery/v1';
-
 /** The answer of a write that has nothing to tell. */
 export const DONE = { status: true };
 

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { Data } from '@/core/api/services';
 import type { CatalogueSyncMeta, UpdatedCategories, UpdatedProducts } from '@/core/api/types/catalogue';
-import { type Demo, type DemoContext, pageByOffset, shopFrom } from '../../http/context';
+import { type Demo, type DemoContext, MAIN, pageByOffset, shopFrom } from '../../http/context';
 import { daysAgo } from '../../samples/days';
 import { kept } from '../../worlds/kept';
 import type { Shop } from '../../worlds/world';
@@ -9,7 +9,6 @@ import { readFile } from '../account/uploadApi';
 import { onSale } from './catalogue';
 import { byCategory, bySubCategory, isIn, tileOf } from './categories';
 import { type Product, packsOf } from './products';
-import { MAIN } from './requests';
 
 /** How a catalogue stays fresh: prices that have changed of late, and sheets that the retailer hands in. */
 export const syncApi = new Hono<Demo>();

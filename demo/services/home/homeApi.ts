@@ -11,7 +11,7 @@ import type {
 } from '@/core/api/types/home';
 import type { OfferCard } from '@/core/api/types/offers';
 import type { MonolithPage } from '@/core/api/types/pages';
-import { type Demo, queriedShop, shopFrom } from '../../http/context';
+import { type Demo, MAIN, queriedShop, shopFrom } from '../../http/context';
 import { pictureOf } from '../../outside/pictures/pictureOf';
 import { daysAgo } from '../../samples/days';
 import { customers } from '../../samples/orders';
@@ -20,7 +20,6 @@ import { askedRange, isWithin } from '../analytics/period';
 import { cardIn, shareCardsIn } from '../promote/cardApi';
 import * as home from './samples';
 
-const MAIN = '/homedelivery/v1';
 const GREEN = '#00B633';
 const RED = '#FF4141';
 

@@ -1,6 +1,5 @@
+import { MAIN } from '../../http/context';
 import { retailer } from '../../testing';
-
-const MAIN = '/homedelivery/v1';
 
 async function grocery() {
   const { ask, code } = await retailer({ offers: [] });

@@ -2,16 +2,14 @@ import { Hono } from 'hono';
 import type { VariantPatch } from '@/core/api/types/catalogue';
 import type { Coupon, FlashSaleItem, OfferPage, ShopOffer } from '@/core/api/types/offers';
 import type { MonolithPage } from '@/core/api/types/pages';
-import { type Demo, pageByOffset, queriedShop } from '../../http/context';
+import { type Demo, MAIN, pageByOffset, queriedShop } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import { pictureOf } from '../../outside/pictures/pictureOf';
-import { inDays } from '../../samples/days';
+import { DAY_MS, HOUR_MS, inDays, MINUTE_MS } from '../../samples/days';
 import { kept } from '../../worlds/kept';
 import type { Shop } from '../../worlds/world';
 import { rowsIn } from '../catalogue/requests';
 import { checkedOffer, makeOffer, type Offer, offersOf } from './offers';
-
-const MAIN = '/homedelivery/v1';
 
 export const offerApi = new Hono<Demo>();
 
@@ -110,9 +108,6 @@ offerApi.get(`${MAIN}/coupon/:id`, (c) => {
   return c.json(coupon);
 });
 
-const MINUTE_MS = 60_000;
-const HOUR_MS = 60 * MINUTE_MS;
-const DAY_MS = 24 * HOUR_MS;
 /** One sale can be seen to end, one ends within the day. */
 const SALE_TIMES_MS = [3 * MINUTE_MS, 7 * HOUR_MS, DAY_MS + 5 * HOUR_MS, 3 * DAY_MS + 5 * HOUR_MS];
 

@@ -9,7 +9,15 @@ import type {
   SearchProduct,
 } from '@/core/api/types/orders';
 import type { MonolithPage, SOAPage } from '@/core/api/types/pages';
-import { type Demo, orderFrom, pageByNext, queriedShop, sendingShop, shopFrom } from '../../http/context';
+import {
+  type Demo,
+  MAIN,
+  orderFrom,
+  pageByNext,
+  queriedShop,
+  sendingShop,
+  shopFrom,
+} from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import { kept } from '../../worlds/kept';
 import { placeOf, type Shop, type ShopOrder } from '../../worlds/world';
@@ -18,7 +26,6 @@ import type { Product } from '../catalogue/products';
 import * as orderRules from './orderRules';
 import { cancellationReasons } from './remoteSettings';
 
-const MAIN = '/homedelivery/v1';
 /** How long an order may wait before the marketplace reminds the shop of it. */
 const PATIENCE_MS = 30 * 60_000;
 const UNPAGED_LIMIT = 20;

@@ -1,13 +1,11 @@
 import { type Context, Hono } from 'hono';
 import type { CardTextField, OfferCard } from '@/core/api/types/offers';
-import { type Demo, queriedShop } from '../../http/context';
+import { type Demo, MAIN, queriedShop } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import { pictureOf } from '../../outside/pictures/pictureOf';
 import { daysAgo } from '../../samples/days';
 import { inLanguage } from '../../samples/texts';
 import { shareCards, type Words } from './shareCards';
-
-const MAIN = '/homedelivery/v1';
 
 /** Cards that a shop shares with its customers. */
 export const cardApi = new Hono<Demo>();

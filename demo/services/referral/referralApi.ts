@@ -1,12 +1,10 @@
 import { Hono } from 'hono';
 import type { ShopReferrals } from '@/core/api/types/referral';
-import { type Demo, shopFrom } from '../../http/context';
+import { type Demo, MAIN, shopFrom } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import { kept } from '../../worlds/kept';
 import { nextNumber } from '../../worlds/numbers';
 import type { Shop } from '../../worlds/world';
-
-const MAIN = '/homedelivery/v1';
 
 export const referralApi = new Hono<Demo>();
 

@@ -1,7 +1,6 @@
 import type { CoinTransaction } from '@/core/api/types/wallet';
+import { DAY_MS } from '../../samples/days';
 import { nextNumber } from '../../worlds/numbers';
-
-const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** They add up to the balance of an established shop. */
 const MOVES: [daysAgo: number, name: string, coins: number][] = [

@@ -1,8 +1,7 @@
 import type { SettlementOrder } from '@/core/api/types/settlements';
+import { DAY_MS, HOUR_MS } from '../../samples/days';
 import type { Shop, ShopOrder } from '../../worlds/world';
 
-const HOUR_MS = 3_600_000;
-const DAY_MS = 24 * HOUR_MS;
 /** Days are India's, wherever the demo runs. */
 const INDIA_MS = 5.5 * HOUR_MS;
 const TRANSFER_HOUR_MS = 11 * HOUR_MS;

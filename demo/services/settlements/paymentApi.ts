@@ -1,11 +1,9 @@
 import { Hono } from 'hono';
 import type { VpaDetails } from '@/core/api/types/settlements';
-import { type Demo, lastNamedShop, queriedShop, sendingShop, shopFrom } from '../../http/context';
+import { type Demo, lastNamedShop, MAIN, queriedShop, sendingShop, shopFrom } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import type { Shop } from '../../worlds/world';
 import { findPayment, openPayment, standingOf } from '../gateway/payments';
-
-const MAIN = '/homedelivery/v1';
 
 /** What shops pay to the marketplace, and the accounts into which it pays them. */
 export const paymentApi = new Hono<Demo>();

@@ -1,14 +1,12 @@
 import { Hono } from 'hono';
 import type { Stories, Story } from '@/core/api/types/home';
-import { type Demo, queriedShop } from '../../http/context';
+import { type Demo, MAIN, queriedShop } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import { pictureOf } from '../../outside/pictures/pictureOf';
 import { inLanguage } from '../../samples/texts';
 import { shareCardsIn } from '../promote/cardApi';
 import { posterOf } from './posters';
 import { storiesOf } from './shopStories';
-
-const MAIN = '/homedelivery/v1';
 
 export const storyApi = new Hono<Demo>();
 
