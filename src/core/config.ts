@@ -108,8 +108,9 @@ export const Config = {
   DEMO_URL: DEMO,
   VERSION_CODE: Number(VALUES.VERSION_CODE) || 1,
   VERSION_NAME: VALUES.VERSION_NAME || '1.0.0',
-  /** Host of the partner links, the same in every flavour. */
+  /** Host and scheme of the partner links, the same in every flavour. */
   PARTNER_HOST: VALUES.PARTNER_HOST ?? '',
+  PARTNER_SCHEME: 'dravik-partner',
   GEOCODING_URL: VALUES.GEOCODING_URL || onDemo('/outside/geocode'),
   /** The key of the Android map. Without it a phone must not mount the map, which would end the app. */
   MAPS_KEY: VALUES.MAPS_KEY ?? '',

@@ -1,3 +1,4 @@
+import { Config } from '@/core/config';
 import { DEEP_LINKS, type LinkState, takeWaitingLink } from '@/core/navigation/links';
 import { ROUTES } from './routes';
 
@@ -6,6 +7,21 @@ function open(path: string, state: LinkState = 'in a shop') {
   const route = getStateFromPath?.(path, config as never)?.routes.at(-1);
   return [route?.name, route?.params];
 }
+
+test('the links of the shop host, the partner host and the two schemes are the app’s', () => {
+  jest.replaceProperty(Config, 'HOST_NAME', 'shops.example');
+  jest.replaceProperty(Config, 'PARTNER_HOST', 'partners.example');
+  expect(DEEP_LINKS(ROUTES, 'signed out').prefixes).toEqual([
+    'http://shops.example/',
+    'https://shops.example/',
+    'http://partners.example/',
+    'https://partners.example/',
+    'app://kirovo-partner-staging/',
+    'kirovo-partner-staging://',
+    'app://dravik-partner/',
+    'dravik-partner://',
+  ]);
+});
 
 test.each([
   ['orders', ['OrderList', undefined]],

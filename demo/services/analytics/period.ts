@@ -1,6 +1,7 @@
 import type { AnalyticsRange } from '@/core/api/types/analytics';
 import type { DemoContext } from '../../http/context';
 import { Refusal } from '../../http/refusals';
+import { toPaisa } from '../money';
 
 export function askedRange(c: DemoContext): AnalyticsRange {
   const [startDate = '', endDate = ''] = [c.req.query('startDate'), c.req.query('endDate')];
@@ -17,4 +18,4 @@ export function isWithin({ startDate, endDate }: AnalyticsRange, date: string | 
 
 /** Adds up to whole paise. */
 export const sum = <Row>(rows: Row[], figure: (row: Row) => number | null | undefined) =>
-  Math.round(100 * rows.reduce((total, row) => total + (figure(row) ?? 0), 0)) / 100;
+  toPaisa(rows.reduce((total, row) => total + (figure(row) ?? 0), 0));

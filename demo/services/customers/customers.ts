@@ -1,6 +1,7 @@
 import { daysAgo } from '../../samples/days';
 import { kept } from '../../worlds/kept';
 import type { Shop, ShopOrder } from '../../worlds/world';
+import { toPaisa } from '../money';
 
 /** What the shop knows of somebody beside their orders. */
 export interface KnownCustomer {
@@ -79,11 +80,9 @@ export function typeOf({ orders }: Customer) {
   return orders.length > 1 ? 'Repeat' : 'New';
 }
 
-const toPaise = (amount: number) => Math.round(amount * 100) / 100;
-
 /** A cancelled order is no sale. */
 export function salesOf({ orders }: Customer) {
   const sold = orders.filter(({ status }) => status !== 'CANCELLED');
   const total = sold.reduce((sum, { totalBill }) => sum + (totalBill ?? 0), 0);
-  return { totalSales: toPaise(total), averageOrderValue: toPaise(total / (sold.length || 1)) };
+  return { totalSales: toPaisa(total), averageOrderValue: toPaisa(total / (sold.length || 1)) };
 }

@@ -6,6 +6,7 @@ import { kept } from '../../worlds/kept';
 import { nextNumber, nextProductId } from '../../worlds/numbers';
 import type { Shop } from '../../worlds/world';
 import { type Product, productAsPack, unitLabel } from '../catalogue/products';
+import { toPaisa } from '../money';
 
 /** An offer of the shop. It is created under a shorter kind than it is kept under. */
 export type Offer = ShopOffer & { libraryProductId1?: unknown; libraryProductId2?: unknown };
@@ -43,7 +44,7 @@ export function makeOffer(shop: Pick<Shop, 'products'>, body: Record<string, unk
     const discountAmount = body.offerType === 'VALUE_OFFER' ? Number(body.discountAmount) : null;
     return { ...offer, offerType, spendAmount: Number(body.spendAmount), discountAmount };
   }
-  const mrp = Math.round(((first?.mrp ?? 0) + (second?.mrp ?? 0)) * 100) / 100;
+  const mrp = toPaisa((first?.mrp ?? 0) + (second?.mrp ?? 0));
   const sellingStores = [{ sellingPrice: Number(body.sellingPrice), mrp, inStock: true }];
   const image = typeof body.productImage1 === 'string' ? body.productImage1 : undefined;
   return {

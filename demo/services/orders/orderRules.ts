@@ -10,6 +10,7 @@ import type {
 import { Refusal } from '../../http/refusals';
 import { recordsIn, type Shop, type ShopOrder } from '../../worlds/world';
 import { type Product, unitLabel } from '../catalogue/products';
+import { toPaisa } from '../money';
 
 /** The first error code by which the app knows that a bonus order went to another shop. */
 const ORDER_TAKEN = 4001;
@@ -25,14 +26,13 @@ export function tabOf({ status }: ShopOrder): OrderTab {
   return CLOSED.includes(status) ? 'closed' : 'in-progress';
 }
 
-const rupees = (amount: number) => Math.round(amount * 100) / 100;
 const isPickup = (order: ShopOrder) => order.productTransferMode === 'STORE PICKUP';
 
 /** Counts the order anew from its lines: what the customer pays, what is open, what the shop earns. */
 export function recount(order: ShopOrder): ShopOrder {
   const lines = [...(order.retailer_products ?? []), ...(order.custom_products ?? [])];
   const priced = order.retailer_products?.filter((line) => !line.freeItem) ?? [];
-  const billBeforeDiscount = rupees(
+  const billBeforeDiscount = toPaisa(
     [...priced, ...(order.custom_products ?? [])].reduce(
       (sum, { sellingPrice, quantity }) => sum + (sellingPrice ?? 0) * quantity,
       0,
@@ -45,7 +45,7 @@ export function recount(order: ShopOrder): ShopOrder {
   const platformFee = payment.platformFee?.finalValueAndGst ?? 0;
   const thirdPartyDeliveryAmount = payment.thirdPartyDeliveryAmount ?? 0;
 
-  order.totalBill = rupees(
+  order.totalBill = toPaisa(
     billBeforeDiscount - valueOfferDiscount - couponDiscount + deliveryAmount + platformFee,
   );
   order.productCount = lines.filter((line) => line.quantity > 0).length;
@@ -54,7 +54,7 @@ export function recount(order: ShopOrder): ShopOrder {
   order.payment = {
     ...payment,
     status: isPaid ? 'PAID' : 'PENDING',
-    payableAmount: isPaid ? 0 : rupees(open),
+    payableAmount: isPaid ? 0 : toPaisa(open),
     billBeforeDiscount,
     valueOfferDiscount,
     couponDiscount,
@@ -62,7 +62,7 @@ export function recount(order: ShopOrder): ShopOrder {
     distanceCharge: payment.distanceCharge ?? 0,
     thirdPartyDeliveryAmount,
     // The marketplace pays for its coupons, and the delivery partner is paid out of the shop's earning.
-    totalEarning: rupees(order.totalBill + couponDiscount - thirdPartyDeliveryAmount),
+    totalEarning: toPaisa(order.totalBill + couponDiscount - thirdPartyDeliveryAmount),
   };
   return order;
 }

@@ -1,6 +1,7 @@
 import type { SettlementOrder } from '@/core/api/types/settlements';
 import { DAY_MS, HOUR_MS } from '../../samples/days';
 import type { Shop, ShopOrder } from '../../worlds/world';
+import { toPaisa } from '../money';
 
 /** Days are India's, wherever the demo runs. */
 const INDIA_MS = 5.5 * HOUR_MS;
@@ -16,7 +17,6 @@ const METHODS: [name: string, rate: number][] = [
 /** She has asked that her name stays out of the books. */
 const UNNAMED_CUSTOMER = 30_002;
 
-const toPaisa = (amount: number) => Math.round(amount * 100) / 100;
 export const sum = (amounts: (number | null | undefined)[]) =>
   toPaisa(amounts.reduce<number>((total, amount) => total + (amount ?? 0), 0));
 

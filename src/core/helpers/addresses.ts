@@ -1,11 +1,6 @@
-interface CustomerAddress {
-  flatNumber?: string | null;
-  buildingName?: string | null;
-  streetName?: string | null;
-  localityName?: string | null;
-  landmark?: string | null;
-  googleAddress?: string | null;
-}
+import type { DeliveryAddress } from '@/core/api/types/orders';
+
+type CustomerAddress = Omit<DeliveryAddress, 'location'>;
 
 /** A customer's address in one line. */
 export function getAddressString(address?: CustomerAddress | null): string {

@@ -1,5 +1,7 @@
+import { formatNumber } from './numbers';
+
 /** The text of a count badge, or null when there is nothing to count. */
 export function countBadge(count: number): string | null {
   if (!count) return null;
-  return count > 99 ? '99+' : String(count).padStart(2, '0');
+  return count > 99 ? '99+' : formatNumber(count);
 }

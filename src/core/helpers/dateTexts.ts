@@ -1,4 +1,5 @@
 import type { AnyDate } from './dates';
+import { formatNumber } from './numbers';
 
 export const monthsMap = {
   long: [
@@ -29,7 +30,6 @@ export const shortDateMonthOptions: DateParts = { day: true, month: 'short' };
 export const longDateMonthOptions: DateParts = { day: true, month: 'long' };
 export const longDateMonthYearOptions: DateParts = { day: true, month: 'long', year: true };
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 const isValid = (date: Date) => !Number.isNaN(date.getTime());
 
 /** Whether a date falls on today or on the day so many days before it. */
@@ -44,23 +44,23 @@ export function convertTime12HrsFormat(value: AnyDate, lowerCase = false): strin
   const date = new Date(value);
   if (!isValid(date)) return '';
   const hours = date.getHours();
-  const time = `${twoDigits(hours > 12 ? hours - 12 : hours)}:${twoDigits(date.getMinutes())}`;
+  const time = `${formatNumber(hours > 12 ? hours - 12 : hours)}:${formatNumber(date.getMinutes())}`;
   const half = hours < 12 ? 'AM' : 'PM';
   return `${time} ${lowerCase ? half.toLowerCase() : half}`;
 }
 
 /** "09:05:00" */
 export const dateToTimeString = (date: Date) =>
-  [date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits).join(':');
+  [date.getHours(), date.getMinutes(), date.getSeconds()].map(formatNumber).join(':');
 
 /** "05/01/24" */
 export const formatDate = (date: Date) =>
-  [date.getDate(), date.getMonth() + 1, date.getFullYear() % 100].map(twoDigits).join('/');
+  [date.getDate(), date.getMonth() + 1, date.getFullYear() % 100].map(formatNumber).join('/');
 
 /** The parts that the options ask for, as "05 January 2024". */
 export function getDateString(date: Date, { day, month, year }: DateParts = {}): string {
   return [
-    day && twoDigits(date.getDate()),
+    day && formatNumber(date.getDate()),
     month && monthsMap[month][date.getMonth()],
     year && date.getFullYear(),
   ]
@@ -85,9 +85,9 @@ export function getMonthDateYearFormat(value: AnyDate): string {
   if (!isValid(date)) return '';
   if (isDaysAgo(date, 0)) return 'Today';
   if (isDaysAgo(date, 1) && date.getMonth() === new Date().getMonth()) return 'Yesterday';
-  return `${monthsMap.short[date.getMonth()]} ${twoDigits(date.getDate())},  ${date.getFullYear()}`;
+  return `${monthsMap.short[date.getMonth()]} ${formatNumber(date.getDate())},  ${date.getFullYear()}`;
 }
 
 /** "01:15" for 75 seconds. */
 export const getMinutesAndSeconds = (seconds: number) =>
-  `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
+  `${formatNumber(Math.floor(seconds / 60))}:${formatNumber(seconds % 60)}`;

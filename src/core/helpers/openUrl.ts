@@ -2,7 +2,7 @@ import { Config } from '@/core/config';
 import { openAppLink, openLink } from '@/platform/links';
 import { errorToast } from './errorToast';
 
-const OWN_SCHEMES = [Config.INTENT_SCHEME, 'dravik-partner', 'app'];
+const OWN_SCHEMES = [Config.INTENT_SCHEME, Config.PARTNER_SCHEME, 'app'];
 /** Addresses come from servers and links; other schemes could start anything on the phone. */
 const SCHEMES = ['https', 'http', 'tel', 'mailto', 'sms', 'market'];
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { Answer, Failure } from '@/core/api/http';
+import { type Answer, type Failure, NO_ANSWER } from '@/core/api/http';
 import { useLatestRequest } from './useLatestRequest';
 
 export type RequestState<Data> =
@@ -28,8 +28,6 @@ interface Held<Data> {
 }
 
 const LOADING = { state: { kind: 'loading' }, isRefreshing: false, hasFailed: false } as const;
-/** A loader that throws has failed too, or its spinner would turn for ever. */
-const UNREADABLE = { ok: false, failure: { kind: 'no answer' } } as const;
 const SETTLED = { isRefreshing: false, hasFailed: false };
 
 /** One record, loaded when the screen opens. Only the latest load is heard, and none after closing. */
@@ -61,7 +59,8 @@ export function useRequest<Data, Query = undefined>(options: Options<Data, Query
   function ask(meanwhile: Partial<Held<Data>> | null, waitMs = 0) {
     if (query === null) return;
     if (meanwhile) setHeld((last) => ({ ...last, ...meanwhile, isChanged: false }));
-    latest.ask((signal) => load(query as Query, signal).catch(() => UNREADABLE), hear, waitMs);
+    // A loader that throws has failed too, or its spinner would turn for ever.
+    latest.ask((signal) => load(query as Query, signal).catch(() => NO_ANSWER), hear, waitMs);
   }
 
   const begin = useEffectEvent(() => ask(null, delayMs));

@@ -9,14 +9,15 @@ import { Linking } from 'react-native';
 import { Config } from '@/core/config';
 import type { AllRoutes, RouteParams } from './routes';
 
-const PARTNER_SCHEME = 'dravik-partner';
-
 /** The links that are the app's: the shop host and the partner host, each over http, https and a scheme. */
 function prefixes(): string[] {
   const hosts = [Config.HOST_NAME, Config.PARTNER_HOST].filter(Boolean);
   return [
     ...hosts.flatMap((host) => [`http://${host}/`, `https://${host}/`]),
-    ...[Config.INTENT_SCHEME, PARTNER_SCHEME].flatMap((scheme) => [`app://${scheme}/`, `${scheme}://`]),
+    ...[Config.INTENT_SCHEME, Config.PARTNER_SCHEME].flatMap((scheme) => [
+      `app://${scheme}/`,
+      `${scheme}://`,
+    ]),
   ];
 }
 

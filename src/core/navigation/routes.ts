@@ -1,7 +1,7 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
-export type Id = string | number;
+export type { Id } from '@/core/api/services';
 
 export interface Period {
   startDate?: number;

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { Failure as HttpFailure } from '@/core/api/http';
+import type { Id } from '@/core/api/services';
 import type { Profile } from '@/core/api/types/account';
 import type { FullVariantPatch, VariantPatch, VariantPatchBody } from '@/core/api/types/catalogue';
 import type { FlashSaleRemovalBody } from '@/core/api/types/offers';
@@ -9,7 +10,6 @@ import type { MainState, RewardActionData } from './types';
 
 type Success<F extends MainFamily> = CallbackDescriptor<DataOf<F>>;
 type Failure = CallbackDescriptor;
-type Id = string | number;
 
 const request = <Payload>(family: MainFamily, payload?: Payload) =>
   payload ? { type: `${family}_REQUEST`, payload } : { type: `${family}_REQUEST` };

@@ -2,6 +2,7 @@ import type { Profile } from '@/core/api/types/account';
 import type { Strings } from '@/core/api/types/app';
 import type { Shop } from '@/core/api/types/signIn';
 import { keyValueStore } from './keyValueStore';
+import { takingTurns } from './takingTurns';
 
 /** The keys that the app keeps on the phone. Their names are fixed: phones in the field hold them. */
 export type StorageKey =
@@ -133,12 +134,7 @@ export const [getProfile, writeProfile] = accessors<Profile>('profile');
  * Changes that read before they write, and the sign-out's removal, take turns: none of them brings a value
  * back that another has just removed.
  */
-let lastChange: Promise<unknown> = Promise.resolve();
-function inTurn<T>(change: () => Promise<T>): Promise<T> {
-  const turn = lastChange.then(change);
-  lastChange = turn.catch(() => undefined);
-  return turn;
-}
+const inTurn = takingTurns();
 
 /** Stores the profile, and brings the shop's entry in the stored shop list in line with it. */
 export async function setProfile(profile: Profile): Promise<boolean> {

@@ -1,17 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { secrets } from '@/platform/secrets';
+import { takingTurns } from './takingTurns';
 
 /** Tokens never lie beside the other values. */
 const SECRET_KEYS = ['token', 'refresh_token', 'access_token'];
 const isSecret = (key: string) => SECRET_KEYS.includes(key);
 
 /** Changes follow one another, or the rest of a write would outlive the removal that came after its start. */
-let lastChange: Promise<unknown> = Promise.resolve();
-function inOrder(change: () => Promise<unknown>): Promise<void> {
-  const turn = lastChange.then(change).then(() => undefined);
-  lastChange = turn.catch(() => undefined);
-  return turn;
-}
+const inOrder = takingTurns();
 
 /** The texts that the phone keeps, whichever of its two stores a key lives in. Every operation may fail. */
 export const keyValueStore = {
