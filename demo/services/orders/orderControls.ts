@@ -62,7 +62,12 @@ function actsFor(world: World, order: ShopOrder): Html[] {
 
 export function orderPanel(world: World, { profile, orders }: Shop): Html {
   const open = orders.filter((order) => tabOf(order) !== 'closed').slice(0, 20);
-  return html`<p>${act('A new order comes in', world, '/orders', { shop: profile.code })}</p>
+  const comesIn = (label: string, order: OrderWish) =>
+    act(label, world, '/orders', { shop: profile.code, orders: [order] });
+  return html`<p>
+      ${comesIn('A new order comes in', {})}
+      ${comesIn('An order comes in, paid online', { payment: { mode: 'DIGITAL', status: 'PAID' } })}
+    </p>
     <table>
       ${open.map(
         (order) => html`<tr>
