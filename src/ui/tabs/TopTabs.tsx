@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    alignContent: 'center',
+    alignContent: 'stretch',
     justifyContent: 'center',
     gap: SPACERS[1],
     padding: SPACERS[1],
