@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useState } from 'react';
+import { type ComponentType, type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
@@ -25,12 +25,25 @@ export function OfferFormFrame({ save, Recommended, startsWithRecommended, child
   const text = useText();
   const { submitBar } = useOfferStyles();
   const [showRecommendedOffers, setShowRecommendedOffers] = useState(startsWithRecommended);
+  const list = useRef<ScrollView>(null);
+  const height = useRef(0);
+
+  /** A combo's price joins the form at its end, which on a small phone is out of sight. */
+  function showWhatIsNew(_: number, newHeight: number) {
+    if (height.current > 0 && newHeight > height.current) list.current?.scrollToEnd();
+    height.current = newHeight;
+  }
 
   if (showRecommendedOffers)
     return <Recommended toggleRecommendedTab={() => setShowRecommendedOffers(false)} />;
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+      <ScrollView
+        ref={list}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.fields}
+        onContentSizeChange={showWhatIsNew}
+      >
         <Touchable disabled={save.isBusy} style={styles.back} onPress={() => setShowRecommendedOffers(true)}>
           <BackArrowIcon width={20} height={20} />
           <AppText weight="BOLD">{text('BACK')}</AppText>

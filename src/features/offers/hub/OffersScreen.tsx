@@ -42,7 +42,7 @@ export function OffersScreen() {
   }
 
   const renderLabel = ({ title, Picture }: OffersTab, isSelected: boolean) => (
-    <View style={styles.label}>
+    <View style={[styles.label, !isTyping && styles.fromTop]}>
       {/* Above the keyboard, a small phone needs this room for the form. */}
       {!isTyping && (
         <View style={[styles.picture, isSelected && styles.selected]}>
@@ -95,6 +95,8 @@ function renderSceneInOffers({ key }: OffersTab) {
 
 const styles = StyleSheet.create({
   label: { flex: 1, alignItems: 'center' },
+  // The pictures stay in line where one title takes two lines.
+  fromTop: { alignSelf: 'flex-start' },
   picture: { width: 72, height: 72, borderRadius: 36 },
   selected: { backgroundColor: COLORS.GREEN_LIGHT },
   plus: { position: 'absolute', right: 5, bottom: 5 },

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { newProductVariant } from '@/core/api/catalogueApi';
 import type { StoreSearchProduct } from '@/core/api/types/catalogue';
 import type { OfferProduct } from '@/core/api/types/offers';
@@ -144,7 +144,7 @@ function FoundProducts({
       renderItem={renderRow}
       // A row that waits for the shop to get its product is still there after a scroll.
       drawDistance={5000}
-      keyboardDismissMode="on-drag"
+      onScrollBeginDrag={Keyboard.dismiss}
       canPull={false}
       empty={
         searchText ? (

@@ -123,7 +123,12 @@ const styles = StyleSheet.create({
 
   comboPrice: { height: '60%', justifyContent: 'center', backgroundColor: COLORS.GREEN_DARK },
   comboMrp: { height: '40%', justifyContent: 'center', borderRightWidth: 1, borderColor: COLORS.GREEN_DARK },
-  comboShop: { minHeight: '15%', justifyContent: 'center', paddingHorizontal: SPACERS[4] },
+  comboShop: {
+    minHeight: '15%',
+    justifyContent: 'center',
+    paddingHorizontal: SPACERS[4],
+    paddingBottom: SPACERS[1],
+  },
 
   band: { height: 54, justifyContent: 'center', backgroundColor: COLORS.BLUE },
   terms: { paddingVertical: SPACERS[4], paddingHorizontal: SPACERS[2], backgroundColor: COLORS.PINK },

@@ -4,7 +4,7 @@ import { Kirovo } from '@/core/constants/Kirovo';
 import { AppImage } from '@/ui/AppImage';
 import { AppText, type AppTextProps } from '@/ui/AppText';
 import { PlusIcon } from '@/ui/drawings/PlusIcon';
-import { COLORS, FONTSIZE, type FontSizeName } from '@/ui/theme';
+import { COLORS, FONTSIZE, type FontSizeName, SPACERS } from '@/ui/theme';
 import { ProductBackdrop } from '../drawings/ProductBackdrop';
 import { difference, totalMrp } from '../records/amounts';
 
@@ -95,19 +95,22 @@ export function ProductPair({ poster, pictureSize, plusSize, textSize, isMrpStru
   return (
     <View style={styles.pair}>
       <ProductBackdrop />
-      {column(poster.primaryProduct, poster.imageUrl1)}
-      <View style={styles.plus}>
-        <PlusIcon width={plusSize} height={plusSize} color={COLORS.GREEN_DARK} strokeWidth={4} />
+      <View style={styles.columns}>
+        {column(poster.primaryProduct, poster.imageUrl1)}
+        <View style={styles.plus}>
+          <PlusIcon width={plusSize} height={plusSize} color={COLORS.GREEN_DARK} strokeWidth={4} />
+        </View>
+        {column(poster.secondaryProduct, poster.imageUrl2)}
       </View>
-      {column(poster.secondaryProduct, poster.imageUrl2)}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   picture: { maxWidth: '100%', flexShrink: 1 },
-  pair: { flex: 1, flexDirection: 'row' },
-  product: { width: '40%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 2 },
+  pair: { flex: 1, justifyContent: 'center' },
+  columns: { flexDirection: 'row', paddingHorizontal: SPACERS[1] },
+  product: { width: '40%', alignItems: 'center' },
   plus: { width: '20%', alignItems: 'center', justifyContent: 'center' },
   struck: { textDecorationLine: 'line-through' },
 });

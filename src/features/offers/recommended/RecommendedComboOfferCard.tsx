@@ -35,7 +35,7 @@ export function RecommendedComboOfferCard({ offer, draft }: Props) {
       <View style={styles.foot}>
         <View style={styles.prices}>
           <AppText weight="BOLD">{`${text('COMBO_PRICE')} :`}</AppText>
-          <AppText weight="BOLD" color="GREEN">
+          <AppText weight="BOLD" color="GREEN_DARK_1">
             {rupees(offer.offerPrice)}
           </AppText>
           {!!offer.sellingPrice && (
