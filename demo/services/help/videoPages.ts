@@ -22,8 +22,9 @@ videoPages.get('/web/video/:video', (c) => {
     <img src="/files/vi/${encodeURIComponent(video)}/hqdefault.jpg" alt="${video}" />`);
 });
 
-function drawPost({ motif, colour }: SamplePost) {
-  const drawing = draw(motif, `#${colour}`, 'Kirovo');
+function drawPost({ kind, motif, colour }: SamplePost) {
+  // The app lays its play mark over the middle of a video's picture.
+  const drawing = draw(motif, `#${colour}`, kind === 'video' ? '' : 'Kirovo');
   const backdrop = rect(shade(`#${colour}`, 0.75), 0, 0, 100, 100);
   return drawing && { ...drawing, shapes: [backdrop, ...drawing.shapes] };
 }

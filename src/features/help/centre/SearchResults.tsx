@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import type { KnowledgeCenterPost, KnowledgeCenterSection } from '@/core/api/types/knowledge';
 import { AppText } from '@/ui/AppText';
 import { Spinner } from '@/ui/Spinner';
@@ -21,6 +21,8 @@ export function SearchResults({ sections, isLoading, onOpenSection, onOpenPost }
     <ScrollView
       role="list"
       keyboardShouldPersistTaps="handled"
+      // On a small phone its last rows lie behind the keyboard.
+      onScrollBeginDrag={Keyboard.dismiss}
       style={[knowledgeCenterStyles().searchResultSection, styles.panel]}
     >
       {isLoading && <Spinner style={styles.note} />}

@@ -26,7 +26,7 @@ export function YoutubeHelpScreen() {
       <AppHeader isYoutubeHelp screen={SCREEN} pageTitle={heading} onPageBack={goBack} />
       {address !== null && <AppWebPage autoplays url={address} title={heading} />}
       {(post || !isStory) && (
-        <View style={styles.buttons}>
+        <View style={[styles.buttons, address === null && styles.alone]}>
           {post ? (
             <PostButtons post={post} />
           ) : (
@@ -41,4 +41,5 @@ export function YoutubeHelpScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.WHITE },
   buttons: { gap: SPACERS[2], paddingVertical: SPACERS[2], paddingHorizontal: SPACERS[4] },
+  alone: { flex: 1, justifyContent: 'center' },
 });
