@@ -6,7 +6,7 @@ import { useOnReturn } from '@/core/hooks/focus';
 import type { PagePosition } from '@/core/hooks/pager';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { useNavigator } from '@/core/navigation/routes';
-import { useOnCustomersAdded } from './customersAdded';
+import { useOnCustomerChange } from './customerChanges';
 
 const PAGE_SIZE = 20;
 
@@ -38,7 +38,7 @@ export function useLedger(searchDelayMs: number) {
     onFailure: () => errorToast(),
   });
   // An import may end after the retailer has come back from it.
-  useOnCustomersAdded(() => navigator.isFocused() && list.reload());
+  useOnCustomerChange(({ kind }) => kind === 'added' && navigator.isFocused() && list.reload());
   useOnReturn(() => setAsked((last) => ({ ...last, visit: last.visit + 1, delayMs: 0 })));
 
   const search = (searchText: string) =>

@@ -4,6 +4,7 @@ import { useOnReturn } from '@/core/hooks/focus';
 import { tries } from '@/core/hooks/tries';
 import { useRequest } from '@/core/hooks/useRequest';
 import type { Id } from '@/core/navigation/routes';
+import { noteCustomerChange } from '../common/customerChanges';
 import { loadCustomer } from '../common/loadCustomer';
 
 const TRIES = 3;
@@ -20,7 +21,10 @@ export function useCustomerDetails({ phoneNumber, leave, onLoaded }: Options) {
   const { state, data, retry, reload } = useRequest({
     query: phoneNumber || null,
     load: (asked: Id, signal) => tries(TRIES, () => loadCustomer(asked, signal)),
-    onLoaded: (answer) => onLoaded?.(answer.data),
+    onLoaded({ data: customer }) {
+      noteCustomerChange({ kind: 'loaded', customer });
+      onLoaded?.(customer);
+    },
   });
   useOnReturn(reload);
 

@@ -104,7 +104,9 @@ export function useFreeSms(selectedTemplateId: string) {
       return confirm();
     }
     unsure.current = mayHaveBeenDone(answer.failure) ? sending : null;
-    if (unsure.current && (await hasGoneOut(sending))) return confirm();
+    const isOut = unsure.current ? await hasGoneOut(sending) : false;
+    if (isOut) return confirm();
+    if (isOut === null) return errorToast(text('MESSAGE_MAY_BE_SENT'), false);
     const message = getSOAErrorText(answer.failure);
     errorToast(message, !message);
   }

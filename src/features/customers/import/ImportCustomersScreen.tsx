@@ -48,7 +48,8 @@ export function ImportCustomersScreen() {
 
   function showImported(customerAddedMsg: string) {
     // A page that the retailer has opened meanwhile stays: the dialog waits for their return.
-    if (isCustomerDashboard && navigator.isFocused())
+    // Where the server's words got lost, it says in ours that all is well.
+    if (isCustomerDashboard && customerAddedMsg && navigator.isFocused())
       returnToTab(navigator, 'Customers', { customerAddedMsg });
     else setOverlay('in review');
   }

@@ -1,6 +1,6 @@
 import { useStore } from 'react-redux';
 import * as customerApi from '@/core/api/customerApi';
-import { clientMessage, lookIfUnsure } from '@/core/api/failures';
+import { clientMessage, lookIfUnsure, mayHaveBeenDone } from '@/core/api/failures';
 import type { NewCustomer } from '@/core/api/types/customers';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
@@ -21,7 +21,8 @@ import { trackTap } from '@/core/services/trackTap';
 import { profileUpdateRequest } from '@/core/state/actions';
 import { useMain } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/store';
-import { announceCustomersAdded } from '../common/customersAdded';
+import { noteCustomerChange } from '../common/customerChanges';
+import { areInLedger } from './areInLedger';
 
 export const trackImportTap = (button: string) => trackTap({ button, screen: screenNames.CUSTOMER_KHATA });
 
@@ -47,7 +48,7 @@ export function useAddCustomers() {
   function noteAdded(event: TrackingRecord) {
     markFirstCustomers();
     logEvent(engagementEvents.CONTACT_ADDED, event);
-    announceCustomersAdded();
+    noteCustomerChange({ kind: 'added' });
   }
 
   const importContacts = (contacts: NewCustomer[], onAdded: (message: string) => void) =>
@@ -55,10 +56,11 @@ export function useAddCustomers() {
       trackImportTap(buttonNames.ADD_NEW_CUSTOMERS);
       const details = contacts.map(({ name, phoneNumber }) => ({ name, phoneNumber }));
       const answer = await customerApi.importCustomers('POST', { details });
-      if (!answer.ok) return errorToast();
+      const isDone = answer.ok || (mayHaveBeenDone(answer.failure) && (await areInLedger(details)));
+      if (!isDone) return errorToast();
       // The address book is the retailer's own: the event learns its size and no more.
       noteAdded({ count: details.length, medium: 'phone book' });
-      const message = answer.data?.data;
+      const message = answer.ok && answer.data?.data;
       if (isOpen.current) onAdded(typeof message === 'string' ? message : '');
     });
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { demoVideos } from '@/core/constants/demoVideos';
-import { useOnFocus } from '@/core/hooks/focus';
+import { useOnReturn } from '@/core/hooks/focus';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
@@ -30,7 +30,7 @@ export function CustomerKhataScreen() {
   const text = useText();
   const language = useMain((main) => main.language) as LanguageCode;
   const { list, searchText, search } = useLedger(SEARCH_DELAY_MS);
-  useOnFocus(() => trackScreenLoad(screen));
+  useOnReturn(() => trackScreenLoad(screen));
 
   function openImport() {
     navigator.navigate('ImportCustomers');

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import * as deliveryApi from '@/core/api/deliveryApi';
 import { errorToast } from '@/core/helpers/errorToast';
-import { useOnFocus, useOnReturn } from '@/core/hooks/focus';
+import { useOnReturn } from '@/core/hooks/focus';
 import { useRequest } from '@/core/hooks/useRequest';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
@@ -34,8 +34,10 @@ export function SalesKhataScreen() {
     load: (query, signal) => deliveryApi.order('GET', undefined, undefined, query, signal),
     onFailure: () => errorToast(),
   });
-  useOnFocus(() => trackScreenLoad(screen));
-  useOnReturn(reload);
+  useOnReturn(() => {
+    trackScreenLoad(screen);
+    reload();
+  });
 
   useEffect(() => {
     if (hasNumber) return;

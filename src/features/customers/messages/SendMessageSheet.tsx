@@ -10,7 +10,6 @@ import { useRequest } from '@/core/hooks/useRequest';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
-import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { ErrorRetry } from '@/ui/ErrorRetry';
@@ -19,6 +18,7 @@ import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { TickBadgeIcon } from '../common/customerIcons';
 import { SuccessDialog } from '../common/SuccessDialog';
+import { CustomerSheet } from './CustomerSheet';
 import { sendMessage } from './sendMessage';
 import { TemplateCard } from './TemplateCard';
 
@@ -59,7 +59,7 @@ export function SendMessageSheet({
     });
     const outcome = await sendMessage(selectedCustomer, template.id, storeId);
     if (outcome.kind === 'sent') return setIsSent(true);
-    errorToast(outcome.message, false);
+    errorToast(outcome.kind === 'failed' ? outcome.message : text('MESSAGE_MAY_BE_SENT'), false);
     if (isOpen.current) onHide();
   }
 
@@ -108,19 +108,12 @@ export function SendMessageSheet({
     </>
   );
   return (
-    <AppModal
-      type={AppModalType.BOTTOM_SHEET}
-      label={title}
-      heading={
-        <AppText role="heading" aria-level={2} size="LG" weight="BLACK">
-          {title}
-        </AppText>
-      }
-      isBorderUnderHeading={false}
-      closeButton
-      scrollsBody={false}
+    <CustomerSheet
+      title={title}
       body={body}
-      onClose={() => running === null && onHide()}
+      scrollsBody={false}
+      isSending={running !== null}
+      onHide={onHide}
     />
   );
 }

@@ -8,7 +8,7 @@ const NOT_SENT = 'Something went wrong.';
 /** How far the phone's clock may be ahead of the server's. */
 const CLOCK_SLACK_MS = 5 * 60_000;
 
-type Outcome = { kind: 'sent' } | { kind: 'failed'; message: string };
+type Outcome = { kind: 'sent' } | { kind: 'unknown' } | { kind: 'failed'; message: string };
 
 /** Asks once and never again: where the answer gets lost, the customer's last contact tells whether it went out. */
 export async function sendMessage(
@@ -24,7 +24,8 @@ export async function sendMessage(
   const { failure } = answer;
   if (mayHaveBeenDone(failure)) {
     const found = await loadCustomer(phoneNumber);
-    const lastContact = found.ok ? found.data.data.lastCommunicatedOn : null;
+    if (!found.ok) return { kind: 'unknown' };
+    const lastContact = found.data.data.lastCommunicatedOn;
     // It has to be recent too: the customer on the screen may have been loaded before an earlier contact.
     const isNew = lastContact !== customer.lastCommunicatedOn && Date.parse(lastContact ?? '') >= earliest;
     if (isNew) return { kind: 'sent' };

@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { CheckCircleIcon } from '@/ui/drawings/CheckCircleIcon';
+import { ClosableDialog } from '@/ui/sheets/ClosableDialog';
 import { COLORS, SPACERS } from '@/ui/theme';
-import { CloseButton } from '../common/CloseButton';
 
 const SHOWN_MS = 1000;
 
@@ -28,30 +27,25 @@ export function AutoCloseTickDialog({ message, onHide, handleLoadProcessing }: P
     handleLoadProcessing();
   }
 
-  const body = (
-    <>
-      <CloseButton onPress={close} />
+  return (
+    <ClosableDialog label={message} onClose={onHide} onPressClose={close}>
       <View style={styles.line}>
         <CheckCircleIcon width={43} height={43} fill={COLORS.GREEN_DARK} />
         <AppText weight="BLACK" style={styles.message}>
           {message}
         </AppText>
       </View>
-    </>
-  );
-  return (
-    <AppModal type={AppModalType.DIALOG} animationType="fade" label={message} body={body} onClose={onHide} />
+    </ClosableDialog>
   );
 }
 
 const styles = StyleSheet.create({
   line: {
-    width: 256,
+    width: 216,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
     gap: SPACERS[4],
-    paddingBottom: SPACERS[10],
+    paddingBottom: SPACERS[6],
   },
-  message: { width: '60%' },
+  message: { flex: 1 },
 });

@@ -7,7 +7,7 @@ import { usePagedList } from '@/core/hooks/usePagedList';
 import { useRequest } from '@/core/hooks/useRequest';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
-import { useOnCustomersAdded } from '../common/customersAdded';
+import { useOnCustomerChange } from '../common/customerChanges';
 
 const PAGE_SIZE = 10;
 const BUILT_IN_TYPES: CustomerTypeOption[] = [
@@ -35,7 +35,15 @@ export function useCustomers() {
     load: loadPage,
     idOf: ({ phoneNumber }) => phoneNumber,
   });
-  useOnCustomersAdded(pages.reload);
+  useOnCustomerChange((change) => {
+    if (change.kind === 'added') return pages.reload();
+    // A row with the old note would offer it to be saved over the new one.
+    const { phoneNumber, messageNote, lastCommunicatedOn, isMessageDisable } = change.customer;
+    const news = { messageNote, lastCommunicatedOn, isMessageDisable };
+    pages.changeRows((rows) =>
+      rows.map((row) => (row.phoneNumber === phoneNumber ? { ...row, ...news } : row)),
+    );
+  });
 
   function chooseType({ key, label }: CustomerTypeOption) {
     logEvent(engagementEvents.FILTER_APPLIED, { title: label });
