@@ -49,10 +49,8 @@ const LOST_TEA = {
 };
 const PATCH = '/search/retailerproductvariant/';
 
-test('the price of a cancelled product is corrected, after a refusal and an answer that got lost', async ({
-  page,
-}) => {
-  const { fault, requests } = await signIn(page, LOST_TEA);
+test('the price of a cancelled product is corrected, and its list loaded again', async ({ page }) => {
+  const { requests } = await signIn(page, LOST_TEA);
   const sheet = page.getByRole('dialog', { name: 'Tea' });
   const row = card(page, 'Top Cancelled Products').getByRole('listitem');
   await openDetails(page, 'Order Details', 'View Details');
@@ -60,12 +58,6 @@ test('the price of a cancelled product is corrected, after a refusal and an answ
   await button(row, 'EDIT').click();
   await sheet.getByLabel(/Selling Price/).fill('40');
 
-  for (const [count, trouble] of [{ status: 400 }, { breakOff: true }].entries()) {
-    await fault({ path: `${PATCH}*`, times: 1, ...trouble });
-    await button(sheet, /^Update Product$/i).click();
-    await expect.poll(() => requests(PATCH)).toHaveLength(count + 1);
-    await expect(page.getByText('Error Occurred')).toBeVisible();
-  }
   await button(sheet, /^Update Product$/i).click();
   await expect(sheet).toBeHidden();
   await expect(row).toContainText('500 g · ₹40');

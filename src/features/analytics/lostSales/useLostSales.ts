@@ -3,8 +3,9 @@ import type { StoreProduct, VariantPatch } from '@/core/api/types/catalogue';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useRequest } from '@/core/hooks/useRequest';
-import { newPatchVariantsRequest } from '@/core/state/actions';
+import { newPatchVariantsRequest, patchVariantsSuccess } from '@/core/state/actions';
 import { useDispatch } from '@/core/state/hooks';
+import { findProduct, showsPatches } from '@/features/catalogue';
 import { useRange } from '../common/useRange';
 
 const UNARCHIVED = { inStock: true, status: 'PENDING' } as const;
@@ -31,7 +32,14 @@ export function useLostSales() {
       onSuccess?.(data);
       if (reload && isOpen.current) topCancelledProducts.reload();
     }
-    function fail() {
+    async function fail() {
+      // Perhaps nothing but the answer got lost.
+      const row = topCancelledProducts.data?.results?.find((each) => each.productId === productId);
+      const found = await findProduct(productId, [row?.productName ?? '']);
+      if (found.ok && showsPatches(found.data, variants)) {
+        dispatch(patchVariantsSuccess({ data: found.data }));
+        return succeed(found);
+      }
       onFailure?.();
       errorToast();
     }

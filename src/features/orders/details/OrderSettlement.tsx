@@ -24,7 +24,9 @@ export function OrderSettlement({ order }: { order: Order }) {
           {settlementStatus}
         </AppText>
       </View>
-      <BillRow label={text('PAYABLE_AMOUNT')} amount={rupees(settlementPayableAmount)} />
+      <View style={styles.amount}>
+        <BillRow label={text('PAYABLE_AMOUNT')} amount={rupees(settlementPayableAmount)} />
+      </View>
       <OutlinedButton
         label={text('VIEW_SETTLEMENT_DETAILS').toUpperCase()}
         color={settlementId ? 'BLUE' : 'GRAY'}
@@ -38,4 +40,5 @@ export function OrderSettlement({ order }: { order: Order }) {
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', gap: SPACERS[2], marginBottom: SPACERS[2] },
   title: { flex: 1 },
+  amount: { marginBottom: SPACERS[2] },
 });

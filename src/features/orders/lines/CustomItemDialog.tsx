@@ -48,7 +48,7 @@ export function CustomItemDialog({ item, isUploading, onPicture, onClose, onUpda
             aria-label={text('SELECT_A_PHOTO')}
             aria-busy={isUploading}
             disabled={isUploading}
-            style={looks.customItemImg}
+            style={[looks.customItemImg, styles.frame]}
             onPress={() => onPicture(edited)}
           >
             {isUploading && <Spinner size={24} />}
@@ -99,6 +99,7 @@ export function CustomItemDialog({ item, isUploading, onPicture, onClose, onUpda
 
 const styles = StyleSheet.create({
   body: { padding: SPACERS[4], gap: SPACERS[4] },
+  frame: { borderWidth: 1, borderColor: COLORS.GREY_LIGHT, borderRadius: 8 },
   picture: { width: '100%', height: '100%' },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACERS[2] },
   unit: { flex: 3, gap: SPACERS[1] },

@@ -77,7 +77,7 @@ export function OrderLine({
           {amount}
         </View>
         <View style={styles.bottom}>
-          {size && (
+          {!!size && (
             <AppText size="SM" color="BLACK_LIGHTER">
               {links ? `${size} · ` : size}
             </AppText>
