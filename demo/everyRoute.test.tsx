@@ -1,12 +1,20 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createNavigationContainerRef, StackActions } from '@react-navigation/native';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { useEffect, useEffectEvent } from 'react';
+import { Linking } from 'react-native';
+import { offerCards, productVariant, retailerOffers } from '@/core/api/apiClient';
+import type { Answer } from '@/core/api/http';
+import { Config } from '@/core/config';
 import type { RouteName, RouteParams } from '@/core/navigation/routes';
 import { signIn, signOut } from '@/core/session/session';
 import { set } from '@/core/storage/appStorage';
 import { App } from '@/shell/App';
+import { OPEN_ROUTES } from '@/shell/RootStack';
 import { ROUTES } from '@/shell/routes';
 import { LINKS } from '../journeys/app/links';
+import { DAY_MS } from './samples/days';
+import type { WorldWish } from './services/service';
 import { app, retailer } from './testing';
 
 /** The real root, as Android draws it, against the demo marketplace: no screen is first run on a shopkeeper's phone. */
@@ -21,48 +29,135 @@ jest.mock('@/platform/secrets', () => {
   const storage = require('@react-native-async-storage/async-storage');
   return { secrets: { read: storage.getItem, write: storage.setItem, remove: storage.removeItem } };
 });
+jest.mock('react-native-webview', () => ({ WebView: mockArriving() }));
+jest.mock('expo-image', () => ({ ...jest.requireActual('expo-image'), Image: mockArriving() }));
+jest.mock('@/platform/capture', () => ({ captureView: async () => 'file:///cache/card.png' }));
+
+/** Here pictures and web pages arrive, so a spinner that stays is a screen that hangs. */
+function Arriving({ onLoad }: { onLoad?: () => void }) {
+  const arrive = useEffectEvent(() => onLoad?.());
+  useEffect(() => {
+    const arriving = setTimeout(() => arrive());
+    return () => clearTimeout(arriving);
+  }, []);
+  return null;
+}
+
+function mockArriving() {
+  return Arriving;
+}
 
 type Retailer = Awaited<ReturnType<typeof retailer>>;
+type Outcome = 'shows its page' | 'shows the error block' | 'leaves';
 
-/** What the screens need that show one record. Each is opened without it too. */
-const PARAMS: Partial<Record<RouteName, (who: Retailer) => object | Promise<object>>> = {
-  OrderDetails: ({ orderIds }) => ({ orderId: orderIds[0] }),
-  LegacyOrderDetails: ({ orderIds }) => ({ 'deep-url': orderIds[0] }),
-  TrackOrder: () => ({ trackUrl: 'https://track.example/1' }),
-  ProductOverviews: () => ({ categoryId: 'atta-rice-dal' }),
-  CustomerDetails: () => ({ phoneNumber: '9000010001' }),
-  CustomerOrderList: () => ({ orderStatus: 'Closed', customerPhoneNumber: '9000010001' }),
-  SalesKhata: () => ({ customer: { name: 'Asha Kulkarni', phoneNumber: '9000010001' } }),
-  FreeSMSSelectContacts: () => ({ selectedTemplateId: '1' }),
-  Feed: () => ({ feedId: '1' }),
-  MarketPlaceBrandProducts: () => ({ brandId: 1, brandName: 'Sahyadri Foods' }),
-  async MarketPlaceCheckout({ control }) {
-    await control('PATCH', '', { brandCart: { lines: 2, paymentPreference: 'DIGITAL' } });
-    return {};
+interface Needs {
+  /** What the route does in the sample shop, without parameters, unless it shows its page even so. */
+  without?: Outcome;
+  wish?: WorldWish;
+  params?: (who: Retailer) => object | Promise<object>;
+}
+
+async function dataOf<Data>(request: Promise<Answer<Data>>): Promise<Data> {
+  const answer = await request;
+  if (!answer.ok) throw new Error(`The samples lack a record: ${JSON.stringify(answer.failure)}`);
+  return answer.data;
+}
+
+const firstOffer = async (offerType: string) =>
+  (await dataOf(retailerOffers('GET', undefined, { offerType, offset: 0, limit: 1 }))).results[0]?.id;
+
+const lastMonth = { params: () => ({ startDate: Date.now() - 30 * DAY_MS, endDate: Date.now() }) };
+const flours = { categoryId: 'atta-flours', displayName: 'Atta & Flours' };
+const leaves = { without: 'leaves' } as const;
+const fails = { without: 'shows the error block' } as const;
+
+/** The routes that are about one record, or for a shop in one state. Each is opened without that too. */
+const NEEDS: Partial<Record<RouteName, Needs>> = {
+  StoreList: { ...leaves, wish: { sample: 'two shops' } },
+  UserDetails: { ...leaves, wish: LINKS.UserDetails?.wish ?? {} },
+  KYC: { ...leaves, wish: LINKS.KYC?.wish ?? {} },
+  OrderDetails: { ...leaves, params: ({ orderIds }) => ({ orderId: orderIds[0] }) },
+  LegacyOrderDetails: { ...leaves, params: ({ orderIds }) => ({ 'deep-url': orderIds[0] }) },
+  TrackOrder: { ...fails, params: () => ({ trackUrl: 'https://track.example/1' }) },
+  ViewPrescription: { params: () => ({ prescriptions: [{ id: 1, url: 'https://files.example/1.png' }] }) },
+  ProductOverviews: { params: () => ({ categoryId: 'atta-rice-dal' }) },
+  Product: { ...leaves, params: () => ({ category: flours }) },
+  addDiscOfferOnCategory: {
+    ...leaves,
+    params: () => ({ categoryId: 'atta-rice-dal', subcategoryIds: [flours], isEditing: false }),
   },
-  MarketPlaceOrderPlaced: () => ({
-    orderDetails: { orderId: 1, deliveryAddress: { buildingName: 'Shop 4' } },
-  }),
-  async MarketPlaceOrderDetails({ ask, control }) {
-    await control('PATCH', '', { brandOrders: [{ status: 'DELIVERED', pending: 300 }] });
-    return { orderId: (await ask('GET', '/brand-order/orders')).body.data[0].orderId };
+  UpdateCustomProduct: {
+    ...leaves,
+    params: async () => ({
+      product: (await dataOf(productVariant('GET', undefined, { limit: 1 }))).results[0],
+    }),
   },
-  SettlementDetails: async ({ ask, code }) => {
-    const { body } = await ask(
-      'GET',
-      `/settlement/store-settlement/settled/${code}?startDate=0&endDate=${Date.now()}`,
-    );
-    return { settlementId: body.data[0].id };
+  RecommendedProducts: { params: () => ({ heading: flours.displayName, categoryId: flours.categoryId }) },
+  EditFreeGiftOffer: {
+    ...fails,
+    params: async () => ({ offerId: await firstOffer('SPECIAL_SPEND_OFFER'), offerType: 'SPEND_OFFER' }),
   },
-  ReconciledDetails: () => ({
-    reconciledDetails: { reconciledId: 7, orders: [], settlements: [{ orderId: 1 }] },
-  }),
-  UpiDetails: () => ({ vpaDetails: { vpa: 'ganeshkirana@okbank' } }),
-  YoutubeHelp: () => ({ videoId: 'help' }),
+  EditBOGOOffer: { ...fails, params: async () => ({ offerId: await firstOffer('SPECIAL_BOGO_OFFER') }) },
+  EditCard: {
+    ...leaves,
+    params: async () => ({ item: await dataOf(offerCards('GET', {}, undefined, 'festival-wishes')) }),
+  },
+  SWCCard: { ...leaves, params: () => ({ uid: 'weekend-offer' }) },
+  OfferBanner: { ...leaves, params: () => ({ offerBannerId: 'weekend-offer' }) },
+  ShareCouponCard: { ...leaves, params: () => ({ couponId: '1' }) },
+  ShopAddress: { ...leaves, params: () => ({ address: 'Kothrud, Pune', latitude: 18.5, longitude: 73.8 }) },
+  CustomerDetails: { ...leaves, params: () => ({ phoneNumber: '9000010001' }) },
+  CustomerOrderList: {
+    ...leaves,
+    params: () => ({ orderStatus: 'Closed', customerPhoneNumber: '9000010001' }),
+  },
+  SalesKhata: {
+    ...leaves,
+    params: () => ({ customer: { name: 'Asha Kulkarni', phoneNumber: '9000010001' } }),
+  },
+  FreeSMSSelectContacts: { params: () => ({ selectedTemplateId: '1' }) },
+  SettlementDetails: {
+    ...leaves,
+    async params({ ask, code }) {
+      const settled = `/settlement/store-settlement/settled/${code}?startDate=0&endDate=${Date.now()}`;
+      return { settlementId: (await ask('GET', settled)).body.data[0].id };
+    },
+  },
+  ReconciledDetails: {
+    ...leaves,
+    params: () => ({ reconciledDetails: { reconciledId: 7, orders: [], settlements: [{ orderId: 1 }] } }),
+  },
+  UpiDetails: { params: () => ({ vpaDetails: { vpa: 'ganeshkirana@okbank' } }) },
+  AnalyticsOrderDetails: lastMonth,
+  AnalyticsLostSales: lastMonth,
+  AnalyticsTopProductsSold: lastMonth,
+  AnalyticsTopCategoriesSold: lastMonth,
+  AnalyticsPopularProducts: lastMonth,
+  AnalyticsShopOffers: lastMonth,
+  AnalyticsKirovoOfferDetails: lastMonth,
+  MarketPlaceBrandProducts: { ...fails, params: () => ({ brandId: 1, brandName: 'Sahyadri Foods' }) },
+  MarketPlaceCheckout: { wish: { brandCart: { lines: 2, paymentPreference: 'DIGITAL' } } },
+  MarketPlaceOrderPlaced: {
+    ...leaves,
+    params: () => ({ orderDetails: { orderId: 1, deliveryAddress: { buildingName: 'Shop 4' } } }),
+  },
+  MarketPlaceOrderDetails: {
+    ...fails,
+    wish: { brandOrders: [{ status: 'DELIVERED', pending: 300 }] },
+    params: async ({ ask }) => ({ orderId: (await ask('GET', '/brand-order/orders')).body.data[0].orderId }),
+  },
+  Feed: { ...leaves, params: () => ({ feedId: '1' }) },
+  YoutubeHelp: { params: () => ({ videoId: 'help' }) },
+  VerificationCall: {
+    ...leaves,
+    wish: LINKS.VerificationCall?.wish ?? {},
+    params: () => ({ verificationCallViaDeeplink: '1' }),
+  },
 };
 
 let running = 0;
 let asked = 0;
+let errors: unknown[][] = [];
 
 beforeEach(async () => {
   await AsyncStorage.clear();
@@ -73,6 +168,13 @@ beforeEach(async () => {
     running -= 1;
     return response;
   }) as never;
+  // Without its key a phone's map isn't drawn.
+  jest.replaceProperty(Config, 'MAPS_KEY', 'test');
+  errors = [];
+  jest.spyOn(console, 'error').mockImplementation((...parts) => {
+    // The demo marketplace answers when it likes.
+    if (!String(parts[0]).includes('not wrapped in act')) errors.push(parts);
+  });
 });
 
 afterEach(() => act(signOut));
@@ -85,26 +187,64 @@ async function rest() {
   }
 }
 
-async function open(name: RouteName, paramsOf?: (who: Retailer) => object | Promise<object>) {
-  const who = await retailer();
-  await signIn(who.session);
-  await set(['code', who.code]);
-  const params = await paramsOf?.(who);
+async function startAndOpen(name: RouteName, params?: object) {
+  // The route opens over a plain page: drawing the home under each would take most of the time.
+  jest.mocked(Linking.getInitialURL).mockResolvedValue('dravik-partner://tnc');
   render(<App />);
-  await screen.findByRole('tab', { name: /Orders/ });
+  await waitFor(() => expect(mockNavigation.isReady()).toBe(true));
   await act(async () => mockNavigation.dispatch(StackActions.push(name, params)));
   await rest();
-  // A crash that a boundary has caught fails the test by itself.
-  await waitFor(() => expect(screen.queryAllByText(/\S/).length).toBeGreaterThan(0));
-  expect(screen.queryByText(/undefined|NaN|\bnull\b|\[object Object]|Invalid Date/)).toBeNull();
 }
 
-test.each(Object.keys(ROUTES) as RouteName[])('%s opens without parameters', (name) => open(name));
+async function openInShop(name: RouteName, { wish, params }: Needs = {}) {
+  const who = await retailer(wish);
+  await signIn(who.session);
+  await set(['code', who.code]);
+  await startAndOpen(name, await params?.(who));
+}
 
-test.each(Object.keys(PARAMS) as RouteName[])('%s opens with its record', async (name) => {
-  await open(name, PARAMS[name]);
-  expect(mockNavigation.getCurrentRoute()?.name).toBe(name);
-  expect(screen.queryByRole('button', { name: 'RETRY' })).toBeNull();
+function outcomeOf(name: RouteName): Outcome {
+  if (mockNavigation.getRootState()?.routes.at(-1)?.name !== name) return 'leaves';
+  const isFailed = screen.queryByText(/^(Something went wrong!|Connection Error!)$/) !== null;
+  return isFailed ? 'shows the error block' : 'shows its page';
+}
+
+/** A crash that a boundary has caught fails the test by itself. */
+async function expectOutcome(name: RouteName, outcome: Outcome = 'shows its page') {
+  await waitFor(() => {
+    expect(outcomeOf(name)).toBe(outcome);
+    expect(screen.queryAllByText(/\S/).length).toBeGreaterThan(0);
+    const spinners = screen.queryAllByRole('progressbar').filter(({ type }) => type === 'ActivityIndicator');
+    expect(spinners.length).toBe(0);
+  });
+  expect(screen.queryByText(/undefined|NaN|\bnull\b|\[object Object]|Invalid Date/)).toBeNull();
+  // A browser shows such words, and Android fails on them.
+  const outsideTexts = screen.UNSAFE_root.findAll(
+    ({ type }: { type: unknown }) => typeof type === 'string' && type !== 'Text',
+  ).flatMap(({ children }: { children: unknown[] }) => children.filter((child) => typeof child === 'string'));
+  expect(outsideTexts).toEqual([]);
+  expect(errors).toEqual([]);
+}
+
+test.each(Object.keys(ROUTES) as RouteName[])('%s opens without parameters', async (name) => {
+  await openInShop(name);
+  await expectOutcome(name, NEEDS[name]?.without);
+});
+
+test.each(Object.keys(NEEDS) as RouteName[])('%s opens with what it needs', async (name) => {
+  await openInShop(name, NEEDS[name]);
+  await expectOutcome(name);
+});
+
+const WITHOUT_SHOP: Partial<Record<RouteName, Outcome>> = {
+  FreeSMSTemplates: 'shows the error block',
+  FreeSMSSelectContacts: 'leaves',
+  Feed: 'leaves',
+};
+
+test.each(['NotFound', ...OPEN_ROUTES] as const)('%s opens when nobody is signed in', async (name) => {
+  await startAndOpen(name);
+  await expectOutcome(name, WITHOUT_SHOP[name]);
 });
 
 test('the journeys open every link that the app answers', () => {
