@@ -173,3 +173,10 @@ test('a written item is sent with the price that the retailer gave it', () => {
     { customProductId: 9, quantity: 3, sellingPrice: undefined },
   ]);
 });
+
+test('a replacement of an earlier visit is no change, so that its order can be dispatched', () => {
+  const replacement = { ...salt, oldRetailerProductId: 1, tag: 'PRODUCT_REPLACED' } as const;
+  const agreed: Order = { ...order, status: 'READY TO SHIP', retailer_products: [soap, replacement] };
+  expect(changesOf(agreed, draftOf(agreed)).needsApproval).toBe(false);
+  expect(replacedProductsId(draftOf(agreed))).toEqual([]);
+});

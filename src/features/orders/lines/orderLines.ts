@@ -22,7 +22,8 @@ export interface OrderDraft {
 }
 
 export const draftOf = (order: Order): OrderDraft => ({
-  orderItems: order.retailer_products ?? [],
+  // A replacement that the server has already is a line like any other.
+  orderItems: (order.retailer_products ?? []).map(({ oldRetailerProductId: _, ...line }) => line),
   newlyAddedProducts: [],
   customOrderItems: order.custom_products ?? [],
 });
@@ -43,7 +44,7 @@ const isRemoved = (line: OrderItem) => line.quantity === 0 || line.tag === 'MARK
 
 /** For each line the one that the order came with; none for a replacement. */
 function referencesOf(order: Order, lines: OrderItem[]) {
-  const products = order.retailer_products ?? [];
+  const products = draftOf(order).orderItems;
   const loaded = lineKeys(products);
   return lineKeys(lines).map((key) => products[loaded.indexOf(key)]);
 }
