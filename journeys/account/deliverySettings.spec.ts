@@ -56,10 +56,12 @@ test('a minimum order value above the limit can be lowered, and edits outlast th
 }) => {
   const profile = { isDeliverySupportOpted: false, homeDeliveryMinAmount: 600 };
   const world = await signIn(page, { ...quiet, profile });
+  await page.setViewportSize({ width: 360, height: 640 });
   await page.goto('/delivery-settings');
   await expect(page.getByText(/^Pro Tip: /).first()).toBeVisible();
   await button(page, 'Save').click();
   await expect(page.getByRole('alert')).toHaveText('Minimum Order Value cannot be more than ₹250');
+  await expect(page.getByRole('alert')).toBeInViewport({ ratio: 1 });
   await field(page, MOV).fill('200');
 
   await page.getByRole('radio', { name: 'Need delivery support' }).click();

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { storeProfile } from '@/core/api/accountApi';
 import * as deliveryApi from '@/core/api/deliveryApi';
 import { NO_ANSWER } from '@/core/api/http';
@@ -42,4 +43,18 @@ test.each<[Partial<Profile>, number]>([
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Save' })));
   expect(store.getState().main.profile).toEqual(saved);
   expect(attributionTracking.logEvent).toHaveBeenCalledTimes(times);
+});
+
+test('the options give their room to the form while the keyboard is up', async () => {
+  const keyboard = { endCoordinates: { screenX: 0, screenY: 360, width: 360, height: 280 } };
+  renderInApp(<DeliverySettingsScreen />, {
+    main: { profile: { ...profile, isDeliverySupportOpted: true } },
+  });
+  fireEvent.press(await screen.findByRole('radio', { name: 'I do my Own delivery' }));
+
+  await act(async () => DeviceEventEmitter.emit('keyboardDidShow', keyboard));
+  expect(screen.queryByRole('radio')).toBeNull();
+  expect(screen.getByLabelText('Free Delivery Radius (Km)')).toBeVisible();
+  await act(async () => DeviceEventEmitter.emit('keyboardDidHide', keyboard));
+  expect(screen.getByRole('radio', { name: 'I do my Own delivery' })).toBeChecked();
 });

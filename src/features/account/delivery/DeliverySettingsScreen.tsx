@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Profile } from '@/core/api/types/account';
+import { useIsKeyboardShown } from '@/core/hooks/useIsKeyboardShown';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
@@ -47,11 +48,15 @@ function DeliveryPage({ profile }: { profile: Profile }) {
   const text = useText();
   const looks = useDeliverySettingsStyles();
   const page = useRef<ScrollView>(null);
+  const movTop = useRef(0);
+  // On a small phone the options and the keyboard together would leave the form no room.
+  const isTyping = useIsKeyboardShown();
   const isSaving = useMain((main) => main.requestsProcessing.PROFILE_UPDATE_REQUEST === true);
   const { isLoading, isServiceableByDeliveryPartner, ...partner } = usePartnerService(profile);
 
   function showErrors({ deliveryClass, movSuggested }: DeliveryErrors) {
-    if (deliveryClass || movSuggested) page.current?.scrollTo({ y: 0 });
+    if (deliveryClass) page.current?.scrollTo({ y: 0 });
+    else if (movSuggested) page.current?.scrollTo({ y: movTop.current });
     else page.current?.scrollToEnd();
   }
 
@@ -69,12 +74,22 @@ function DeliveryPage({ profile }: { profile: Profile }) {
           onPageBack={() => backHandler(navigator)}
           onPressVideoCallBack={settings.saveOwnDelivery}
         />
-        {isServiceableByDeliveryPartner && (
+        {isServiceableByDeliveryPartner && !isTyping && (
           <DeliveryOptions chosen={settings.form.deliveryOption} onChoose={settings.chooseOption} />
         )}
         <ScrollView ref={page} keyboardShouldPersistTaps="handled">
           {isLoading && <Spinner style={looks.padding8} />}
-          {!isLoading && (isOwnDelivery ? <OwnDeliveryForm settings={settings} /> : <DeliverySupportInfo />)}
+          {!isLoading &&
+            (isOwnDelivery ? (
+              <OwnDeliveryForm
+                settings={settings}
+                onMovLayout={({ nativeEvent }) => {
+                  movTop.current = nativeEvent.layout.y;
+                }}
+              />
+            ) : (
+              <DeliverySupportInfo />
+            ))}
         </ScrollView>
         <FootBar>
           <Button label={text('SAVE_BTN')} disabled={isLoading} isBusy={isSaving} onPress={settings.save} />
