@@ -47,6 +47,7 @@ const TASKS = [
     name: 'Share a card',
     description: 'Tell your customers about today’s offers',
     coin: 5,
+    image: pictureOf('morning', 'd35400', ''),
     routeName: 'PromoteShop',
   },
   {
@@ -54,6 +55,7 @@ const TASKS = [
     name: 'Add an offer',
     description: 'Offers bring customers back',
     coin: 5,
+    image: pictureOf('basket', '2f7d4f', ''),
     routeName: 'Offers',
   },
   {
@@ -61,6 +63,7 @@ const TASKS = [
     name: 'Accept in 5 minutes',
     description: 'Accept a new order at once',
     coin: 5,
+    image: pictureOf('cartons', '2b2ba0', ''),
     routeName: 'OrderList',
   },
   {
@@ -68,6 +71,7 @@ const TASKS = [
     name: 'Check your prices',
     description: 'See the prices and products we suggest',
     coin: 5,
+    image: pictureOf('note', '2471a3', ''),
     routeName: 'Recommendations',
   },
   {
@@ -75,6 +79,7 @@ const TASKS = [
     name: 'Add shop photos',
     description: 'Let customers see your shop',
     coin: 100,
+    image: pictureOf('shop', 'c0392b', ''),
     routeName: 'Store',
   },
 ] satisfies RewardTask[];
@@ -92,10 +97,7 @@ function answerOf(shop: Shop) {
   return {
     data: {
       balance: wallet.balance,
-      creditEvents: wallet.tasks.map((task) => ({
-        image: pictureOf('card', 'd35400', task.name ?? task.code),
-        ...task,
-      })),
+      creditEvents: wallet.tasks,
       debitEvents: REWARDS.map(
         (reward): RewardItem => ({
           ...reward,

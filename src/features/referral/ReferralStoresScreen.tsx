@@ -15,7 +15,7 @@ import { useText } from '@/ui/useText';
 
 const STATUS_COLORS = new Map<ShopReferral['status'], ColorName>([
   ['Rejected', 'RED'],
-  ['Done', 'GREEN'],
+  ['Done', 'GREEN_DARK_1'],
   ['Waiting', 'BLUE'],
 ]);
 

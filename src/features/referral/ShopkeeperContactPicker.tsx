@@ -6,6 +6,7 @@ import { usePhoneContacts } from '@/core/hooks/usePhoneContacts';
 import { AppModal } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { ContactsDeniedPanel } from '@/ui/ContactsDeniedPanel';
+import { AccountIcon } from '@/ui/drawings/AccountIcon';
 import { SearchField } from '@/ui/form/SearchField';
 import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
@@ -83,11 +84,7 @@ export function ShopkeeperContactPicker({ show, setContact, onClose }: Props) {
           ListEmptyComponent={withoutRows}
           renderItem={({ item }) => (
             <Touchable style={styles.row} onPress={() => choose(item)}>
-              <View style={styles.avatar}>
-                <AppText weight="BOLD" color="BLUE">
-                  {getInitials(item.name)}
-                </AppText>
-              </View>
+              <Avatar initials={getInitials(item.name)} />
               <View style={styles.words}>
                 <AppText numberOfLines={1}>{item.name.trim()}</AppText>
                 <AppText size="SM" color="BLACK_LIGHTER">{`+91 ${item.phoneNumber}`}</AppText>
@@ -111,6 +108,21 @@ export function ShopkeeperContactPicker({ show, setContact, onClose }: Props) {
       />
       <NewShopkeeperForm show={isFormShown} onAdd={choose} onClose={closeForm} />
     </>
+  );
+}
+
+/** A name in an Indian script has no initials. */
+function Avatar({ initials }: { initials: string }) {
+  return (
+    <View style={styles.avatar}>
+      {initials ? (
+        <AppText weight="BOLD" color="BLUE">
+          {initials}
+        </AppText>
+      ) : (
+        <AccountIcon width={24} height={24} fill="none" />
+      )}
+    </View>
   );
 }
 

@@ -49,15 +49,14 @@ export function StoryActionBar({ story, isBusy, onAction, onLike }: Props) {
   const isCombo = type === 'SHARE_SFO_OFFER' && story.heading === COMBO_OFFER;
   const words = text(isCombo ? 'SHARE_NEW_COMBO_OFFER' : label);
   const isLiked = story.isLiked === true;
-  const isSplit = isVideoStory(story);
   return (
     <View style={styles.bar}>
-      {isSplit && (
+      {isVideoStory(story) && (
         <OutlinedButton
           isLarge
-          color="GREEN"
+          color="GREEN_DARK_1"
           label={text(isLiked ? 'LIKED' : 'LIKE')}
-          icon={<LikeIcon isFilled={isLiked} color={COLORS.GREEN} />}
+          icon={<LikeIcon isFilled={isLiked} color={COLORS.GREEN_DARK_1} />}
           disabled={isLiked}
           style={styles.control}
           onPress={onLike}
@@ -68,7 +67,8 @@ export function StoryActionBar({ story, isBusy, onAction, onLike }: Props) {
         Icon={Icon ?? undefined}
         iconSize={size}
         isBusy={isBusy}
-        textStyles={isSplit ? { size: 'SM' } : undefined}
+        // Half a bar is narrow for the words on the shop's link.
+        textStyles={type === 'VIDEO' ? { size: 'SM' } : undefined}
         style={styles.control}
         onPress={onAction}
       />

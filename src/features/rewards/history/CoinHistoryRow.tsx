@@ -12,7 +12,7 @@ export function CoinHistoryRow({ point }: { point: CoinTransaction }) {
     <View style={styles.row}>
       <View style={styles.cause}>
         {!Number.isNaN(date.getTime()) && (
-          <AppText size="SM" color="GREY">
+          <AppText size="SM" color="BLACK_LIGHTER">
             {date.toLocaleDateString()}
           </AppText>
         )}
@@ -23,7 +23,7 @@ export function CoinHistoryRow({ point }: { point: CoinTransaction }) {
       <View style={styles.amount}>
         <AppText
           weight="BOLD"
-          color={isCredit ? 'GREEN' : 'RED'}
+          color={isCredit ? 'GREEN_DARK_1' : 'RED'}
         >{`${isCredit ? '+' : '-'}\u00a0${point.amount}\u00a0`}</AppText>
         <CoinIcon width={16} height={16} />
       </View>

@@ -56,15 +56,17 @@ export function PointHistoryScreen() {
           style={[styles.chip, seesAll && styles.chosen]}
           onPress={() => choose({ month: 0, year, seesAll: true })}
         >
-          <AppText color={seesAll ? 'BLUE' : 'BLACK'}>{text('SEE_ALL')}</AppText>
+          <AppText size="MD" color={seesAll ? 'BLUE' : 'BLACK'}>
+            {text('SEE_ALL')}
+          </AppText>
           {seesAll && <RadioMarkIcon selected />}
         </Touchable>
         <Touchable style={styles.chip} onPress={() => setSheet('month')}>
-          <AppText>{chosenMonth?.displayName ?? text('MONTH').toUpperCase()}</AppText>
+          <AppText size="MD">{chosenMonth?.displayName ?? text('MONTH').toUpperCase()}</AppText>
           <ChevronDownIcon width={16} height={16} />
         </Touchable>
         <Touchable style={styles.chip} onPress={() => setSheet('year')}>
-          <AppText>{year}</AppText>
+          <AppText size="MD">{year}</AppText>
           <ChevronDownIcon width={16} height={16} />
         </Touchable>
       </View>
@@ -116,7 +118,7 @@ const styles = StyleSheet.create({
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACERS[2],
+    gap: SPACERS[1],
     minHeight: 44,
     paddingHorizontal: SPACERS[3],
     borderWidth: 1,
