@@ -17,6 +17,12 @@ const lines = (from: number, count: number): Shape[] =>
     rect('#c8d0da', 28, from + line * 8, line % 3 === 2 ? 28 : 44, 3, 1.5),
   );
 
+/** A label that shrinks, down to two thirds of its size, before it takes a third line. */
+const inTwoLines: typeof label = (fill, text, x, y, width, largest) => {
+  const at = (share: number) => label(fill, text, x, y, width, largest * share);
+  return [1, 0.9, 0.8].map(at).find((lines) => lines.length <= 2) ?? at(2 / 3);
+};
+
 /** One small drawing for each thing but a product that needs a picture. */
 const drawings: Record<string, Draw> = {
   shop: (colour, name) => [
@@ -110,16 +116,13 @@ const drawings: Record<string, Draw> = {
     ...[63, 70].map((y) => rect('#c98544', 25, y, 50, 1.6)),
     ...label(shade(colour, -0.5), text, 50, 18, 88, 9),
   ],
-  banner: (colour, text) => {
-    const words = (size: number) => label(PAPER, text, 150, 47, 250, size);
-    return [
-      rect(colour, 0, 0, 300, 100),
-      ellipse(shade(colour, 0.15), 280, 20, 60),
-      ellipse(shade(colour, -0.15), 20, 100, 50),
-      // A third line would run into the dots of the app's pager.
-      ...([22, 20, 18].map(words).find((lines) => lines.length <= 2) ?? words(16)),
-    ];
-  },
+  banner: (colour, text) => [
+    rect(colour, 0, 0, 300, 100),
+    ellipse(shade(colour, 0.15), 280, 20, 60),
+    ellipse(shade(colour, -0.15), 20, 100, 50),
+    // A third line would run into the dots of the app's pager.
+    ...inTwoLines(PAPER, text, 150, 47, 250, 22),
+  ],
   cartons: (colour, text) => [
     rect(colour, 0, 0, 164, 100),
     ellipse(shade(colour, 0.15), 150, 14, 36),
@@ -132,7 +135,7 @@ const drawings: Record<string, Draw> = {
         rect('#a8672c', x + 23, y + 17, 7, 3, 0.5),
       ];
     }),
-    ...label(PAPER, text, 82, 25, 146, 12),
+    ...inTwoLines(PAPER, text, 82, 25, 146, 12),
   ],
 };
 

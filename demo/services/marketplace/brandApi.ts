@@ -63,7 +63,7 @@ const BANNER_TEXT: Texts = {
 /** The request names neither a language nor a shop, so the retailer's first shop tells the language. */
 brandApi.get('/brand/banner/', (c) => {
   const text = inLanguage(BANNER_TEXT, c.get('world').shops[0]?.profile.language_selected ?? 'en');
-  return c.json({ data: [{ image: pictureOf('cartons', '2b2ba0', text) }] } satisfies Data<BrandBanner[]>);
+  return c.json({ data: [{ image: pictureOf('cartons', '14705b', text) }] } satisfies Data<BrandBanner[]>);
 });
 
 brandApi.get('/brand/product/', (c) =>
