@@ -35,7 +35,7 @@ export function CustomerOrdersByStatus({ orders, refreshList, ...list }: Props) 
 
 const styles = StyleSheet.create({
   heading: {
-    marginBottom: 1,
+    marginTop: SPACERS[2],
     paddingVertical: SPACERS[3],
     paddingHorizontal: SPACERS[4],
     backgroundColor: COLORS.WHITE,

@@ -81,7 +81,13 @@ function NoOrdersYet() {
       <NoOrdersIllustration />
       <AppText align="center">{text('NO_ORDERS_YET')}</AppText>
       {canPromote && (
-        <OutlinedButton color="GREEN_DARK_1" label={text('PROMOTE_YOUR_SHOP')} onPress={promote} />
+        <OutlinedButton
+          isLarge
+          style={customerStyles.stretched}
+          color="GREEN_DARK_1"
+          label={text('PROMOTE_YOUR_SHOP')}
+          onPress={promote}
+        />
       )}
     </View>
   );

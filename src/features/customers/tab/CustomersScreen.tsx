@@ -106,13 +106,13 @@ function NoCustomers() {
       <AppText size="MD" color="BLACK_LIGHTER">
         {text('OR').toUpperCase()}
       </AppText>
-      <View style={customerStyles.stretched}>
-        <OutlinedButton
-          label={text('IMPORT_FROM_CONTACTS')}
-          icon={<AddPersonIcon width={20} height={20} color={COLORS.BLUE} />}
-          onPress={() => navigator.navigate('ImportCustomers')}
-        />
-      </View>
+      <OutlinedButton
+        isLarge
+        style={customerStyles.stretched}
+        label={text('IMPORT_FROM_CONTACTS')}
+        icon={<AddPersonIcon width={20} height={20} color={COLORS.BLUE} />}
+        onPress={() => navigator.navigate('ImportCustomers')}
+      />
     </View>
   );
 }
