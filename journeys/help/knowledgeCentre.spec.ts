@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button } from '../controls';
+import { button, holdBack } from '../controls';
 import { signIn } from '../retailer';
 import type { World } from '../world';
 
@@ -34,6 +34,8 @@ test('a video far down is viewed after five seconds, and back shows its section'
   const world = await signIn(page, {});
   await page.clock.install();
   await page.goto('/knowledge-center');
+  // However long the first visit takes, it leaves the video unviewed.
+  await world.fault({ path: POSTS, method: 'PATCH', status: 500 });
   const video = button(page, 'Earn coins for every order').last();
   await video.click();
   await expect(page.frameLocator('iframe').getByRole('img')).toBeVisible();
@@ -88,11 +90,13 @@ test('a search that is cleared on a slow server leaves the whole section, each p
   await expect(button(page, 'Change a price')).toBeVisible();
   await expect(button(page, 'Accept your first order')).toHaveCount(0);
 
-  await world.fault({ path: POSTS, delayMs: 500 });
+  const letAnswer = await holdBack(page, `**${POSTS}?*`);
+  const searched = page.waitForRequest(/searchText=order/);
   await page.getByLabel('Search', { exact: true }).fill('order');
-  await expect.poll(() => asked(world, 'searchText')).toContain('order');
+  await searched;
   await button(page, 'Clear search').click();
   await expect(page.getByRole('progressbar')).toBeVisible();
+  letAnswer();
 
   const posts = await scrollTo(page, 'Close your shop for a day');
   expect(posts).toHaveLength(14);
@@ -110,8 +114,8 @@ test('a page that failed three times is asked for again by the next scroll only'
   // So tall that the end of the first page is near from the start.
   await page.setViewportSize({ width: 360, height: 900 });
   await page.goto(HOW_TO);
-  await button(page, 'Accept your first order').hover();
   await expect(page.getByText('Error Occurred')).toBeVisible();
+  await button(page, 'Accept your first order').hover();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   expect(await asked(world, 'offset')).toEqual(['0', '6', '6', '6']);
 
@@ -122,9 +126,8 @@ test('a page that failed three times is asked for again by the next scroll only'
   await scrollTo(page, 'Close your shop for a day');
 });
 
-test('a second link shows its post, and that one is liked, also when the answer gets lost', async ({
-  page,
-}) => {
+test('a second link shows its post, and that one is liked, also on bad days', async ({ page }) => {
+  await page.clock.install();
   const world = await signIn(page, {});
   await page.goto('/daily/7');
   await expect(page.getByText('Change a price')).toBeVisible();
@@ -136,6 +139,12 @@ test('a second link shows its post, and that one is liked, also when the answer 
 
   await world.fault({ path: '/*/feedlike/*', status: 400, times: 1 });
   await button(page, 'Like').click();
+  await expect(page.getByText('Error Occurred')).toBeVisible();
+  await world.fault({ path: '/*/feedlike/*', hang: true, times: 1 });
+  await page.clock.fastForward('00:03');
+  await button(page, 'Like').click();
+  await expect.poll(() => world.requests('/feedlike')).toHaveLength(2);
+  await page.clock.fastForward('00:30');
   await expect(page.getByText('Error Occurred')).toBeVisible();
   await world.fault({ path: '/*/feedlike/*', breakOff: true });
   await button(page, 'Like').click();
@@ -154,17 +163,4 @@ test('a picture that cannot be fetched for sharing is told', async ({ page }) =>
   await page.goto('/daily/17');
   await button(page, 'Share').click();
   await expect(page.getByText('Error Occurred')).toBeVisible();
-});
-
-test('a like that hangs is given up, and can be sent again', async ({ page }) => {
-  await page.clock.install();
-  const world = await signIn(page, {});
-  await page.goto('/daily/7');
-  await world.fault({ path: '/*/feedlike/*', hang: true, times: 1 });
-  await button(page, 'Like').click();
-  await expect.poll(() => world.requests('/feedlike')).toHaveLength(1);
-  await page.clock.fastForward('02:00');
-  await expect(page.getByText('Error Occurred')).toBeVisible();
-  await button(page, 'Like').click();
-  await expect(page.getByText('Liked')).toBeVisible();
 });

@@ -1,8 +1,11 @@
 import { expect, type Page, test } from '@playwright/test';
 import { button } from '../controls';
 import { signIn } from '../retailer';
+import { throughBadDays } from './shop';
 
 const REMOVAL = '/homedelivery/v1/flashsalemeta/*';
+/** Of the sample shop. */
+const SALES = 5;
 
 /** The page of all flash sales, as the retailer comes to it from the home. */
 async function openFlashSales(page: Page) {
@@ -14,33 +17,24 @@ async function openFlashSales(page: Page) {
   const section = page.locator('div').filter({ has: heading }).filter({ has: seeAll }).last();
   await button(section, 'SEE ALL').click();
   await expect(button(page, 'DELETE').first()).toBeVisible();
-  return { ...retailer, section, removals: () => retailer.requests('flashsalemeta') };
+  return { ...retailer, section };
 }
 
-test('a sale whose removal lost its answer is gone, and is not removed twice', async ({ page }) => {
-  const { section, fault, removals } = await openFlashSales(page);
-  const sales = await button(page, 'DELETE').count();
-  await fault({ path: REMOVAL, method: 'PATCH', breakOff: true, times: 1 });
+test('on bad days a sale stays with its question, or is gone from the home too', async ({ page }) => {
+  await page.clock.install();
+  const { section, ...world } = await openFlashSales(page);
   await button(page, 'DELETE').first().click();
-  await button(page, 'DELETE FLASH SALE').click();
-  await expect(page.getByRole('dialog')).toBeHidden();
-  await expect(button(page, 'DELETE')).toHaveCount(sales - 1);
-  expect(await removals()).toHaveLength(1);
+  await throughBadDays(page, world, {
+    method: 'PATCH',
+    path: REMOVAL,
+    tries: 3,
+    ask: (tap) => button(page, 'DELETE FLASH SALE').click(tap),
+    isAsBefore: () => expect(button(page, 'GO BACK')).toBeEnabled(),
+    isDone: () => expect(page.getByRole('dialog')).toBeHidden(),
+  });
+  await expect(button(page, 'DELETE')).toHaveCount(SALES - 1);
   await button(page, /^Back$/).click();
-  await expect(section.getByText(`${sales - 1} Offers`)).toBeVisible();
-});
-
-test('a sale that cannot be removed stays, and so does the question', async ({ page }) => {
-  const { fault, removals } = await openFlashSales(page);
-  const sales = await button(page, 'DELETE').count();
-  await fault({ path: REMOVAL, method: 'PATCH', status: 500, times: 3 });
-  await button(page, 'DELETE').first().click();
-  await button(page, 'DELETE FLASH SALE').click();
-  await expect(page.getByText('Error Occurred')).toBeVisible();
-  expect(await removals()).toHaveLength(3);
-  await button(page, 'DELETE FLASH SALE').click();
-  await expect(page.getByRole('dialog')).toBeHidden();
-  await expect(button(page, 'DELETE')).toHaveCount(sales - 1);
+  await expect(section.getByText(`${SALES - 1} Offers`)).toBeVisible();
 });
 
 test('a customer gets the price, the end and the shop of a sale', async ({ page }) => {

@@ -1,17 +1,18 @@
-import { expect, type Page, test } from '@playwright/test';
-import { button } from '../controls';
+import { expect, test } from '@playwright/test';
+import { button, holdBack } from '../controls';
 import {
+  BAD_DAYS,
   card,
   combo,
   discount,
   errorToast,
   expectShared,
   field,
-  holdBack,
   OFFERS,
   openShop,
   openTab,
   search,
+  throughBadDays,
   UPLOAD,
 } from './shop';
 
@@ -24,7 +25,7 @@ test('a refused offer keeps its values, and the changed one never carries the ol
 }) => {
   const shop = await openShop(page, FIFTY_OFF);
   await shop.fault({ path: OFFERS, status: 400, times: 1 });
-  await button(page, 'Create Offer').dblclick();
+  await button(page, 'Create Offer').click();
   await expect(errorToast(page)).toBeVisible();
   await expect(field(page, 'Customer Spends')).toHaveValue('500');
 
@@ -46,11 +47,13 @@ test('a refused offer keeps its values, and the changed one never carries the ol
 test('a combo is held to its MRPs, is shared once created, and stays off after a restart', async ({
   page,
 }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
   const shop = await openShop(page, '/products/offers');
   await button(page, 'Create Combo Offer').click();
   await button(page, 'Create Now').click();
   await search(page, 'First Product', 'Village Ghee');
   await search(page, 'Second Product', 'Rock Candy');
+  await expect(field(page, 'Offer Price')).toBeInViewport({ ratio: 1 });
   for (const [price, note] of [
     ['120', 'Should not exceed ₹119.9 '],
     ['115', 'The minimum discount must be ₹6'],
@@ -103,6 +106,7 @@ test('a link fills the form or says why not, and creates nothing', async ({ page
 test('a spend offer holds the chosen variant, and waits for its photo with the form locked', async ({
   page,
 }) => {
+  await page.clock.install();
   const shop = await openShop(page, VALUE_FORM);
   await button(page, 'Create Now').click();
   await field(page, 'Customer Spends').fill('3000');
@@ -110,11 +114,26 @@ test('a spend offer holds the chosen variant, and waits for its photo with the f
   await page.getByRole('radio', { name: /2kg/ }).click();
   await button(page, /Add Product/i).click();
 
+  const photo = button(page, /Upload Photo/);
+  async function choosePhoto() {
+    await photo.click();
+    const choosing = page.waitForEvent('filechooser');
+    await button(page, 'Choose from Gallery').click();
+    await (await choosing).setFiles('src/assets/icon.png');
+  }
+  // A photo that is refused, hangs or loses its answer is told, and the product keeps its own.
+  for (const [before, fault] of BAD_DAYS.entries()) {
+    await shop.fault({ path: UPLOAD, times: 1, ...fault });
+    await choosePhoto();
+    await expect.poll(() => shop.requests(UPLOAD)).toHaveLength(before + 1);
+    if (fault.hang) await page.clock.fastForward('02:00');
+    await expect(errorToast(page)).toBeVisible();
+    await expect(photo.locator('img')).toHaveAttribute('src', /pictures/);
+    await page.clock.fastForward('00:03');
+  }
+
   const letUpload = await holdBack(page, `**${UPLOAD}`);
-  await button(page, /Upload Photo/).click();
-  const choosing = page.waitForEvent('filechooser');
-  await button(page, 'Choose from Gallery').click();
-  await (await choosing).setFiles('src/assets/icon.png');
+  await choosePhoto();
   await expect(page.getByRole('progressbar')).toBeVisible();
   await button(page, 'Create Offer').click();
   await expect(field(page, 'Customer Spends')).not.toBeEditable();
@@ -133,16 +152,24 @@ test('a spend offer holds the chosen variant, and waits for its photo with the f
   await expect(card(page, 'Free Product')).toContainText('2kg · ₹280');
 });
 
-test('an edit replaces its combo, whose price with decimals can be deleted key by key', async ({ page }) => {
-  await openShop(page, '/products/offers', [combo]);
+test('a price with decimals is deleted key by key, and on bad days the edit replaces its combo once', async ({
+  page,
+}) => {
+  await page.clock.install();
+  const shop = await openShop(page, '/products/offers', [combo]);
   await button(page, 'EDIT').click();
   const price = field(page, 'Offer Price');
   await price.press('End');
   await price.press('5');
   await expect(price).toHaveValue('99.5');
   for (const key of ['Backspace', 'Backspace', 'Backspace', '0']) await price.press(key);
-  await button(page, 'Save').click();
-  await expect(card(page, /Village Ghee/)).toContainText('₹90₹119.9');
+  await throughBadDays(page, shop, {
+    method: 'POST',
+    path: OFFERS,
+    ask: (tap) => button(page, 'Save').click(tap),
+    isAsBefore: () => expect(price).toHaveValue('90'),
+    isDone: () => expect(card(page, /Village Ghee/)).toHaveText([/₹90₹119.9/]),
+  });
   await expect(card(page, combo.name)).toBeHidden();
 });
 
@@ -179,11 +206,19 @@ test('an edit is finished though the retailer leaves the form, and the list foll
   await expect(card(page, /^Spend/)).toHaveText([/₹40 OFF/]);
 });
 
-async function expectOneOffer(page: Page) {
-  await button(page, 'LATER').click();
+test('on bad days a new offer keeps its values, and is made once', async ({ page }) => {
+  await page.clock.install();
+  const shop = await openShop(page, FIFTY_OFF);
+  await throughBadDays(page, shop, {
+    method: 'POST',
+    path: OFFERS,
+    ask: (tap) => button(page, 'Create Offer').click(tap),
+    isAsBefore: () => expect(field(page, 'Flat Discount')).toHaveValue('50'),
+    isDone: () => button(page, 'LATER').click(),
+  });
   await openTab(page, 'My Value Offers');
   await expect(card(page, /^Spend/)).toHaveText([/₹50 OFF/]);
-}
+});
 
 test('a create whose answer gets lost, and the look for it too, makes one offer', async ({ page }) => {
   const shop = await openShop(page, FIFTY_OFF);
@@ -192,17 +227,7 @@ test('a create whose answer gets lost, and the look for it too, makes one offer'
   await button(page, 'Create Offer').click();
   await expect(errorToast(page)).toBeVisible();
   await button(page, 'Create Offer').click();
-  await expectOneOffer(page);
-});
-
-test('a create that hangs is given up, and can be sent again', async ({ page }) => {
-  await page.clock.install();
-  const shop = await openShop(page, FIFTY_OFF);
-  await shop.fault({ path: OFFERS, hang: true, times: 1 });
-  await button(page, 'Create Offer').click();
-  await expect.poll(shop.created).toHaveLength(1);
-  await page.clock.fastForward('02:00');
-  await expect(errorToast(page)).toBeVisible();
-  await button(page, 'Create Offer').click();
-  await expectOneOffer(page);
+  await button(page, 'LATER').click();
+  await openTab(page, 'My Value Offers');
+  await expect(card(page, /^Spend/)).toHaveText([/₹50 OFF/]);
 });

@@ -1,7 +1,17 @@
 import { expect, test } from '@playwright/test';
-import type { Fault } from '../../demo/http/faults';
 import { button } from '../controls';
-import { card, combo, discount, errorToast, expectShared, OFFERS, openShop, openTab, UPLOAD } from './shop';
+import {
+  card,
+  combo,
+  discount,
+  errorToast,
+  expectShared,
+  OFFERS,
+  openShop,
+  openTab,
+  throughBadDays,
+  UPLOAD,
+} from './shop';
 
 const LIST = '/homedelivery/v1/retailershopfundedoffers/';
 const VALUE_LIST = '/products/offers?offerType=freeGift';
@@ -23,40 +33,35 @@ test('an offer without a poster gets one when it is shared, and only once', asyn
   expect(await shop.requests(UPLOAD)).toHaveLength(1);
 });
 
-const BAD_DAYS: [string, Omit<Fault, 'path'>, isDone: boolean][] = [
-  ['is refused', { status: 400 }, false],
-  ['hangs', { hang: true }, false],
-  ['loses its answer', { breakOff: true }, true],
-];
+test('on bad days a switch and a delete end in the truth', async ({ page }) => {
+  await page.clock.install();
+  const shop = await openShop(page, '/products/offers', [combo, discount]);
+  const switchOff = (name: string, path: string) =>
+    throughBadDays(page, shop, {
+      method: 'PATCH',
+      path,
+      ask: (tap) => card(page, name).getByRole('switch').click(tap),
+      isAsBefore: () => expect(button(card(page, name), 'SHARE')).toBeVisible(),
+      async isDone() {
+        await expect
+          .poll(async () => JSON.stringify(await shop.events('engagement')))
+          .toContain(`"status":"OFF","title":"${name}"`);
+        await expect(button(card(page, name), 'DELETE')).toBeVisible();
+      },
+    });
+  await switchOff(combo.name, '/search/retailerproductvariant/*');
+  await openTab(page, 'My Value Offers');
+  await switchOff(discount.name, OFFERS);
 
-for (const [what, fault, isDone] of BAD_DAYS) {
-  test(`a switch or a delete that ${what} ends in the truth, and is sent once`, async ({ page }) => {
-    await page.clock.install();
-    const shop = await openShop(page, VALUE_LIST, [discount]);
-    const offer = card(page, discount.name);
-
-    async function spoil(press: () => Promise<void>) {
-      const before = (await shop.changed()).length;
-      await shop.fault({ path: OFFERS, times: 1, ...fault });
-      await press();
-      await expect.poll(shop.changed).toHaveLength(before + 1);
-      if (fault.hang) await page.clock.fastForward('02:00');
-      if (!isDone) await expect(errorToast(page)).toBeVisible();
-    }
-
-    await spoil(() => offer.getByRole('switch').click({ clickCount: fault.hang ? 2 : 1 }));
-    if (!isDone) {
-      await expect(button(offer, 'SHARE')).toBeVisible();
-      await offer.getByRole('switch').click();
-      await expect.poll(shop.changed).toHaveLength(2);
-    }
-    await button(offer, 'DELETE').click();
-    await spoil(() => button(page, 'DELETE OFFER').click());
-    if (!isDone) await button(page, 'DELETE OFFER').click();
-    await expect(page.getByText('No active Value Offers')).toBeVisible();
-    expect(await shop.changed()).toHaveLength(isDone ? 2 : 4);
+  await button(page, 'DELETE').click();
+  await throughBadDays(page, shop, {
+    method: 'PATCH',
+    path: OFFERS,
+    ask: (tap) => button(page, 'DELETE OFFER').click(tap),
+    isAsBefore: () => expect(button(page, 'GO BACK')).toBeEnabled(),
+    isDone: () => expect(page.getByText('No active Value Offers')).toBeVisible(),
   });
-}
+});
 
 test('a deleted offer leaves the list though the reload fails, and RETRY repeats that reload', async ({
   page,

@@ -30,4 +30,9 @@ test('the picker narrows its search, and asks again for a second page that faile
     .filter((query) => query.get('searchText') === 'Hill Tea')
     .map((query) => query.get('page'));
   expect(pages).toEqual(['1', '2', '2']);
+
+  // The list jumps back to its top for a new search, and the typing goes on.
+  await picker.getByRole('textbox').fill('Rock');
+  await expect(card(page, 'Rock Candy')).toBeVisible();
+  await expect(picker.getByRole('textbox')).toBeFocused();
 });

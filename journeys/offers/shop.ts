@@ -1,6 +1,8 @@
 import { expect, type Page } from '@playwright/test';
+import { REQUEST_TIMEOUT_MS } from '../../src/core/api/http';
 import { button } from '../controls';
 import { signIn } from '../retailer';
+import type { World } from '../world';
 
 export const OFFERS = '/homedelivery/v1/specialoffers/';
 export const UPLOAD = '/auxiliaryservice/v1/imageupload/';
@@ -43,12 +45,45 @@ export async function search(page: Page, box: string, product: string) {
   await button(picker.getByRole('group', { name: product }), 'ADD').click();
 }
 
-/** Requests to these addresses wait until the function that is answered is called. */
-export async function holdBack(page: Page, addresses: string) {
-  let letGo = () => {};
-  const mayGo = new Promise<void>((resolve) => {
-    letGo = resolve;
-  });
-  await page.route(addresses, (route) => mayGo.then(() => route.continue()));
-  return letGo;
+const TOAST_MS = 3000;
+export const BAD_DAYS = [{ status: 400 }, { hang: true }, { breakOff: true }];
+
+interface Change {
+  method: string;
+  path: string;
+  /** How often the app sends it before it gives up. */
+  tries?: number;
+  ask: (tap: { clickCount: number }) => Promise<void>;
+  isAsBefore: () => Promise<void>;
+  isDone: () => Promise<void>;
+}
+
+/**
+ * Asks for a change three times: it is refused, it hangs after a double tap, and it is made but its answer gets
+ * lost. The page's clock has to be installed.
+ */
+export async function throughBadDays(page: Page, world: World, change: Change) {
+  const { method, path, tries = 1, ask, isAsBefore, isDone } = change;
+  const sent = () => world.requests(path.replace('*', ''), method);
+  let count = (await sent()).length;
+
+  for (const { status, hang, breakOff } of BAD_DAYS) {
+    const times = breakOff ? 1 : tries;
+    await world.fault({ method, path, times, status, hang, breakOff });
+    await ask({ clickCount: hang ? 2 : 1 });
+    for (let attempt = 1; hang && attempt <= times; attempt += 1) {
+      await expect.poll(sent).toHaveLength(count + attempt);
+      await page.clock.fastForward(REQUEST_TIMEOUT_MS);
+    }
+    if (breakOff) {
+      await isDone();
+    } else {
+      await expect(errorToast(page)).toBeVisible();
+      await isAsBefore();
+      await page.clock.fastForward(TOAST_MS);
+    }
+    expect(await errorToast(page).count()).toBe(0);
+    count += times;
+    expect(await sent()).toHaveLength(count);
+  }
 }
