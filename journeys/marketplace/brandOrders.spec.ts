@@ -37,6 +37,13 @@ const openOrder = (page: Page, order: object) =>
 const openAddresses = (page: Page) =>
   openShop(page, { brandCart: { otherAddress: 'Ganga Bhavan' } }, /CHECKOUT$/, /CHANGE$/);
 
+async function editAddress(page: Page) {
+  const world = await openAddresses(page);
+  await button(dialog(page, 'Select Location'), 'Edit').click();
+  await dialog(page, 'Manage Location').getByLabel('Building Name').fill('Shanti Kunj');
+  return world;
+}
+
 const expectCharge = (page: Page, rupees: number) =>
   expect(gateway(page).getByRole('heading')).toHaveText(`Pay ₹${rupees.toLocaleString('en-IN')}`);
 
@@ -132,6 +139,8 @@ test('a cart that was changed elsewhere shows its new amount before anything is 
   page,
 }) => {
   const world = await openCheckout(page);
+  // The checkout asks for the cart and the addresses together, and its bar rests until the cart is in.
+  await expect.poll(() => count(world, '/retailer/location')).toBe(1);
   await expect(payBar(page)).toBeEnabled();
   await world.act('/brand-cart/quantity', { quantity: 20 });
   await payBar(page).click();
@@ -185,6 +194,12 @@ test('a payment that could not be confirmed is asked for after a restart, and no
   await openBrands(page);
   await press(page, /CHECKOUT$/);
   await expect(shown(page, /payment is being confirmed/)).toBeVisible();
+  // Emptied, it would have no checkout any more, and its payment would never be asked about.
+  await button(line(page), 'Remove').click();
+  await press(page, 'DELETE');
+  await expect(shown(page, /You have paid for this cart/)).toBeVisible();
+  expect(await count(world, '/product/update')).toBe(0);
+  await expect(button(page, /CHANGE$/)).toBeDisabled();
   await expect(payBar(page)).toBeEnabled();
   await world.fault({ path: '/brand-cart', status: 500 });
   await payBar(page).click();
@@ -217,6 +232,28 @@ test('a payment whose confirmation is refused is forgotten, and one whose answer
   await payBar(page).click();
   await expect(page.getByRole('heading', { name: 'Order Placed' })).toBeVisible();
   expect(await count(world, '/brand-order/create')).toBe(2);
+});
+
+test('an order whose confirmation got lost is told of, although its cart is gone by then', async ({
+  page,
+}) => {
+  await page.clock.install();
+  const world = await openCheckout(page);
+  const confirmation = { path: '/brand-order/payment/success', times: 1 };
+  await world.fault({ ...confirmation, hang: true });
+  await world.fault({ ...confirmation, breakOff: true });
+  await payBar(page).click();
+  await button(gateway(page), 'Pay').click();
+  await expect.poll(() => count(world, confirmation.path)).toBe(1);
+  await page.clock.fastForward(30_000);
+  await payBar(page).click();
+  await expect.poll(() => count(world, confirmation.path)).toBe(2);
+  await expect(shown(page, /payment is being confirmed/)).toBeVisible();
+
+  await pullDown(line(page));
+  await button(dialog(page, 'Order Placed'), 'TRACK ORDER').click();
+  await expect(shown(page, `Pay pending amount of ₹${TOTAL - LEAST} within 7 days.`)).toBeVisible();
+  expect(await count(world, '/brand-order/create')).toBe(1);
 });
 
 test('a first address is checked, added, chosen and edited, and the order goes there', async ({ page }) => {
@@ -337,13 +374,24 @@ const CHANGES: Record<string, Change> = {
     begin: (page) => openCheckout(page),
     ask: (page) => page.getByRole('radio', { name: 'Cash on Delivery' }).click(),
     done: (page) => page.getByRole('radio', { name: 'Cash on Delivery', checked: true }),
-    isRepeated: true,
   },
   'an order': {
     fault: { path: '/brand-order/create', method: 'POST' },
     begin: (page) => openCheckout(page),
     ask: (page) => payBar(page).click(),
     done: (page) => button(gateway(page), 'Pay'),
+    isRepeated: true,
+  },
+  'a check of a pincode': {
+    fault: { path: '/brand/serviceability/*', method: 'GET' },
+    async begin(page) {
+      const world = await openAddresses(page);
+      await press(page, 'ADD NEW ADDRESS');
+      await dialog(page, 'Add Location').getByLabel('Pincode').fill('411007');
+      return world;
+    },
+    ask: (page) => press(page, 'CHECK'),
+    done: (page) => page.getByLabel('Building Name'),
     isRepeated: true,
   },
   'a new address': {
@@ -365,14 +413,15 @@ const CHANGES: Record<string, Change> = {
   },
   'an edit of an address': {
     fault: { path: '/retailer/location/*', method: 'PATCH' },
-    async begin(page) {
-      const world = await openAddresses(page);
-      await button(dialog(page, 'Select Location'), 'Edit').click();
-      await dialog(page, 'Manage Location').getByLabel('Building Name').fill('Shanti Kunj');
-      return world;
-    },
+    begin: editAddress,
     ask: (page) => press(page, 'SUBMIT'),
     done: (page) => page.getByRole('radio', { name: /Shanti Kunj/, checked: true }),
+  },
+  'the renewal of the cart’s edited address': {
+    fault: { path: '/*/address-update', method: 'PATCH' },
+    begin: editAddress,
+    ask: (page) => press(page, 'SUBMIT'),
+    done: (page) => page.locator('body:not(:has(input))').getByRole('dialog', { name: 'Select Location' }),
   },
   'a deletion of an address': {
     fault: { path: '/retailer/location/*', method: 'DELETE' },
@@ -400,7 +449,7 @@ const CHANGES: Record<string, Change> = {
       await page.getByRole('radio', { name: 'Came too late' }).click();
       return world;
     },
-    ask: (page) => press(page, 'REJECT ORDER'),
+    ask: (page) => button(page, 'REJECT ORDER').dblclick(),
     done: (page) => page.getByText('Reason: Came too late'),
   },
 };

@@ -96,9 +96,12 @@ export function useLocationForm(change: LocationChange, onDone: () => void) {
     if (change.editType !== 'EDIT' || String(cart?.deliveryAddress?.uid) !== String(location?.id))
       return true;
     const { id } = change.addressToEdit;
-    return (
-      await changeCart((onSuccess, onFailure) => cartLocationsActions.patchRequest(onSuccess, onFailure, id))
-    ).ok;
+    const renewed = await changeCart(
+      (onSuccess, onFailure) => cartLocationsActions.patchRequest(onSuccess, onFailure, id),
+      ({ deliveryAddress: copy }) =>
+        !!copy && readsAs({ ...copy, id, locality: copy.localityName || copy.locality }, values),
+    );
+    return renewed.ok;
   }
 
   async function submit() {

@@ -14,6 +14,7 @@ import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { CartBar } from '../cart/CartBar';
+import { EarlierPaymentNotice } from '../checkout/EarlierPaymentNotice';
 import { CartIcon } from '../drawings/CartIcon';
 import { IconDisc } from '../drawings/IconDisc';
 import { MarketplacePage } from '../MarketplacePage';
@@ -75,6 +76,7 @@ export function MarketPlaceBrandsScreen() {
       )}
       <SupportButton shiftHelpIconUpward screen={screen} />
       <CartBar />
+      <EarlierPaymentNotice />
     </MarketplacePage>
   );
 }

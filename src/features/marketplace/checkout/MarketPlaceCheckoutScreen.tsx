@@ -16,6 +16,7 @@ import { CartProductRow } from '../cart/CartProductRow';
 import { MarketplacePage } from '../MarketplacePage';
 import { marketplaceScreens } from '../marketplaceEvents';
 import { CartOffers } from './CartOffers';
+import { EarlierPaymentNotice } from './EarlierPaymentNotice';
 import { PayBar } from './PayBar';
 import { PaymentOptions } from './PaymentOptions';
 import { useBrandCheckout } from './useBrandCheckout';
@@ -48,7 +49,7 @@ export function MarketPlaceCheckoutScreen() {
             refreshControl={<PullToRefresh refreshing={checkout.isRefreshing} onRefresh={checkout.refresh} />}
           >
             {filled ? <CartContent cart={filled} /> : <NoCart />}
-            {filled && (
+            {filled && !isUnconfirmed && (
               <PaymentOptions
                 cart={filled}
                 choice={checkout.choice}
@@ -61,7 +62,7 @@ export function MarketPlaceCheckoutScreen() {
             <DeliveryAddressSelector
               retailerLocations={retailerLocations}
               selectedAddress={cart?.deliveryAddress}
-              isDisabledLocation={!filled}
+              isDisabledLocation={!filled || isUnconfirmed}
             />
             <PayBar
               total={cart?.amountPayable}
@@ -83,6 +84,7 @@ export function MarketPlaceCheckoutScreen() {
         </>
       )}
       <CheckoutPage page={checkout.page} />
+      <EarlierPaymentNotice />
     </MarketplacePage>
   );
 }

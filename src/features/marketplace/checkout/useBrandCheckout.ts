@@ -55,8 +55,15 @@ export function useBrandCheckout() {
   async function updateCartPayment(chosen: PaymentChoice) {
     if (!cart) return;
     const outcome = await sendChoice(chosen, cart);
-    if (outcome.ok) setChoice(chosen);
+    if (outcome.ok || (await hasSwitchedTo(chosen, cart))) setChoice(chosen);
     else errorToast(outcome.told.errorMsg);
+  }
+
+  /** A cart tells its way of paying but not the amount, which is therefore sent again before the order. */
+  async function hasSwitchedTo({ preference }: PaymentChoice, held: BrandCart) {
+    if (held.paymentPreference === preference) return false;
+    const found = await loadCart();
+    return found.ok && found.data.paymentPreference === preference;
   }
 
   /** The amount that is marked is the amount that is charged, whatever the cart was stored with. */

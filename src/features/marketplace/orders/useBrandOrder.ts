@@ -30,6 +30,8 @@ export function useBrandOrder(orderId: Id) {
   const closeReceipt = () => setReceipt((last) => ({ ...last, show: false }));
 
   async function decide(rejectReason: string) {
+    // A dialog that is fading away can still be tapped, and has had its answer.
+    if (!receipt.show) return;
     const orderStatus = receipt.submitType;
     const answer = await lookIfUnsure(
       await brandOrderDetailsPatch(orderId, { orderStatus, rejectReason }),
