@@ -5,6 +5,7 @@ import { signIn } from '../retailer';
 
 const ORDER = '/homedelivery/v1/razorpay/';
 const STATUS = '/homedelivery/v1/orderstatus/';
+const TIMEOUT_MS = 30_000;
 
 async function checkOut(page: Page, end: string) {
   await page.goto('/payment');
@@ -37,6 +38,43 @@ for (const [how, again] of [
   });
 }
 
+test('an order is tried four times, on every kind of bad day, and then the amount stays for the next press', async ({
+  page,
+}) => {
+  await page.clock.install();
+  const world = await signIn(page, {});
+  for (const trouble of [{ hang: true }, { status: 500 }, { breakOff: true }, { status: 400 }])
+    await world.fault({ path: ORDER, ...trouble, times: 1 });
+  await page.goto('/payment');
+  await page.getByLabel('Amount (₹)').fill('250');
+  await button(page, 'Make Payment').dblclick();
+  await expect.poll(() => world.requests(ORDER)).toHaveLength(1);
+  await page.clock.fastForward(TIMEOUT_MS);
+  await expect(page.getByText(en.ERROR_OCCURRED)).toBeVisible();
+  expect(await world.requests(ORDER)).toHaveLength(4);
+
+  // A check that hangs is followed by the next.
+  await world.fault({ path: `${STATUS}*`, hang: true, times: 1 });
+  await button(page, 'Make Payment').click();
+  await button(page.frameLocator('iframe'), 'Pay').click();
+  await expect.poll(() => world.requests(STATUS)).toHaveLength(1);
+  await page.clock.fastForward(TIMEOUT_MS);
+  await expect(page.getByText('Rs.250')).toBeVisible();
+  const { code, displayName } = world.shops[0] ?? {};
+  const payment = { amount: '250', storeId: code, storeName: displayName, purposeOfPayment: 'Kirovo Plan' };
+  await expect
+    .poll(async () =>
+      (await world.events<{ events: object[] }>('engagement')).flatMap(({ events }) => events),
+    )
+    .toEqual(
+      expect.arrayContaining(
+        ['Payment Initiated', 'Payment Success'].map((button) =>
+          expect.objectContaining({ properties: { button, screen: 'Payment', ...payment } }),
+        ),
+      ),
+    );
+});
+
 test('a payment that stays pending through four checks has failed, and RETRY opens a new order', async ({
   page,
 }) => {
@@ -59,7 +97,6 @@ for (const [end, told] of [
 ] as const) {
   test(`the checkout's "${end}" leads to "${told}"`, async ({ page }) => {
     const world = await signIn(page, {});
-    await world.fault({ path: ORDER, status: 500, times: 3 });
     await checkOut(page, end);
     await expect(page.getByText(told)).toBeVisible();
     expect(await world.requests(STATUS)).toEqual([]);

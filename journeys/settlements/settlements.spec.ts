@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
-import { button } from '../controls';
+import { expect, type Page, type Route, test } from '@playwright/test';
+import { button, pullDown } from '../controls';
 import { signIn } from '../retailer';
 
 const SERVICE = '/settlement/store-settlement';
@@ -55,6 +55,30 @@ test('a transfer: its id is copied, and its order leads back to it', async ({ pa
   await button(page, 'VIEW SETTLEMENT DETAILS').click();
   await expect(page.getByRole('heading', { name: `Transfer #${id}` })).toBeVisible();
   await expect(button(page, 'Copy: UTR')).toBeEnabled();
+});
+
+test('a month is loaded from its first day on, again on a pull, and a late answer for another period stays out', async ({
+  page,
+}) => {
+  const world = await openYesterday(page);
+  await expect(button(page, /TRANSFER\s+#/)).toBeVisible();
+  const late = new Promise<Route>((hold) => void page.route('**/settled/*?*', hold, { times: 1 }));
+  await button(page, 'THIS WEEK').click();
+  const week = await late;
+  await button(page, 'MONTH').click();
+  const lastYear = await page.evaluate(() => new Date().getFullYear() - 1);
+  await button(page.getByRole('dialog'), String(lastYear)).click();
+  await page.getByRole('radio', { name: `March ${lastYear}` }).click();
+  await expect(shown(page, 'No Data Found').last()).toBeVisible();
+  await week.continue();
+
+  await pullDown(page.getByText('Total Settled Amount'));
+  const [start, end] = ['03-01T00:00:00.000', '03-31T23:59:59.999'].map((day) =>
+    Date.parse(`${lastYear}-${day}+05:30`),
+  );
+  await expect.poll(() => world.requests(`?startDate=${start}&endDate=${end}`)).toHaveLength(2);
+  await expect(button(page, 'MARCH')).toBeVisible();
+  await expect(button(page, /TRANSFER\s+#/)).toHaveCount(0);
 });
 
 test('a statement counts as downloaded only with its link, and an empty period has none', async ({

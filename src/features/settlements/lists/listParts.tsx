@@ -5,7 +5,7 @@ import { useText } from '@/ui/useText';
 import { useSettlementStyles } from '../summary/useSettlementStyles';
 
 /** Keeps the last card clear of the floating help button. */
-export const BELOW_LAST_CARD = 72;
+export const BELOW_LAST_CARD = 96;
 
 export function TotalOrders({ orderCount }: { orderCount?: number | null }) {
   const text = useText();
