@@ -4,8 +4,11 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { Button } from 'react-native';
 import { Provider } from 'react-redux';
 import { send } from '@/core/api/http';
+import type { Profile } from '@/core/api/types/account';
 import { returnToTab } from '@/core/navigation/returnToTab';
 import { type RouteParams, useNavigator } from '@/core/navigation/routes';
+import { logEvent } from '@/core/services/engagementTracking';
+import { weLogEvent } from '@/core/services/marketingTracking';
 import { createStore } from '@/core/state/store';
 import { stringsTable } from '@/core/texts';
 import { HomeTabs } from './HomeTabs';
@@ -25,11 +28,11 @@ function OrderPage() {
 }
 
 /** The shop's home with the way to a page above it. */
-function openShop() {
+function openShop(profile: Profile | null = null) {
   jest.mocked(send).mockReturnValue(new Promise(() => {}));
   const navigator = createNavigationContainerRef<RouteParams>();
   render(
-    <Provider store={createStore({ Strings: stringsTable, orderCountStats: {} })}>
+    <Provider store={createStore({ Strings: stringsTable, orderCountStats: {}, profile })}>
       <NavigationContainer ref={navigator}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="Store" component={HomeTabs} />
@@ -89,4 +92,20 @@ test('a page returns to the orders in the tabs that are open, and opens tabs whe
   await userEvent.press(screen.getByText('ORDERS'));
   await expectOpen('New');
   expect(routes()).toEqual(['OrderList']);
+});
+
+test('a press on a tab is reported with the shop', async () => {
+  openShop({ code: 7, displayName: 'Asha Stores' } as Profile);
+  const shop = { Store_Id: 7, Store_Name: 'Asha Stores' };
+  for (const [name, event, fields] of [
+    ['Products', 'Navigate to Products Tab', shop],
+    ['Orders', 'Navigate to Orders Tab', shop],
+    ['Customers', 'Navigate to Customer Dashboard Tab', shop],
+    ['Promote', 'Navigate to promote tab', { page: 'Homepage', ...shop }],
+  ] as const) {
+    await userEvent.press(screen.getByRole('tab', { name }));
+    await expectOpen(name);
+    expect(logEvent).toHaveBeenCalledWith(event, fields);
+    expect(weLogEvent).toHaveBeenCalledWith({ BUTTON: event, ...fields });
+  }
 });
