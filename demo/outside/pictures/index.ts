@@ -27,7 +27,7 @@ const BRAND: Record<string, Picture> = {
   category_placeholder: ['card', '9aa5b1', 'Category'],
   app_icon: ['card', '2b2ba0', 'K'],
   delivery_partner: ['rider', '2b2ba0', ''],
-  sample_product: ['pouch', 'e0a526', 'Toor Dal'],
+  sample_product: ['pouch', 'e0a526', 'Brown Rice'],
 };
 
 pictures.get('/files/images/:name', (c) => {

@@ -15,6 +15,8 @@ export interface CoachMarkPlace {
 }
 
 const atFoot = { bottom: 0 };
+/** Below the header, the search bar, the strip of categories and the heading of the first section. */
+const onFirstProduct = { top: 348, minHeight: 136 };
 const atEnd = { justifyContent: 'flex-end' } as const;
 
 /** The places of all steps in a window of this width. */
@@ -54,13 +56,13 @@ export function coachMarkPlaces(width: number) {
       pointerAt: { right: 16 },
     },
     editPrice: {
-      wrapper: { top: 242 },
+      wrapper: onFirstProduct,
       callout: 'below',
       calloutAt: { right: 16 },
       pointerAt: { right: 16 },
     },
     removeProduct: {
-      wrapper: { top: 242 },
+      wrapper: onFirstProduct,
       callout: 'above',
       calloutAt: { right: 16 },
       pointerAt: { right: 16 },
@@ -72,7 +74,7 @@ export function coachMarkPlaces(width: number) {
       pointerAt: { right: 16 },
     },
     priceSuggestion: {
-      wrapper: { top: 222 },
+      wrapper: { top: 158 },
       callout: 'below',
       calloutAt: { right: 40 },
       pointerAt: { right: 16 },

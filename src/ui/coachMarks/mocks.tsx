@@ -52,9 +52,15 @@ export function HelpPill() {
   return (
     <View style={styles.help}>
       <ChatIcon color={COLORS.WHITE} />
-      <AppText weight="BOLD" color="WHITE">
-        {NBSP + text('HELP')}
-      </AppText>
+      <View>
+        <AppText weight="BOLD" color="WHITE" align="center">
+          {NBSP + text('HELP')}
+        </AppText>
+        {/* Makes it as wide as the button that it covers. */}
+        <AppText weight="BLACK" style={styles.unseen}>
+          {NBSP + text('SUPPORT') + NBSP}
+        </AppText>
+      </View>
     </View>
   );
 }
@@ -318,7 +324,7 @@ const styles = StyleSheet.create({
     padding: SPACERS[3],
     borderWidth: 1,
     borderColor: COLORS.BLUE,
-    borderRadius: 2,
+    borderRadius: 8,
   },
   progress: { width: '100%', maxWidth: 200, height: 4, backgroundColor: COLORS.BLUE_LIGHTER },
   done: { width: 40, height: 4, backgroundColor: COLORS.BLUE },
@@ -326,9 +332,10 @@ const styles = StyleSheet.create({
     ...inRow,
     paddingHorizontal: SPACERS[4],
     paddingVertical: SPACERS[2],
-    borderRadius: 24,
+    borderRadius: 20,
     backgroundColor: COLORS.BLUE,
   },
+  unseen: { height: 0, opacity: 0 },
   ordersTab: {
     flex: 1,
     alignItems: 'center',
@@ -372,12 +379,12 @@ const styles = StyleSheet.create({
     borderColor: COLORS.GREY,
     borderRadius: 2,
   },
-  bar: { flex: 1, padding: SPACERS[2], backgroundColor: COLORS.WHITE },
-  barButton: { minHeight: 44, justifyContent: 'center', borderRadius: 2 },
+  bar: { flex: 1, paddingVertical: SPACERS[2], paddingHorizontal: SPACERS[4], backgroundColor: COLORS.WHITE },
+  barButton: { minHeight: 48, justifyContent: 'center', borderRadius: 8 },
   pair: { flexDirection: 'row', gap: SPACERS[4] },
-  tallButton: { flex: 1, minHeight: 48, justifyContent: 'center', borderRadius: 2 },
+  tallButton: { flex: 1, minHeight: 48, justifyContent: 'center', borderRadius: 8 },
   band: { flex: 1, backgroundColor: COLORS.WHITE },
-  greenButton: { margin: SPACERS[2], backgroundColor: COLORS.GREEN },
+  greenButton: { marginVertical: SPACERS[2], marginHorizontal: SPACERS[4], backgroundColor: COLORS.GREEN },
   prices: {
     flexDirection: 'row',
     gap: SPACERS[4],
