@@ -28,6 +28,10 @@ const APPS: { app: ShareApp; label: string; Icon: ComponentType<SvgProps> }[] = 
   { app: 'telegram', label: 'Telegram', Icon: TelegramIcon },
 ];
 const WIDEST_ROW = 420;
+const HIGHEST_PICTURE = 310;
+const LOWEST_PICTURE = 180;
+/** How high the rest of the sheet is, with the words. */
+const BESIDE_PICTURE = 460;
 
 /** What is shared. `useShare` keeps it, and empties it to close the sheet. */
 export interface SocialShare {
@@ -115,7 +119,7 @@ export function SocialShareSheet({
           {text('PREVIEW')}
         </AppText>
         <View style={styles.previewContent}>
-          {url && <Picture url={url} />}
+          {url && <Picture url={url} isOverWords={showOfferMessage} />}
           {showOfferMessage && (
             <ScrollView style={styles.bubble} nestedScrollEnabled persistentScrollbar>
               <AppText size="MD" style={styles.bubbleText}>
@@ -150,10 +154,13 @@ export function SocialShareSheet({
   );
 }
 
-function Picture({ url }: { url: string }) {
+function Picture({ url, isOverWords }: { url: string; isOverWords: boolean }) {
+  const window = useWindowDimensions();
+  // On a short phone it leaves room for the words that go with it.
+  const room = isOverWords ? Math.max(LOWEST_PICTURE, window.height - BESIDE_PICTURE) : HIGHEST_PICTURE;
   const [loaded, setLoaded] = useState('');
   return (
-    <View style={styles.picture}>
+    <View style={[styles.picture, { height: Math.min(room, HIGHEST_PICTURE) }]}>
       {loaded !== url && <PictureIcon />}
       <AppImage
         source={url}
@@ -200,8 +207,8 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: COLORS.WHITE,
   },
-  previewContent: { padding: SPACERS[6] },
-  picture: { height: 310, alignItems: 'center', justifyContent: 'center' },
+  previewContent: { gap: SPACERS[2], padding: SPACERS[6] },
+  picture: { alignItems: 'center', justifyContent: 'center' },
   bubble: {
     flexGrow: 0,
     maxHeight: 130,
