@@ -45,10 +45,10 @@ const styles = StyleSheet.create({
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingLeft: SPACERS[3],
-    paddingRight: SPACERS[1],
-    paddingVertical: SPACERS[1],
-    borderRadius: 16,
+    paddingLeft: SPACERS[4],
+    paddingRight: SPACERS[2],
+    paddingVertical: SPACERS[2],
+    borderRadius: 24,
     backgroundColor: COLORS.WHITE,
   },
 });

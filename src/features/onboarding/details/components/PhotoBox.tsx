@@ -40,15 +40,17 @@ export function PhotoBox({ label, url, photo, Placeholder }: Props) {
       >
         {isUploading ? (
           <Spinner size={36} color="GREEN" />
-        ) : url ? (
+        ) : (
           <>
-            <AppImage source={url} label="" style={looks.documentPicture} />
+            {url ? (
+              <AppImage source={url} label="" style={looks.documentPicture} />
+            ) : (
+              <Placeholder width={100} height={100} />
+            )}
             <View style={styles.badge}>
               <CameraBadgeIcon />
             </View>
           </>
-        ) : (
-          <Placeholder width={100} height={100} />
         )}
       </Touchable>
       {photo.upload.kind === 'failed' && (
@@ -71,6 +73,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: COLORS.GREY_LIGHTER,
   },
-  badge: { position: 'absolute', right: SPACERS[2], bottom: SPACERS[2] },
+  badge: { position: 'absolute', right: SPACERS[1], bottom: SPACERS[1] },
   retry: { minHeight: 44, justifyContent: 'center' },
 });
