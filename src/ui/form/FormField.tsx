@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[1] },
   words: { flex: 1 },
   input: { minHeight: 48, paddingHorizontal: SPACERS[3], borderRadius: 8, fontSize: FONTSIZE.MD },
-  wrong: { borderColor: COLORS.RED },
+  wrong: { borderColor: COLORS.RED, outlineColor: COLORS.RED },
   choice: {
     flexDirection: 'row',
     alignItems: 'center',
