@@ -60,6 +60,23 @@ test('a live shop is shown its orders and its coins, and then how to take an ord
   await expect(button(page, /^Confirm Order/)).toBeEnabled();
 });
 
+test('the steps of the catalogue stand on the first product and on its prices', async ({ page }) => {
+  await signInAnew(page, {});
+  await page.goto('/products/smart-catalog');
+  await expectOver(
+    step(page, 'Edit Price!').getByText('500g').locator('../../../..'),
+    page.getByRole('group').first(),
+  );
+  await button(page, /^Edit Price!/).click();
+
+  await button(page, /^Get Coins/).click();
+  await button(page, /Check your prices/).click();
+  await button(page, /^Update all prices!/).click();
+  await button(page, 'Edit Prices').first().click();
+  const drawn = step(page, 'Suggested Selling Price!').locator('input').last();
+  await expectOver(drawn, page.getByLabel(/^Selling Price/).first());
+});
+
 test('a step never lies over the re-activation of a delisted shop', async ({ page }) => {
   await signInAnew(page, { sample: 'delisted', orders: [{}] });
   await page.goto('/orders?orderStatus=new');
