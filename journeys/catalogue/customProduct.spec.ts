@@ -142,18 +142,18 @@ test('a product that is refused or gets no answer stays typed in, and is never s
   await choosePhoto(page);
   const warning = page.getByRole('alert').filter({ hasText: 'may already be in review' });
   const badDays = [
-    { fault: { status: 400 }, press: 'Add Product', told: 'Error Occurred', inReview: 0 },
-    { fault: { hang: true }, press: 'Add Product', told: 'No confirmation came.', inReview: 0 },
-    { fault: { breakOff: true }, press: 'Send Again', told: 'No confirmation came.', inReview: 1 },
+    { fault: { status: 400 }, press: 'Add Product', told: toast(page), inReview: 0 },
+    { fault: { hang: true }, press: 'Add Product', told: warning, inReview: 0 },
+    { fault: { breakOff: true }, press: 'Send Again', told: warning, inReview: 1 },
   ];
   for (const [index, { fault, press, told, inReview }] of badDays.entries()) {
     await world.fault({ path: CREATE, method: 'POST', times: 1, ...fault });
     await button(page, press).click();
     await expect.poll(() => world.requests(CREATE, 'POST')).toHaveLength(index + 1);
     if (fault.hang) await page.clock.fastForward(REQUEST_TIMEOUT_MS);
-    await expect(page.getByRole('status')).toHaveText(told);
-    await expect(warning).toHaveCount(fault.status ? 0 : 1);
-    expect((await held(world)).inReview).toHaveLength(inReview);
+    await expect(told).toBeVisible();
+    await expect(warning.or(toast(page))).toHaveCount(1);
+    await expect.poll(async () => (await held(world)).inReview).toHaveLength(inReview);
     await page.clock.fastForward(5000);
   }
 

@@ -75,7 +75,13 @@ export function ShopPhotoHeader({ profile }: { profile: Profile }) {
         {displayName}
       </AppText>
       <MediaSourceSheet show={shown === 'sources'} onHide={hide} callbackFunc={changePhoto} />
-      <AppModal show={shown === 'viewer'} label={VIEWER_TITLE} onClose={hide} body={viewer} />
+      <AppModal
+        show={shown === 'viewer'}
+        label={VIEWER_TITLE}
+        style={{ modalContainer: styles.rounded }}
+        onClose={hide}
+        body={viewer}
+      />
     </View>
   );
 }
@@ -91,6 +97,8 @@ const styles = StyleSheet.create({
   },
   centred: { alignItems: 'center', justifyContent: 'center' },
   dashed: { borderWidth: 2, borderStyle: 'dashed', borderColor: COLORS.GREEN },
+  // The viewer's own header would cover the corners of its sheet.
+  rounded: { overflow: 'hidden' },
   frame: { position: 'absolute' },
   badge: {
     position: 'absolute',

@@ -37,8 +37,7 @@ export function NewProductForm({ categories, isEmbedded }: Props) {
   function tellFailure(failure: Failure) {
     if (mayHaveBeenDone(failure)) setUnconfirmedName(form.displayName);
     if (!isOpen.current) unsureToast(failure, text('PRODUCT_MAY_BE_IN_REVIEW'));
-    else if (isLost(failure)) errorToast(text('NO_CONFIRMATION_CAME'), false);
-    else errorToast();
+    else if (!isLost(failure)) errorToast();
   }
 
   async function addProduct() {

@@ -117,7 +117,9 @@ export function ProductFormPage(props: Props) {
       </ScrollView>
       <FootBar>
         {imageError && <ErrorLine error="Image is required" />}
-        {mayBeInReview && <ErrorLine error={text('PRODUCT_MAY_BE_IN_REVIEW')} />}
+        {mayBeInReview && !processing && (
+          <ErrorLine error={`${text('NO_CONFIRMATION_CAME')} ${text('PRODUCT_MAY_BE_IN_REVIEW')}`} />
+        )}
         <Button
           label={text(isArchived ? 'UNARCHIVE_PRODUCT' : product ? 'UPDATE_PRODUCT' : addLabel)}
           disabled={!canBeSubmitted(form)}
