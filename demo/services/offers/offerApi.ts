@@ -8,6 +8,7 @@ import { pictureOf } from '../../outside/pictures/pictureOf';
 import { DAY_MS, HOUR_MS, inDays, MINUTE_MS } from '../../samples/days';
 import { kept } from '../../worlds/kept';
 import type { Shop } from '../../worlds/world';
+import { unitLabel } from '../catalogue/products';
 import { rowsIn } from '../catalogue/requests';
 import { checkedOffer, makeOffer, type Offer, offersOf } from './offers';
 
@@ -127,7 +128,7 @@ function flashSaleOf(shop: Shop) {
           ...product,
           appExId: product.id,
           image: product.imageUrl,
-          unitString: `${product.unit} ${product.uom}`,
+          unitString: `${product.unit} ${unitLabel(product.uom)}`,
           appExOfferAmount: Math.floor(product.sellingPrice * 0.8),
           expiryDate: new Date(start + (SALE_TIMES_MS[index % SALE_TIMES_MS.length] ?? 0)).toISOString(),
         }) satisfies FlashSaleItem,
