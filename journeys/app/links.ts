@@ -5,21 +5,23 @@ interface Link {
   shows: string | RegExp;
   /** The retailer for whom that screen opens; null is a phone that is signed out. */
   wish?: object | null;
+  /** Which of the home's tabs it opens. No other link may end on them, as an unknown one does. */
+  tab?: string;
 }
 
 const inReview = { sample: 'new', profile: { displayName: 'Asha Stores', kyc: { status: 'PENDING' } } };
 
 /** Every route that has a link. A test of the real root sees to it that none is missing. */
 export const LINKS: Record<string, Link> = {
-  NotFound: { path: 'nowhere/at/all', shows: 'Share My Shop' },
-  Store: { path: 'my-shop', shows: 'Share My Shop' },
+  NotFound: { path: 'nowhere/at/all', shows: 'Share My Shop', tab: 'Promote' },
+  Store: { path: 'my-shop', shows: 'Share My Shop', tab: 'Promote' },
   Auth: { path: 'login', shows: 'Let’s get started', wish: null },
   ChangeLanguage: { path: 'change-language', shows: 'Gujarati' },
   StoreList: { path: 'select-shop', shows: 'Switch Shop', wish: { sample: 'two shops' } },
   UserDetails: { path: 'onboarding', shows: 'Business KYC', wish: { sample: 'new' } },
-  KYC: { path: 'kyc', shows: /verif|review/i, wish: inReview },
+  KYC: { path: 'kyc', shows: 'Thank you for submitting details', wish: inReview },
   ActivateStore: { path: 'activate-store', shows: 'Activate Your Shop', wish: { sample: 'delisted' } },
-  OrderList: { path: 'orders', shows: 'In-Progress' },
+  OrderList: { path: 'orders', shows: 'In-Progress', tab: 'Orders' },
   OrderDetails: { path: 'orders/:order', shows: 'Bill Details' },
   LegacyOrderDetails: { path: 'home/show/online-delivery?deep-url=orders/:order', shows: 'Bill Details' },
   ReviewsRating: { path: 'reviews', shows: /Compliments Received/ },
@@ -38,7 +40,7 @@ export const LINKS: Record<string, Link> = {
   OfferBanner: { path: 'share/weekend-offer', shows: /^SHARE$/ },
   ShareCouponCard: { path: 'coupon/1', shows: 'Share With Customers' },
   BusinessCard: { path: 'business-card/1', shows: /Fastest Home Delivery/ },
-  Stories: { path: 'stories', shows: /^(Share|Create|Know|Promote|Like|Modify)/i },
+  Stories: { path: 'stories/7', shows: /^(Share|Create|Know|Promote|Like|Modify)/i },
   Referral: { path: 'referral', shows: 'How it Works' },
   Account: { path: 'account', shows: 'Account Details' },
   InAppTrainingReq: {
