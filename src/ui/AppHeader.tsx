@@ -121,6 +121,7 @@ export function AppHeader({
                 color={inkColor}
                 size={fit?.size}
                 numberOfLines={fit?.lines ?? 1}
+                style={styles.title}
               >
                 {pageTitle}
               </AppText>
@@ -217,6 +218,8 @@ const styles = StyleSheet.create({
   // A touch area that reached beyond it would lie under the title.
   back: { padding: 10, borderRadius: 22 },
   titles: { flex: 1 },
+  // Kannada stacks letters below the line, where a text of limited lines would cut them.
+  title: { marginVertical: -3, paddingVertical: 3 },
   rightEnd: { flexDirection: 'row', alignItems: 'center' },
   next: { marginLeft: SPACERS[3] },
   // The underlay shows as a ring around the drawing, in the room between the controls.
