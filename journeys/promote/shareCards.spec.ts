@@ -64,6 +64,23 @@ test('a picture of another shape than its card is cut for the customers, not squ
   expect((await share(page)).picture.corner).toEqual([0, 0, 255, 255]);
 });
 
+test('a long shop name ends in dots on the picture, and stays whole on the page', async ({ page }) => {
+  const displayName = 'Shri Mahalakshmi Venkateshwara Super Bazaar';
+  await signIn(page, { profile: { displayName } });
+  await page.goto('/swc-card/good-morning');
+  await page.evaluate(() => {
+    const { prototype } = CanvasRenderingContext2D;
+    const { fillText } = prototype;
+    prototype.fillText = function (words, ...place) {
+      sessionStorage.written = (sessionStorage.written ?? '') + words;
+      fillText.call(this, words, ...place);
+    };
+  });
+  await share(page);
+  expect(await page.evaluate(() => sessionStorage.written)).toMatch(/^Shri[^…]{5,25}…/);
+  await expect(page.getByText(displayName)).toBeVisible();
+});
+
 test('a share is counted, also when the first count gets lost', async ({ page }) => {
   const { fault, requests } = await signIn(page, {});
   const counts = () => requests('/offercards/', 'POST');

@@ -13,6 +13,7 @@ export const captureView: CaptureView = async (view) => {
       uncover(card),
       ...elementsAround(card).map(leaveOut),
       ...[...card.querySelectorAll('img')].map(keepShape),
+      ...[...card.querySelectorAll('[dir]')].map(writeDots),
     ];
     const picture = captureRef(view, { format: 'png', result: 'data-uri' });
     // It has been copied by now, and other pictures may be wanted.
@@ -52,6 +53,18 @@ function keepShape(image: HTMLImageElement) {
   });
   return () => {
     style.cssText = cssText;
+  };
+}
+
+/** The copy knows no ellipsis and would cut a long line in the middle of a letter, so the dots are written out. */
+function writeDots(line: Element) {
+  const words = line.firstChild;
+  if (!(words instanceof Text) || getComputedStyle(line).textOverflow !== 'ellipsis') return () => {};
+  const { data } = words;
+  const letters = Array.from(data);
+  while (line.scrollWidth > line.clientWidth && letters.pop()) words.data = `${letters.join('').trimEnd()}…`;
+  return () => {
+    words.data = data;
   };
 }
 
