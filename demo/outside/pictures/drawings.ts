@@ -114,7 +114,7 @@ const drawings: Record<string, Draw> = {
     polygon('#a8672c', [20, 57], [80, 57], [73, 78], [27, 78]),
     rect('#c98544', 17, 55, 66, 5, 2),
     ...[63, 70].map((y) => rect('#c98544', 25, y, 50, 1.6)),
-    ...label(shade(colour, -0.5), text, 50, 18, 88, 9),
+    ...label(shade(colour, -0.5), text, 50, 17, 90, 7),
   ],
   banner: (colour, text) => [
     rect(colour, 0, 0, 300, 100),

@@ -11,10 +11,12 @@ import { shareCards, type Words } from './shareCards';
 export const cardApi = new Hono<Demo>();
 
 export function shareCardsIn(c: Context<Demo>) {
+  // The request for a single card names no language.
+  const language = c.req.query('language') || queriedShop(c).profile.language_selected || 'en';
   return shareCards.map(({ picture, text, daysLeft, words, ...card }, index): OfferCard => {
-    const said = inLanguage(text, c.req.query('language'));
+    const said = inLanguage(text, language);
     const wordsIn = ({ text: own, textLimit = 0, schema }: Words): CardTextField => ({
-      text: inLanguage(own, c.req.query('language')),
+      text: inLanguage(own, language),
       isOption: !textLimit,
       textLimit,
       schema,

@@ -88,7 +88,7 @@ export const sampleStories: SampleStory[] = [
     id: 12,
     story_type: 'KNOW_MORE',
     title: 'Learn from other shops',
-    deeplink: 'kirovo-partner://knowledge-center',
+    deeplink: 'dravik-partner://knowledge-center',
     picture: { motif: 'note', colour: '2471a3' },
     words: {
       en: 'Tips from shops that sell the most',
