@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button, pullDown } from '../controls';
+import { button, holdBack, pullDown } from '../controls';
 import { signIn } from '../retailer';
 
 const REDEEM = { path: '/store/wallet/redeem/*', method: 'POST', times: 1 };
@@ -17,16 +17,6 @@ async function openHub(page: Page, wish: object) {
   await button(page, /^Get Coins: [1-9]/).click();
   await expect(section(page, 'Rewards')).toBeVisible();
   return world;
-}
-
-/** Such requests wait until the function that it answers is called. */
-async function holdBack(page: Page, address: RegExp) {
-  let release = () => {};
-  const released = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  await page.route(address, (route) => released.then(() => route.continue()));
-  return release;
 }
 
 async function closeWaitingDialog(page: Page) {
@@ -59,25 +49,26 @@ test('a slow redeem, pressed again on both screens, is sent once', async ({ page
   expect(await world.requests('/wallet/redeem/')).toMatchObject([{ body: { eventCode: 'carry_bags' } }]);
 });
 
-for (const [what, fault, told, coins] of [
-  ['is refused', { status: 400 }, FAILED, 450],
-  ['meets a server in trouble', { status: 503 }, FAILED, 450],
-  ['hangs', { hang: true }, FAILED, 450],
-  ['loses its answer', { breakOff: true }, RECORDED, 250],
-] as const) {
-  test(`a redeem that ${what} is told as it went`, async ({ page }) => {
-    await page.clock.install();
-    const world = await openHub(page, { coins: 450 });
+test('a redeem that is refused, hangs or loses its answer is told as it went', async ({ page }) => {
+  await page.clock.install();
+  const world = await openHub(page, { coins: 450 });
+  const days = [
+    [{ status: 400 }, FAILED, 450],
+    [{ status: 503 }, FAILED, 450],
+    [{ hang: true }, FAILED, 450],
+    [{ breakOff: true }, RECORDED, 250],
+  ] as const;
+  for (const [index, [fault, told, coins]] of days.entries()) {
     await world.fault({ ...REDEEM, ...fault });
     await redeem(page);
-    await expect.poll(() => world.requests('/wallet/redeem/')).toHaveLength(1);
-    if ('hang' in fault) await page.clock.fastForward('02:00');
+    await expect.poll(() => world.requests('/wallet/redeem/')).toHaveLength(index + 1);
+    if ('hang' in fault) await page.clock.fastForward(30_000);
     await expect(page.getByText(told)).toBeVisible();
     await button(page, 'OKAY').click();
     await expect(pill(page, coins)).toBeVisible();
-    expect(await world.requests('/wallet/redeem/')).toHaveLength(1);
-  });
-}
+  }
+  expect(await world.requests('/wallet/redeem/')).toHaveLength(days.length);
+});
 
 test('tasks lead to the cards and to their pages, but not to unknown ones or the sign-in', async ({
   page,

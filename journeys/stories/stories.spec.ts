@@ -76,33 +76,33 @@ test('a picture that comes behind the offer form does not set its story going', 
   await expect(page).toHaveURL(/orders/);
 });
 
-const LIKE = { path: '/*/retailerstory/101', method: 'PATCH' };
-for (const [name, fault, isLiked] of [
-  ['slow', { delayMs: 300 }, true],
-  ['refused', { status: 400 }, false],
-  ['never answered', { hang: true }, false],
-  ['done with its answer lost', { breakOff: true }, true],
-] as const) {
-  test(`a like that is ${name} is sent once and ends truly, and the story goes on`, async ({ page }) => {
-    const world = await signIn(page, ofTypes('VIDEO', 'KNOW_MORE'));
-    await world.fault({ ...LIKE, ...fault });
-    const start = await holdPictures(page);
-    await page.goto('/stories/101');
-    await start();
-    await expectStory(page, 1);
-    const likes = () => world.requests('retailerstory', 'PATCH');
+test('a like that is refused, hangs or loses its answer is sent once and ends truly, and the story goes on', async ({
+  page,
+}) => {
+  const world = await signIn(page, ofTypes('VIDEO', 'VIDEO', 'VIDEO', 'VIDEO', 'KNOW_MORE'));
+  const likes = () => world.requests('retailerstory', 'PATCH');
+  const failure = page.getByText('Error Occurred');
+  const start = await holdPictures(page);
+  await page.goto('/stories/101');
+  await start();
+
+  const days = [{ status: 400 }, { hang: true }, { breakOff: true }, {}];
+  for (const [index, fault] of days.entries()) {
+    await expectStory(page, index + 1);
+    await world.fault({ path: '/*/retailerstory/*', method: 'PATCH', times: 1, ...fault });
     // Both presses come before any answer can.
     await button(page, 'Like').evaluate((like: HTMLElement) => [like.click(), like.click()]);
-    await expect.poll(likes).toMatchObject([{ body: { like: true } }]);
-    if ('hang' in fault) await page.clock.fastForward(120_000);
+    await expect.poll(likes).toHaveLength(index + 1);
+    if (fault.hang) await page.clock.fastForward(30_000);
 
-    await expect(isLiked ? button(page, 'Liked') : page.getByText('Error Occurred')).toBeVisible();
-    await expectStory(page, 1);
-    await page.clock.fastForward(STORY_MS);
-    await expectStory(page, 2);
-    expect(await likes()).toHaveLength(1);
-  });
-}
+    await expect(fault.status || fault.hang ? failure : button(page, 'Liked')).toBeVisible();
+    await expectStory(page, index + 1);
+    await page.clock.runFor(STORY_MS);
+    await expect(failure).toHaveCount(0);
+  }
+  await expectStory(page, 5);
+  expect(await likes()).toMatchObject(days.map(() => ({ body: { like: true } })));
+});
 
 test('a picture that cannot be fetched is told; the viewer waits for the sheet of one that can', async ({
   page,
@@ -134,7 +134,9 @@ test('a picture that cannot be fetched is told; the viewer waits for the sheet o
     .toMatch(/^1 Buy Dairy & Bread products from .*key_category_type_id=dairy_bread/s);
 });
 
-test('a link loads the stories: a failure can be retried, and an empty list leaves', async ({ page }) => {
+test('a link loads the stories: a failure can be retried, a story’s own link opens, and an empty list leaves', async ({
+  page,
+}) => {
   const world = await signIn(page, ofTypes('KNOW_MORE', 'SHARE_LINK'));
   await world.fault({ path: '/*/retailerstory/', status: 500 });
   const start = await holdPictures(page);
@@ -144,6 +146,10 @@ test('a link loads the stories: a failure can be retried, and an empty list leav
   await button(page, 'RETRY').click();
   await start();
   await expectStory(page, 2);
+
+  await touchZone(page).click({ position: { x: 20, y: 100 } });
+  await button(page, 'Know More').click();
+  await expect(page).toHaveURL(/knowledge-center/);
 
   await page.clock.resume();
   await world.change({ stories: [] });

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { holdBack } from '../controls';
 
 export const STORY_MS = 5000;
 
@@ -18,14 +19,7 @@ export async function expectStory(page: Page, position: number) {
  */
 export async function holdPictures(page: Page) {
   await page.clock.install();
-  let release = () => {};
-  const released = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  await page.route(/\/files\/(stories|vi)\//, async (route) => {
-    await released;
-    await route.continue();
-  });
+  const release = await holdBack(page, /\/files\/(stories|vi)\//);
   return async () => {
     await expect(bars(page)).toBeAttached();
     await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 30_000);
