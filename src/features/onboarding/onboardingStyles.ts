@@ -44,7 +44,7 @@ const makeStyles = (windowWidth: number) =>
       outlineWidth: 0,
     },
     centredText: { textAlign: 'center' },
-    buttonInRow: { minWidth: 88, paddingHorizontal: SPACERS[3], borderRadius: 0 },
+    buttonInRow: { minWidth: 72, paddingHorizontal: SPACERS[3], borderRadius: 0 },
 
     // As high as the link, so that nothing moves when it takes the place of the clock.
     resendRow: {
