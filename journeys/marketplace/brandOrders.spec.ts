@@ -88,6 +88,17 @@ test('a product goes into the cart from its minimum on, and its dialog opens wit
   await press(page, 'Back');
   await button(line(page), 'Edit: 20').click();
   await expect(quantity).toHaveValue('20');
+
+  // Coming back to a screen is no opening of it.
+  const opened = async () =>
+    JSON.stringify(await world.events('engagement')).match(/(?<="SCREEN_LOAD"[^}]*)"Marketplace_[^}]*/g);
+  await expect
+    .poll(opened)
+    .toEqual([
+      '"Marketplace_Brands"',
+      '"Marketplace_Products","brandName":"Sahyadri Foods"',
+      '"Marketplace_Checkout"',
+    ]);
 });
 
 test('only another brand in the cart offers to replace it', async ({ page }) => {

@@ -8,12 +8,14 @@ import { useText } from '@/ui/useText';
 import { MoreIcon } from '../drawings/MoreIcon';
 
 interface Props {
+  /** What the actions are for: the menu opens in the middle of the page, away from its row. */
+  subject: string;
   actions: string[];
   onPress: (index: number) => void;
 }
 
 /** Three dots that open a short menu. */
-export function PopupMenuButton({ actions, onPress }: Props) {
+export function PopupMenuButton({ subject, actions, onPress }: Props) {
   const text = useText();
   const [isOpen, setIsOpen] = useState(false);
 
@@ -31,7 +33,8 @@ export function PopupMenuButton({ actions, onPress }: Props) {
         show={isOpen}
         type={AppModalType.DIALOG}
         animationType="none"
-        label={text('OTHER_OPTIONS')}
+        heading={subject}
+        style={{ modalContainer: styles.menu }}
         onClose={() => setIsOpen(false)}
         body={actions.map((action, index) => (
           <Touchable key={action} style={styles.item} onPress={() => choose(index)}>
@@ -47,11 +50,11 @@ export function PopupMenuButton({ actions, onPress }: Props) {
 
 const styles = StyleSheet.create({
   dots: { padding: 10, borderRadius: 22 },
+  menu: { width: 260 },
   item: {
     justifyContent: 'center',
-    minWidth: 200,
     minHeight: 52,
-    paddingHorizontal: SPACERS[6],
+    paddingHorizontal: SPACERS[4],
     borderRadius: 10,
   },
 });

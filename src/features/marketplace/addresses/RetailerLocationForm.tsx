@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { ErrorLine, TextField } from '@/ui/form/FormField';
-import { SPACERS } from '@/ui/theme';
+import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { LOCATION_FIELDS } from './locationValues';
 import { type LocationChange, useLocationForm } from './useLocationForm';
@@ -84,6 +84,6 @@ export function RetailerLocationForm(props: LocationChange & { onSuccessCallback
 
 const looks = StyleSheet.create({
   fields: { gap: SPACERS[3], padding: SPACERS[4] },
-  foot: { gap: SPACERS[2], padding: SPACERS[4], paddingTop: SPACERS[2] },
+  foot: { gap: SPACERS[2], padding: SPACERS[4], borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
 });
 const useRetailerLocationFormStyles = () => looks;

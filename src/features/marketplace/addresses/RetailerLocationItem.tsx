@@ -34,6 +34,7 @@ export function RetailerLocationItem({ addressData, selectedAddress }: Props) {
   const [mode, setMode] = useState<'EDIT' | 'DELETE' | null>(null);
   const isThis = (copy?: LocationCopy | null) => String(copy?.uid) === String(addressData.id);
   const isSelected = isThis(selectedAddress);
+  const name = addressData.buildingName || addressData.locality || '';
 
   async function select() {
     const outcome = await changeCart(
@@ -49,6 +50,7 @@ export function RetailerLocationItem({ addressData, selectedAddress }: Props) {
     if (!isSelected) {
       return (
         <PopupMenuButton
+          subject={name || '---'}
           actions={[text('EDIT').toUpperCase(), text('DELETE')]}
           onPress={(index) => setMode(index === 0 ? 'EDIT' : 'DELETE')}
         />
@@ -73,7 +75,7 @@ export function RetailerLocationItem({ addressData, selectedAddress }: Props) {
         <IconDisc Icon={LocationIcon} color={isSelected ? 'GREEN' : 'GREY'} size={32} />
         <View style={styles.words}>
           <AppText size="MD" weight="BLACK" color={isSelected ? 'GREEN_DARK_1' : 'BLACK'} numberOfLines={1}>
-            {`${text('DELIVER_TO')}\u00a0${addressData.buildingName || addressData.locality || ''}`}
+            {`${text('DELIVER_TO')}\u00a0${name}`}
           </AppText>
           <AppText size="SM" color="BLACK_LIGHTER" numberOfLines={2}>
             {getRetailerAddressString(addressData) || '---'}
