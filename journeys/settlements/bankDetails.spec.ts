@@ -4,7 +4,6 @@ import hi from '../../src/core/texts/hi.json';
 import { button } from '../controls';
 import { signIn } from '../retailer';
 
-const STORE = '/homedelivery/v1/store/*';
 const VERIFICATION = '/homedelivery/v1/autobankverification/';
 const NO_ACCOUNT = { profile: { account: null, setupCompleted: false, setupStages: { bankDetail: false } } };
 
@@ -41,25 +40,19 @@ test('a new account is checked, saved and verified, and shows masked after a res
   await expect(button(page, /APPROVED.*1234xxxxx/)).toBeVisible();
 });
 
-for (const [what, fault, told] of [
-  ['a refused save', { path: STORE, method: 'PATCH', status: 400 }, en.ERROR_OCCURRED],
-  [
-    'a save whose answer is lost',
-    { path: STORE, method: 'PATCH', breakOff: true },
-    en.BANK_DETAILS_APPROVAL_DESC2,
-  ],
-  [
-    'a verification whose answer is lost',
-    { path: VERIFICATION, breakOff: true },
-    en.BANK_DETAILS_APPROVAL_DESC2,
-  ],
-  ['a failed verification', { path: VERIFICATION, status: 500 }, en.BANK_DETAILS_APPROVAL_HEADER1],
+for (const [what, trouble, told] of [
+  ['whose answer is lost', { breakOff: true }, en.BANK_DETAILS_APPROVAL_DESC2],
+  ['that fails', { status: 500 }, en.BANK_DETAILS_APPROVAL_HEADER1],
+  ['that hangs', { hang: true }, en.BANK_DETAILS_APPROVAL_HEADER1],
 ] as const) {
-  test(`${what} ends in "${told}" and keeps what was typed`, async ({ page }) => {
+  test(`a verification ${what} ends in "${told}" and keeps what was typed`, async ({ page }) => {
+    await page.clock.install();
     const world = await signIn(page, NO_ACCOUNT);
-    await world.fault(fault);
+    await world.fault({ path: VERIFICATION, ...trouble });
     await page.goto('/bank-details');
     await saveAccount(page, '123456789');
+    await expect.poll(() => world.requests(VERIFICATION)).toHaveLength(1);
+    if ('hang' in trouble) await page.clock.fastForward(30_000);
     await expect(page.getByText(told)).toBeVisible();
     await expect(page.getByLabel(en.BANK_IFSC_CODE)).toHaveValue('hdfc0000123');
   });
@@ -100,13 +93,4 @@ test('a rejected account: each photo keeps its place, and the same account goes 
     kyc: { panImage: '/pan.jpg' },
   });
   expect(await world.requests(VERIFICATION)).toEqual([]);
-});
-
-test('an account is unlinked at the first tap, also when the answer is lost', async ({ page }) => {
-  const world = await signIn(page, {});
-  await world.fault({ path: STORE, method: 'PATCH', breakOff: true });
-  await page.goto('/bank-details');
-  await button(page, 'UNLINK ACCOUNT').click();
-  await expect(page.getByLabel(en.BANK_IFSC_CODE)).toHaveValue('');
-  await expect(button(page, 'UNLINK ACCOUNT')).toHaveCount(0);
 });

@@ -62,16 +62,6 @@ export function useBankDetails() {
     setErrors((last) => ({ ...last, [field]: undefined }));
   }
 
-  /** The profile after the change, or null. A change that seems to have failed may only have lost its answer. */
-  async function update(patch: Partial<Profile>, isDone: (profile: Profile) => boolean) {
-    const saved = await saveProfile(patch);
-    if (saved) return saved;
-    const found = await loadProfile();
-    if (found.ok && isDone(found.data)) return found.data;
-    errorToast();
-    return null;
-  }
-
   async function triggerAutoVerification(): Promise<Verdict> {
     const answer = await bankVerification('POST');
     if (!answer.ok) {
@@ -85,7 +75,7 @@ export function useBankDetails() {
   }
 
   async function handleSubmit(before: Profile) {
-    if (!(await update(savePatch(values), (profile) => isSavedIn(profile, values)))) return;
+    if (!(await saveProfile(savePatch(values), (profile) => isSavedIn(profile, values)))) return errorToast();
     if (!before.setupCompleted && !before.setupStages?.bankDetail) reportFirstSave();
     setVerdict(isSameAccount(values, before) ? 'PENDING' : await triggerAutoVerification());
   }
@@ -99,8 +89,8 @@ export function useBankDetails() {
   }
 
   async function resetAccountDetails() {
-    const emptied = await update(RESET_PATCH, (profile) => !hasBank(accountOf(profile)));
-    if (!emptied) return;
+    const emptied = await saveProfile(RESET_PATCH, (profile) => !hasBank(accountOf(profile)));
+    if (!emptied) return errorToast();
     proofPhoto.drop();
     panPhoto.drop();
     // The account is gone from the form also when the load fails.
