@@ -16,7 +16,7 @@ interface Props {
 export function WelcomeDialog({ show, store, getStarted }: Props) {
   const text = useText();
   const [firstName] = (store.ownerName ?? '').trim().split(/\s+/);
-  const greeting = [text('WELCOME'), firstName].filter(Boolean).join('\u00a0');
+  const greeting = [text('WELCOME'), firstName].filter(Boolean).join(' ');
 
   function press(button: string) {
     getStarted();
