@@ -48,7 +48,7 @@ export const isRecommended = (shop: Shop, { libraryProductId }: Product) =>
   openOf(shop).PRODUCT.has(libraryProductId);
 
 /** The products of the library that are recommended to the shop. */
-export const recommendedProducts = (shop: Shop) =>
+const recommendedProducts = (shop: Shop) =>
   libraryFor(shop).filter((product) => isRecommended(shop, product));
 
 const lowered = (pack: ProductVariant) => Math.min(suggestedPrice(pack), pack.sellingPrice);

@@ -86,7 +86,7 @@ export const performance = [
 
 const VIDEO = 'https://www.youtube.com/watch?v=aqz-KE-bpKQ';
 
-export const tips: Record<string, { heading: string; tip: string }> = {
+const tips: Record<string, { heading: string; tip: string }> = {
   acceptance: {
     heading: 'Accept orders within 5 minutes',
     tip: 'Keep the sound of your phone on\nAccept first, then pack\nSwitch the shop off when you close',

@@ -27,7 +27,7 @@ export function routeOf(profile: Profile): ShopRoute {
   return profile.displayName && profile.kyc?.status === 'COMPLETED' ? 'Store' : 'UserDetails';
 }
 
-export function isSetUp({ onHomeDelivery, setupStages }: Profile): boolean {
+function isSetUp({ onHomeDelivery, setupStages }: Profile): boolean {
   const { deliveryDetail, bankDetail, businessDetail, productAdd, customerAdd } = setupStages ?? {};
   return Boolean(
     onHomeDelivery || (deliveryDetail && bankDetail && businessDetail && productAdd && customerAdd),

@@ -128,7 +128,7 @@ export const [getStories, setStories] =
 export const [getLastStoriesViewedAt, setLastStoriesViewedAt] = accessors<number>('lastStoriesViewedAt');
 export const [getUTMLeadId, setUTMLeadId] = accessors<string>('leadId');
 export const [getLatestFirstNudgeIndex, setLatestFirstNudgeIndex] = twiceEncoded('latestFirstNudgeIndex');
-export const [getProfile, writeProfile] = accessors<Profile>('profile');
+export const getProfile = () => read<Profile>('profile');
 
 /**
  * Changes that read before they write, and the sign-out's removal, take turns: none of them brings a value
@@ -138,7 +138,7 @@ const inTurn = takingTurns();
 
 /** Stores the profile, and brings the shop's entry in the stored shop list in line with it. */
 export async function setProfile(profile: Profile): Promise<boolean> {
-  const stored = inTurn(() => writeProfile(profile));
+  const stored = inTurn(() => write('profile', profile));
   const street = profile.address ?? '';
   await updateStoreDetails({
     code: profile.code,

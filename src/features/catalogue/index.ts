@@ -2,7 +2,6 @@
 
 export { CategoryGridModal } from './dialogs/CategoryGridModal';
 export { ProductVariantsEditSheet } from './editSheet/ProductVariantsEditSheet';
-export type { EditedProduct, PatchVariants } from './editSheet/useVariantEditor';
 export { findProduct } from './findProduct';
 export { ProductsHeader } from './header/ProductsHeader';
 export { addVariants } from './library/variantWrites';

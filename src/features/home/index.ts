@@ -2,4 +2,3 @@
 export { FreeSmsTemplateCard } from './components/FreeSmsTemplateCard';
 export { freeSmsStyles } from './components/freeSmsStyles';
 export { ComplimentStickerShare } from './reviews/ComplimentStickerShare';
-export type { ShowShareSticker } from './reviews/types';

@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { commonStyles } from '@/ui/styles/commonStyles';
 import { COLORS, SPACERS } from '@/ui/theme';
 
-export const TILE_SIZE = 162;
+const TILE_SIZE = 162;
 /** Kept free at the end of a page for the floating support button. */
 export const SUPPORT_SPACE = 96;
 

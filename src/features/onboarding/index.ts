@@ -1,10 +1,4 @@
-export {
-  AddBankAccountTile,
-  ScanQrTile,
-  SettlementModeTiles,
-  ShowBankDetailsTile,
-  ShowQrTile,
-} from './components/SettlementModeTiles';
+export { SettlementModeTiles } from './components/SettlementModeTiles';
 export { ShopCategoryPicker } from './details/components/ShopCategoryPicker';
 export { useShopCategories } from './details/useShopCategories';
 export { accountOf, hasBank, hasUpi } from './settlementModes';

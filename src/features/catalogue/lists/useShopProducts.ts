@@ -70,5 +70,3 @@ export function useShopProducts(
   const latest = new Map(cache?.results.map((product) => [product.id, product]));
   return { ...list, rows: list.rows.map((row) => latest.get(row.id) ?? row), retry };
 }
-
-export type ShopProducts = ReturnType<typeof useShopProducts>;
