@@ -175,13 +175,13 @@ test('signed out, links lead to the sign-in page', async ({ page }) => {
 });
 
 test('a push message shows once, in front and in the background', async ({ page, context }) => {
-  await context.grantPermissions(['notifications']);
   await page.clock.install();
   await page.addInitScript(() => {
     const shown: string[] = [];
-    const Shown = class extends Notification {
+    // A browser without a window denies notifications, whatever it is granted.
+    const Shown = class {
+      static permission = 'granted';
       constructor(title: string, options?: NotificationOptions) {
-        super(title, options);
         shown.push(`${title}: ${options?.body}`);
       }
     };
@@ -193,13 +193,15 @@ test('a push message shows once, in front and in the background', async ({ page,
   const listening = page.waitForResponse(/\/outside\/push/);
   await page.goto('/');
   await listening;
-  await expect(orders(page)).toBeVisible();
+  await expect.poll(() => page.evaluate(() => localStorage.fcmtoken)).toBeTruthy();
 
   await send('New order');
   await expect.poll(shown).toEqual(['New order: ₹250']);
   // The work on the shop begins anew with every refresh of the tokens.
+  await expect(button(page, /^SHARE/).first()).toBeVisible();
+  const begunAnew = page.waitForResponse(/brand-cart/);
   await page.clock.fastForward(TOKEN_REFRESH_MS);
-  await page.waitForLoadState('networkidle');
+  await begunAnew;
   await (await context.newPage()).bringToFront();
   await send('Settlement paid');
   await expect.poll(shown).toEqual(['New order: ₹250', 'Settlement paid: ₹250']);
