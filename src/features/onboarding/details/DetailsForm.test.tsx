@@ -100,6 +100,18 @@ test.each(['Use Aadhar Card Number', 'Voter ID Card'])('"%s" takes away the call
   ).toBeNull();
 });
 
+test.each([[null], [[{ id: 'shopName', reason: null }]]])(
+  'a doubt with the reasons %j is told all the same',
+  async (errorMapping) => {
+    const { nextCheck } = openForm({ kyc: { ...profile.kyc, isBusinessAutoKYCVerified: false } });
+    press('Verify');
+    await (await nextCheck()).answer(ok({ isCompletelyVerified: false, errorMapping }));
+    expect(screen.queryByText(/null/)).toBeNull();
+    press('Fix Issues');
+    expect(screen.getByText('Business document added successfully')).toBeTruthy();
+  },
+);
+
 test('a state that is missing for one document holds up no other', async () => {
   const kyc = { ...profile.kyc, businessKycType: 'SHOP_ESTABLISHMENT_GUMASTA_LICENSE' };
   const { checks, nextCheck } = openForm({ kyc: { ...kyc, isBusinessAutoKYCVerified: false } });

@@ -9,6 +9,7 @@ export async function kycCheck(query: Query, signal: AbortSignal): Promise<Answe
   if (answer.ok && !answer.data) return NO_ANSWER;
   return pickFrom(answer, (result) => ({
     isCompletelyVerified: result?.isCompletelyVerified === true,
-    errorMapping: result?.errorMapping ?? null,
+    // A reason without words would be a number with nothing behind it.
+    errorMapping: result?.errorMapping?.filter(({ reason }) => reason) ?? [],
   }));
 }

@@ -28,7 +28,7 @@ export function CheckResultDialog({ reasons, onFixKycIssues, onContinue }: Props
       backdropTappable={false}
       onClose={stay}
     >
-      {lines.length > 1 && (
+      {lines.length !== 1 && (
         <>
           {lines.map((line) => (
             <AppText key={line} weight="BOLD">
