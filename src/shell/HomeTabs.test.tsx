@@ -10,6 +10,7 @@ import { type RouteParams, useNavigator } from '@/core/navigation/routes';
 import { logEvent } from '@/core/services/engagementTracking';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { createStore } from '@/core/state/store';
+import { setIsUserWelcomed } from '@/core/storage/appStorage';
 import { stringsTable } from '@/core/texts';
 import { HomeTabs } from './HomeTabs';
 
@@ -95,7 +96,9 @@ test('a page returns to the orders in the tabs that are open, and opens tabs whe
 });
 
 test('a press on a tab is reported with the shop', async () => {
+  await setIsUserWelcomed(true);
   openShop({ code: 7, displayName: 'Asha Stores' } as Profile);
+  await screen.findByText('Important Details Are Missing');
   const shop = { Store_Id: 7, Store_Name: 'Asha Stores' };
   for (const [name, event, fields] of [
     ['Products', 'Navigate to Products Tab', shop],
