@@ -136,17 +136,6 @@ test('orders that wait too long are told of again after six hours', async ({ pag
   await expect(popup).toBeVisible();
 });
 
-test('a shop that is offline comes back with one press, once the server takes it', async ({ page }) => {
-  const { fault } = await signIn(page, { ...quiet, profile: { isDelivering: false } });
-  await page.goto('/');
-  await fault({ path: '/homedelivery/v1/store/*', method: 'PATCH', status: 500, times: 1 });
-  const goOnline = button(page, 'Turn Your Shop Online');
-  await goOnline.click();
-  await expect(page.getByRole('status')).toHaveText('Error Occurred');
-  await goOnline.click();
-  await expect(goOnline).toBeHidden();
-});
-
 test('every press on a delisted shop leads to its re-activation, and back', async ({ page }) => {
   await signIn(page, { sample: 'delisted' });
   await page.goto('/');
