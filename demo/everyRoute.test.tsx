@@ -92,7 +92,10 @@ const NEEDS: Partial<Record<RouteName, Needs>> = {
       product: (await dataOf(productVariant('GET', undefined, { limit: 1 }))).results[0],
     }),
   },
-  RecommendedProducts: { params: () => ({ heading: flours.displayName, categoryId: flours.categoryId }) },
+  RecommendedProducts: {
+    ...leaves,
+    params: () => ({ heading: flours.displayName, categoryId: flours.categoryId }),
+  },
   EditFreeGiftOffer: {
     ...fails,
     params: async () => ({ offerId: await firstOffer('SPECIAL_SPEND_OFFER'), offerType: 'SPEND_OFFER' }),
@@ -115,7 +118,7 @@ const NEEDS: Partial<Record<RouteName, Needs>> = {
     ...leaves,
     params: () => ({ customer: { name: 'Asha Kulkarni', phoneNumber: '9000010001' } }),
   },
-  FreeSMSSelectContacts: { params: () => ({ selectedTemplateId: '1' }) },
+  FreeSMSSelectContacts: { ...leaves, params: () => ({ selectedTemplateId: '1' }) },
   SettlementDetails: {
     ...leaves,
     async params({ ask, code }) {

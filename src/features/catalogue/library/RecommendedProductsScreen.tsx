@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
@@ -29,6 +30,9 @@ export function RecommendedProductsScreen() {
   const products = useRecommendedProducts(categoryId, parentScreen);
   const { list, setConfirmationDialog } = products;
   const productCount = list.count ?? 0;
+  useEffect(() => {
+    if (categoryId === '') backHandler(navigator, 'SmartCatalogues');
+  }, [categoryId, navigator]);
 
   return (
     <View style={looks.container}>

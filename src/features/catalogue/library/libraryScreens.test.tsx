@@ -18,7 +18,6 @@ beforeEach(() => {
 });
 
 test.each([
-  ['RecommendedProducts', RecommendedProductsScreen, 'SmartCatalogues'],
   ['LibraryProductSearch', LibraryProductSearchScreen, 'SmartCatalogues'],
   ['SearchRecommendedProducts', SearchRecommendedProductsScreen, 'NotFound'],
 ])(
@@ -31,6 +30,13 @@ test.each([
     expect(libraryProduct).not.toHaveBeenCalled();
   },
 );
+
+test('RecommendedProducts, opened first and without a category, asks for nothing and leaves', async () => {
+  const { navigated } = renderInApp(<RecommendedProductsScreen />);
+  await screen.findByText('No Products Found');
+  expect(navigated).toMatchObject([{ type: 'REPLACE', payload: { name: 'SmartCatalogues' } }]);
+  expect(newRecommendedProducts).not.toHaveBeenCalled();
+});
 
 test('among the popular products a category asks for added ones only, and hands that on to its search', async () => {
   const { navigated } = renderInApp(<RecommendedProductsScreen />, { params: popular });

@@ -29,27 +29,28 @@ const NEAR_END_POINTS = 50;
 const BAR_HEIGHT = 88;
 const FADE = [`${COLORS.WHITE}00`, COLORS.WHITE, COLORS.WHITE] as const;
 
-/** The route is open to all, its customers are not. */
+/** The route is open to all, its customers are not. Without a template there is nothing to send them. */
 export function FreeSmsSelectContactsScreen() {
   const navigator = useNavigator();
   const isSignedIn = useMain((main) => main.stores !== null);
+  const { selectedTemplateId } = useRouteParams<'FreeSMSSelectContacts'>();
   useEffect(() => {
     if (!isSignedIn) navigator.reset({ routes: [{ name: 'Auth' }] });
-  }, [isSignedIn, navigator]);
-  if (!isSignedIn) return null;
+    else if (!selectedTemplateId) backHandler(navigator, 'FreeSMSTemplates');
+  }, [isSignedIn, selectedTemplateId, navigator]);
+  if (!isSignedIn || !selectedTemplateId) return null;
   return (
     <AboveKeyboard>
-      <SelectContacts />
+      <SelectContacts selectedTemplateId={selectedTemplateId} />
     </AboveKeyboard>
   );
 }
 
-function SelectContacts() {
+function SelectContacts({ selectedTemplateId }: { selectedTemplateId: string }) {
   const navigator = useNavigator();
   const text = useText();
-  const { selectedTemplateId } = useRouteParams<'FreeSMSSelectContacts'>();
   const { list, searchText, search } = useLedger(SEARCH_DELAY_MS);
-  const sms = useFreeSms(selectedTemplateId ?? '');
+  const sms = useFreeSms(selectedTemplateId);
   const [listHeight, setListHeight] = useState(0);
   const { selection, choose } = sms;
   const offersNone = selection.length > 0 && selection.length === list.rows.length;
