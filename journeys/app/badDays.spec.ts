@@ -1,8 +1,6 @@
-import { spawn } from 'node:child_process';
-import { once } from 'node:events';
-import { createServer } from 'node:net';
 import { expect, type Locator, type Page, test } from '@playwright/test';
 import { button } from '../controls';
+import { freePort, startMarketplace } from '../ownMarketplace';
 import { keepSession, signIn } from '../retailer';
 import { makeWorld, type World } from '../world';
 
@@ -69,6 +67,15 @@ const openOrder = (order: object, list = 'new', prepare?: (page: Page) => Promis
       await prepare?.(page);
     },
   );
+
+const openBonusOrder = openShop(
+  { orders: [{ isBonusOrder: true, customer: { name: 'Asha Rao' } }] },
+  '/orders',
+  async (page) => {
+    await button(page, /Asha Rao/).click();
+    await button(page, 'SHOW ORDER').click();
+  },
+);
 
 const openWithoutRider = (status: string) =>
   openOrder(
@@ -179,6 +186,36 @@ const operations: Operation[] = [
     ask: press('Submit All Details'),
     kept: (page) => expect(page.getByLabel('Free Delivery Radius (Km)')).toHaveValue('2.5'),
     done: (page) => page.getByRole('heading', { name: 'Verification successful!' }),
+    isOnce: true,
+  },
+  {
+    name: 'recording the code of the agent who helped',
+    request: { method: 'PATCH', path: '/homedelivery/v1/store/*' },
+    begin: openShop(
+      { sample: 'new', profile: { ...applicant, kyc: { status: 'PENDING' } } },
+      '/',
+      async (page) => {
+        await button(page, 'Enter BDE Code').click();
+        await page.getByRole('textbox').fill('AB123');
+      },
+    ),
+    ask: press(/^Submit$/),
+    kept: (page) => expect(page.getByRole('textbox')).toHaveValue('AB123'),
+    done: (page) => page.getByText('BDE Code entered successfully'),
+    isOnce: true,
+  },
+  {
+    name: 'uploading the owner’s photo',
+    request: { method: 'POST', path: '/auxiliaryservice/v1/imageupload/' },
+    begin: openShop({ sample: 'new' }, '/', press('Upload Your Photo')),
+    ask: async (page) => {
+      const chooser = page.waitForEvent('filechooser');
+      await button(page, 'Choose from Gallery').click();
+      await (await chooser).setFiles('src/assets/onboarding/b2b_app_banner.jpg');
+    },
+    askAgain: press(/^RETRY/),
+    told: 'RETRY',
+    done: (page) => button(page, 'Upload Your Photo').locator('img'),
   },
   {
     name: 'entering an approved shop',
@@ -190,6 +227,28 @@ const operations: Operation[] = [
     ask: press('ENTER MY SHOP'),
     told: 'Error Occurred',
     done: (page) => page.getByRole('tab', { name: /Orders/ }),
+    isOnce: true,
+  },
+  {
+    name: 'launching a shop',
+    request: { method: 'PATCH', path: '/homedelivery/v1/store/*' },
+    begin: openShop({ profile: { setupCompleted: false, onHomeDelivery: false } }, '/', press('Let’s Go !')),
+    ask: async (page) => {
+      await button(page, 'LAUNCH MY ONLINE SHOP').click();
+      await button(page, 'LAUNCH').click();
+    },
+    told: 'Error Occurred',
+    done: (page) => page.getByText('IN REVIEW'),
+    isOnce: true,
+  },
+  {
+    name: 'turning a shop online from its home',
+    request: { method: 'PATCH', path: '/homedelivery/v1/store/*' },
+    begin: openShop({ profile: { isDelivering: false }, orderCounts: { tatBreached: 0 } }, '/'),
+    ask: press('Turn Your Shop Online'),
+    told: 'Error Occurred',
+    done: (page) => page.locator('body').filter({ hasNot: button(page, 'Turn Your Shop Online') }),
+    isOnce: true,
   },
   {
     name: 'searching the orders',
@@ -322,17 +381,105 @@ const operations: Operation[] = [
   {
     name: 'grabbing a bonus order',
     request: { method: 'POST', path: '/order/*/retailer/accept' },
-    begin: openShop(
-      { orders: [{ isBonusOrder: true, customer: { name: 'Asha Rao' } }] },
-      '/orders',
-      async (page) => {
-        await button(page, /Asha Rao/).click();
-        await button(page, 'SHOW ORDER').click();
-      },
-    ),
+    begin: openBonusOrder,
     ask: press(/Grab Order/i),
     told: 'Error Occurred',
     done: (page) => button(page, 'Mark as Dispatched'),
+    isOnce: true,
+  },
+  {
+    name: 'declining a bonus order',
+    request: { method: 'POST', path: '/order/*/retailer/reject' },
+    begin: openBonusOrder,
+    ask: async (page) => {
+      await button(page, /Decline/i).click();
+      await button(page, 'CANCEL ORDER').click();
+      const reason = page.getByRole('radio', { name: 'Shop is closed' });
+      if (!(await reason.isChecked())) await reason.click();
+      await button(page, 'Reject Order').click();
+      await button(page, 'I KNOW THE RISK').click();
+    },
+    done: (page) => page.getByText('No new orders :('),
+    isOnce: true,
+  },
+  {
+    name: 'cancelling an order that no rider can take',
+    request: { method: 'POST', path: '/order/*/retailer/reject' },
+    begin: openWithoutRider('FAILED'),
+    ask: press('CANCEL ORDER'),
+    done: (page) => page.getByText('Outside Delivery Range', { exact: true }).first(),
+    isOnce: true,
+  },
+  {
+    name: 'replacing a line by a product that is new to the shop',
+    request: { method: 'POST', path: '/homedelivery/v1/retailerrequest/' },
+    begin: openShop(
+      { products: [{ name: 'Tea' }], orders: [{ orderId: 7, retailer_products: [{ name: 'Tea' }] }] },
+      '/orders/7',
+      async (page) => {
+        await button(page, 'Replace').click();
+        await page.getByRole('searchbox').or(page.getByRole('textbox')).fill('Cow Ghee');
+      },
+    ),
+    ask: (page) => button(page, 'ADD').first().click(),
+    told: 'Error Occurred',
+    done: (page) => button(page, /Submit Changes/),
+    follows: (page) => expect(page.getByRole('group')).toHaveText([/Tea/, /Cow Ghee/]),
+  },
+  {
+    name: 'giving a written item its picture',
+    request: { method: 'PATCH', path: '/homedelivery/v1/customproduct/*' },
+    begin: openShop({ orders: [{ orderId: 7, custom_products: [{}] }] }, '/orders/7', async (page) => {
+      await button(page, /Got It/i).click();
+      await button(page, /Add Price/).click();
+      await page.getByLabel(/^Selling Price/).fill('45');
+    }),
+    ask: async (page) => {
+      await button(page, /Select a Photo/i).click();
+      const chooser = page.waitForEvent('filechooser');
+      await button(page, /Choose from/).click();
+      const attached = page.waitForRequest(/customproduct/);
+      await (await chooser).setFiles('src/assets/onboarding/b2b_app_banner.jpg');
+      await attached;
+    },
+    told: 'Error Occurred',
+    kept: (page) => expect(page.getByLabel(/^Selling Price/)).toHaveValue('45'),
+    done: (page) => button(page, /Select a Photo/i).locator('img'),
+    isOnce: true,
+  },
+  {
+    name: 'adding a popular product',
+    request: { method: 'PATCH', path: '/homedelivery/v1/catalogrecommendation/*' },
+    begin: openShop({ recommendations: { products: 1 } }, '/account', async (page) => {
+      await button(page, /Business Analytics/).click();
+      await button(page, 'Add Products to Catalouge').click();
+    }),
+    ask: (page) => button(page, 'Add Product').dblclick(),
+    told: 'Error Occurred',
+    done: (page) => page.locator('body').filter({ hasNot: button(page, 'Add Product') }),
+    isOnce: true,
+    follows: (_, world) => isSentOnce(world, '/bulkadd/product/'),
+  },
+  {
+    name: 'correcting a product that lost a sale',
+    request: { method: 'PATCH', path: '/search/retailerproductvariant/*' },
+    begin: openShop(
+      {
+        products: [{ name: 'Tea', mrp: 50, sellingPrice: 45 }],
+        orders: [{ minutesAgo: 0, status: 'CANCELLED' }],
+      },
+      '/account',
+      async (page) => {
+        await button(page, /Business Analytics/).click();
+        await button(page, 'View Details').first().click();
+        await button(page, 'EDIT').click();
+        await page.getByLabel(/Selling Price/).fill('40');
+      },
+    ),
+    ask: press(/^Update Product$/i),
+    told: 'Error Occurred',
+    kept: (page) => expect(page.getByLabel(/Selling Price/)).toHaveValue('40'),
+    done: (page) => page.getByRole('listitem').filter({ hasText: '· ₹40' }),
     isOnce: true,
   },
   {
@@ -348,6 +495,7 @@ const operations: Operation[] = [
       await expect(page.getByLabel('Enter OTP')).toHaveValue('1234');
     },
     done: (page) => page.getByRole('tab', { name: /Orders/ }),
+    isOnce: true,
   },
   {
     name: 'asking for a call',
@@ -364,6 +512,57 @@ const operations: Operation[] = [
     ask: press('Request Training'),
     askAgain: press('RETRY'),
     done: (page) => page.getByText(/already have your training request/),
+  },
+  {
+    name: 'saving a bank account',
+    request: { method: 'PATCH', path: '/homedelivery/v1/store/*' },
+    begin: openShop({ profile: { account: null } }, '/bank-details', async (page) => {
+      await page.getByLabel('Bank Account Number', { exact: true }).fill('123456789');
+      await page.getByLabel('Confirm Bank Account Number').fill('123456789');
+      await page.getByLabel('Bank IFSC Code').fill('hdfc0000123');
+    }),
+    ask: (page) => button(page, 'Save Details').dblclick(),
+    told: 'Error Occurred',
+    kept: (page) => expect(page.getByLabel('Bank IFSC Code')).toHaveValue('hdfc0000123'),
+    done: (page) => page.getByText(/Bank details successfully verified/),
+    isOnce: true,
+    follows: (_, world) => isSentOnce(world, '/autobankverification/'),
+  },
+  {
+    name: 'uploading the proof of a bank account',
+    request: { method: 'POST', path: '/auxiliaryservice/v1/imageupload/' },
+    begin: openShop({ profile: { account: { bankAccountStatus: 'DENIED' } } }, '/bank-details'),
+    ask: async (page) => {
+      await button(page, /^\+ /).first().click();
+      const chooser = page.waitForEvent('filechooser');
+      await button(page, /Choose from/).click();
+      await (await chooser).setFiles('src/assets/onboarding/b2b_app_banner.jpg');
+    },
+    told: 'Error Occurred',
+    done: (page) => page.getByText('Image Uploaded'),
+  },
+  {
+    name: 'unlinking a bank account',
+    request: { method: 'PATCH', path: '/homedelivery/v1/store/*' },
+    begin: openShop({}, '/bank-details'),
+    ask: press('UNLINK ACCOUNT'),
+    told: 'Error Occurred',
+    kept: (page) => expect(page.getByLabel('Bank IFSC Code')).toHaveValue('HDFC0000123'),
+    done: (page) => page.getByLabel('Bank IFSC Code').and(page.locator('[value=""]')),
+    isOnce: true,
+    follows: (page) => expect(button(page, 'UNLINK ACCOUNT')).toHaveCount(0),
+  },
+  {
+    name: 'unlinking a UPI id',
+    request: { method: 'GET', path: '/payment/unlink-vpa/*' },
+    begin: openShop({}, '/bank-details', async (page) => {
+      for (const name of ['Back', /Bank Details & UPI/, /@okbank/]) await button(page, name).click();
+    }),
+    ask: press('UNLINK ACCOUNT'),
+    told: 'Error Occurred',
+    done: (page) => button(page, /Scan your/),
+    isOnce: true,
+    follows: (_, world) => isSentOnce(world, '/settlement-mode_switch/'),
   },
 ];
 
@@ -390,7 +589,8 @@ test.describe('whoever has a bad line is told, can try again and loses nothing',
           const isDone = operation.isOnce && 'breakOff' in fault;
           if (isDone) {
             await page.clock.fastForward(TIMEOUT_MS);
-            await expect(page.getByText(told)).toHaveCount(0);
+            // The last toast has to go. A line under a form stays until the next try.
+            await expect(page.getByRole('status').filter({ hasText: told })).toHaveCount(0);
           }
           await attempt(page);
           if (isDone) {
@@ -414,29 +614,6 @@ test.describe('whoever has a bad line is told, can try again and loses nothing',
     });
   }
 });
-
-async function freePort(): Promise<number> {
-  const probe = createServer().listen(0, 'localhost');
-  await once(probe, 'listening');
-  const address = probe.address();
-  probe.close();
-  await once(probe, 'close');
-  return typeof address === 'object' && address ? address.port : 0;
-}
-
-/** A marketplace that can be killed without taking the other tests along. */
-async function startMarketplace(port: number) {
-  const server = spawn(process.execPath, ['--import', 'tsx', 'demo/server.ts'], {
-    env: { ...process.env, PORT: String(port) },
-    stdio: ['ignore', 'pipe', 'inherit'],
-  });
-  await once(server.stdout, 'data');
-  return async () => {
-    if (server.exitCode !== null || server.signalCode !== null) return;
-    server.kill('SIGKILL');
-    await once(server, 'exit');
-  };
-}
 
 test('the marketplace dies while the app is open, and the retailer goes on once it is back', async ({
   page,
