@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { PickedProduct, SearchProduct, ShopVariant } from '@/core/api/types/orders';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { packSize } from '@/core/helpers/packSize';
@@ -52,7 +52,7 @@ export function ProductVariantSheet({ product, variants, onClose, onAddProduct }
   );
   const body = (
     <View style={styles.body}>
-      <View role="radiogroup">
+      <ScrollView role="radiogroup" style={styles.variants} keyboardShouldPersistTaps="handled">
         {variants.map((variant) => {
           const isSelected = variant === selectedVariant;
           const size = packSize(variant);
@@ -71,7 +71,7 @@ export function ProductVariantSheet({ product, variants, onClose, onAddProduct }
             </Touchable>
           );
         })}
-      </View>
+      </ScrollView>
       <ActionButton
         label={text('ADD_PRODUCT')}
         onPress={() => selectedVariant && onAddProduct({ ...product, ...selectedVariant })}
@@ -79,7 +79,14 @@ export function ProductVariantSheet({ product, variants, onClose, onAddProduct }
     </View>
   );
   return (
-    <AppModal type={AppModalType.BOTTOM_SHEET} closeButton heading={heading} onClose={onClose} body={body} />
+    <AppModal
+      type={AppModalType.BOTTOM_SHEET}
+      closeButton
+      heading={heading}
+      onClose={onClose}
+      scrollsBody={false}
+      body={body}
+    />
   );
 }
 
@@ -87,6 +94,7 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[3], paddingRight: SPACERS[3] },
   picture: { width: 64, height: 64 },
   name: { flex: 1 },
-  body: { padding: SPACERS[4], gap: SPACERS[3] },
+  body: { flexShrink: 1, padding: SPACERS[4], gap: SPACERS[3] },
+  variants: { flexGrow: 0 },
   variant: { flexDirection: 'row', alignItems: 'center', minHeight: 48, gap: SPACERS[2] },
 });

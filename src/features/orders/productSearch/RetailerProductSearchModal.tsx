@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import * as orderApi from '@/core/api/orderApi';
 import type { OrderItem, PickedProduct, SearchProduct } from '@/core/api/types/orders';
 import { errorToast } from '@/core/helpers/errorToast';
@@ -119,7 +119,7 @@ function FoundProducts({ searchText, addedProducts, onAddProduct }: FoundProduct
       )}
       // A row that waits for the shop to get its product is still there after a scroll.
       drawDistance={5000}
-      keyboardDismissMode="on-drag"
+      onScrollBeginDrag={Keyboard.dismiss}
       canPull={false}
       empty={searchText ? text('NO_PRODUCTS_FOUND') : null}
     />
