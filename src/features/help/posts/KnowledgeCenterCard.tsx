@@ -64,7 +64,9 @@ export function KnowledgeCenterCard({ item, kcSectionKey = '', selectedTag = '' 
           </View>
         )}
         <LinearGradient
+          // Dark already behind the first of two lines, also on a white picture.
           colors={[COLORS.TRANSPARENT, COLORS.BLACK_80]}
+          locations={[0, 0.5]}
           style={[looks.growthTipsText, styles.shade]}
         >
           <AppText size="SM" weight="BOLD" color="WHITE" numberOfLines={2} style={looks.flex1}>
