@@ -424,6 +424,7 @@ const operations: Operation[] = [
     ask: (page) => button(page, 'ADD').first().click(),
     told: 'Error Occurred',
     done: (page) => button(page, /Submit Changes/),
+    isOnce: true,
     follows: (page) => expect(page.getByRole('group')).toHaveText([/Tea/, /Cow Ghee/]),
   },
   {

@@ -85,6 +85,8 @@ test('a product that the shop lacks is taken into the shop first, and a failure 
   answerWith(
     ok({ data: [ghee] satisfies SearchProduct[] }),
     refused,
+    // Asked whether it came in all the same, the search knows it as the library's only.
+    ok({ data: [besan, { ...ghee, retailerProductId: 9 }] }),
     ok({ results: [{ StoreProductID: { id: 77 } }] }),
   );
   const { onAddProduct } = open();
@@ -94,7 +96,7 @@ test('a product that the shop lacks is taken into the shop first, and a failure 
   expect(onAddProduct).not.toHaveBeenCalled();
   await add('Cow Ghee');
   expect(onAddProduct.mock.calls).toEqual([[{ ...ghee, retailerProductId: 77 }, -1, null]]);
-  expect(asked()[2]).toMatchObject(['POST', /retailerrequest/, { productIds: [2] }]);
+  expect(asked()[3]).toMatchObject(['POST', /retailerrequest/, { productIds: [2] }]);
 });
 
 test('a search that closes at once asks for nothing', async () => {

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { retailerRequest } from '@/core/api/catalogueApi';
 import type { PickedProduct, SearchProduct } from '@/core/api/types/orders';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { errorToast } from '@/core/helpers/errorToast';
@@ -17,6 +16,7 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { PackPrice } from './PackPrice';
 import { ProductVariantSheet } from './ProductVariantSheet';
+import { requestForShop } from './requestForShop';
 
 interface Props {
   product: SearchProduct;
@@ -54,10 +54,10 @@ export function SuggestedProductItem({ product, index, onAddProduct, alreadyAdde
   function takeIntoShop() {
     setIsAdding(true);
     request.ask(
-      () => retailerRequest('POST', { productIds: [libraryProductId] }),
+      () => requestForShop(libraryProductId, name),
       (answer) => {
         setIsAdding(false);
-        const id = answer.ok && Number(answer.data.results[0]?.StoreProductID?.id);
+        const id = answer.ok && answer.data;
         if (id) onAddProduct({ ...product, retailerProductId: id });
         else errorToast();
       },
