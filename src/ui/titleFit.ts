@@ -11,12 +11,35 @@ function widthOf(word: string): number {
   return word.replace(STACKED, '').length * 0.6;
 }
 
+/** The letters of our own font are known well enough to tell where a line ends. Widths are in font sizes. */
+const LATIN_WIDTHS: [letters: RegExp, width: number][] = [
+  [/[ Iijl.,:'!]/, 0.26],
+  [/[frt]/, 0.39],
+  [/[MWmw]/, 0.86],
+  [/[A-Z&]/, 0.68],
+];
+const latinWidthOf = (line: string) =>
+  [...line].reduce(
+    (sum, each) => sum + (LATIN_WIDTHS.find(([letters]) => letters.test(each))?.[1] ?? 0.55),
+    0,
+  );
+
+function needsThirdLine(title: string, lineWidth: number): boolean {
+  if (/[\u0900-\u0dff]/.test(title)) return false;
+  const words = title.split(' ');
+  const fits = (line: string[]) => latinWidthOf(line.join(' ')) <= lineWidth;
+  return !words.some((_, at) => fits(words.slice(0, at)) && fits(words.slice(at)));
+}
+
 /**
- * How a title stands in little room: in two lines, and so small that no word has to break. One with a word that
- * is too long even then keeps to one line, and ends in dots.
+ * How a title stands in little room: in two lines, and so small that no word has to break or is left over. The
+ * smallest size has room for a third line. A title with a word that is too long even then keeps to one line, and
+ * ends in dots.
  */
 export function titleFit(title: string, room: number): { size: FontSizeName; lines: number } {
   const longest = Math.max(...title.split(' ').map(widthOf));
-  const size = SIZES.find((each) => longest * FONTSIZE[each] <= room);
-  return size ? { size, lines: 2 } : { size: 'SM', lines: 1 };
+  const sizes = SIZES.filter((each) => longest * FONTSIZE[each] <= room);
+  if (sizes.length === 0) return { size: 'SM', lines: 1 };
+  const size = sizes.find((each) => !needsThirdLine(title, room / FONTSIZE[each]));
+  return size ? { size, lines: 2 } : { size: 'SM', lines: 3 };
 }
