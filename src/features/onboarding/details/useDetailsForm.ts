@@ -4,12 +4,12 @@ import * as appAnalytics from '@/core/services/appAnalytics';
 import { engagementEvents } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
 import type { LocalizedText } from '@/core/texts';
+import { useSections } from '@/ui/form/useSections';
 import { validateForm } from '@/ui/validation/validateForm';
 import { validateRegex } from '@/ui/validation/validateRegex';
 import { type Details, detailsOf, movOf } from './details';
 import { trackField } from './trackDetails';
 import { useProfileSaves } from './useProfileSaves';
-import { useSections } from './useSections';
 
 /** Field to message. */
 export type DetailsErrors = Partial<Record<string, LocalizedText>>;
