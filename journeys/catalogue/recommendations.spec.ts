@@ -1,5 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { REQUEST_TIMEOUT_MS } from '../../src/core/api/http';
+import { expectErrorToast } from '../account/shopForms';
 import { button } from '../controls';
 import { signIn } from '../retailer';
 
@@ -46,6 +47,38 @@ test('a suggested price is saved and answered once; the rest are accepted althou
   expect(await world.read('/catalogue')).toMatchObject([
     { products: [34, 69, 43].map((sellingPrice) => ({ sellingPrice })) },
   ]);
+});
+
+test('one answer that is refused or hangs is told; lost twice, it is looked up and counts', async ({
+  page,
+}) => {
+  const world = await signIn(page, { ...quiet, products: ['Fine Sooji', 'Jowar Flour', 'Ragi Flour'] });
+  const spoil = (how: object) => world.fault({ path: '/*/catalogrecommendation/*', method: 'PATCH', ...how });
+  const sent = () => world.requests('/catalogrecommendation/');
+  const remindMe = button(page.getByRole('group', { name: 'Jowar Flour' }), 'REMIND ME LATER');
+  await page.clock.install();
+  await openRecommendations(page);
+
+  await spoil({ status: 400, times: 1 });
+  await remindMe.click();
+  await expectErrorToast(page);
+
+  await spoil({ hang: true, times: 2 });
+  await remindMe.click();
+  for (const count of [2, 3]) {
+    await expect.poll(sent).toHaveLength(count);
+    await page.clock.fastForward(REQUEST_TIMEOUT_MS);
+  }
+  await expectErrorToast(page);
+
+  await spoil({ breakOff: true, times: 4 });
+  await remindMe.click();
+  await expect(page.getByText('We will remind you in 2 weeks')).toBeVisible();
+  await button(page.getByRole('group', { name: 'Fine Sooji' }), 'Edit Prices').click();
+  await page.getByRole('dialog').getByRole('button').last().click();
+  await expect(page.getByRole('heading', { name: 'Update Prices (02)' })).toBeVisible();
+  expect(await sent()).toHaveLength(7);
+  expect(await page.getByText('Error Occurred').count()).toBe(0);
 });
 
 test('products that were added or put off make the next page skip none', async ({ page }) => {

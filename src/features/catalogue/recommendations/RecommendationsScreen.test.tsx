@@ -3,6 +3,9 @@ import { bulkAddProducts } from '@/core/api/catalogueApi';
 import type { Answer } from '@/core/api/http';
 import * as api from '@/core/api/recommendationApi';
 import type { PriceRecommendation } from '@/core/api/types/catalogue';
+import { updateState } from '@/core/state/actions';
+import { stateStore } from '@/core/state/store';
+import { stringsTable } from '@/core/texts';
 import { showToast } from '@/platform/toast';
 import { renderInApp } from '@/ui/testing';
 import { RecommendationsScreen } from './RecommendationsScreen';
@@ -29,6 +32,8 @@ const dal = (id: number): PriceRecommendation => ({
 const products = jest.mocked(api.catalogProductsRecommendation) as jest.Mock;
 const prices = jest.mocked(api.catalogPriceRecommendation) as jest.Mock;
 const answers = jest.mocked(api.catalogRecommendation);
+
+beforeAll(() => void stateStore.dispatch(updateState({ Strings: stringsTable })));
 
 function open(recommendType?: string, count = 45) {
   jest.clearAllMocks();
@@ -97,6 +102,25 @@ test.each([
     expect(screen.getByRole('tab', { name: /Update Prices/ })).toHaveTextContent(/99\+$/);
   },
 );
+
+const pageOf = (count: number, ...ids: number[]) => ok({ count, results: ids.map(dal) });
+
+test.each([
+  ['is on no page', LOST, [pageOf(2, 5), pageOf(2, 6)], null],
+  ['is gone, and its repeat refused', REFUSED, [pageOf(0)], null],
+  ['has moved to a later page', LOST, [pageOf(2, 5), pageOf(2, 4)], 'Error Occurred'],
+  ['cannot be looked up', LOST, [LOST], 'No confirmation came.'],
+])('a price that was put off without a reply %s', async (_, repeat, pages, toast) => {
+  open();
+  await screen.findByText('Dal 4');
+  answers.mockResolvedValueOnce(LOST).mockResolvedValueOnce(repeat);
+  for (const page of pages) prices.mockResolvedValueOnce(page);
+  await press('REMIND ME LATER');
+
+  await screen.findByText(toast ? 'REMIND ME LATER' : 'We will remind you in 2 weeks');
+  await waitFor(() => expect(jest.mocked(showToast).mock.calls).toEqual(toast ? [[toast]] : []));
+  expect(prices.mock.calls.slice(1).map(([, { offset }]) => offset)).toEqual(Object.keys(pages));
+});
 
 test('accepting all stays in its dialog when refused, and leaves when a lost answer turns out done', async () => {
   const { navigated } = open();

@@ -16,6 +16,7 @@ import { trackTap } from '@/core/services/trackTap';
 import { recommendationStatsRequest, updateState } from '@/core/state/actions';
 import { useDispatch } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/store';
+import { currentText } from '@/core/texts/currentText';
 import { PAGE_SIZE } from '../pageSize';
 
 /** What sets recommended prices and recommended products apart. */
@@ -35,10 +36,15 @@ export interface RecommendationKind<Row> {
   describe: (row: Row) => TrackingRecord;
 }
 
+type Outcome = 'done' | 'failed' | 'unknown';
+
 /** The same answer twice does no harm, so one whose reply got lost is given once more. */
 async function sendAnswer(key: number, body: RecommendationAnswer) {
   const answer = await catalogRecommendation('PATCH', key, body);
-  return !answer.ok && isLost(answer.failure) ? catalogRecommendation('PATCH', key, body) : answer;
+  if (answer.ok || !isLost(answer.failure)) return answer;
+  const repeated = await catalogRecommendation('PATCH', key, body);
+  // The repeat may be refused just because the first has arrived.
+  return repeated.ok ? repeated : answer;
 }
 
 /** The open recommendations of one kind, and the retailer's answers to them. */
@@ -76,17 +82,37 @@ export function useRecommendations<Row extends { id: number; rejected?: boolean 
     dispatch(updateState({ recommendationStats: { ...stats, [countField]: count } }));
   }
 
+  /** A recommendation has got its answer when none of the server's pages lists it any more. */
+  async function lookUp(key: number): Promise<Outcome> {
+    let offset = 0;
+    while (true) {
+      const page = await loadFrom(offset);
+      if (!page.ok) return 'unknown';
+      const { results, count } = page.data;
+      if (results.some((row) => keyOf(row) === key)) return 'failed';
+      offset += results.length;
+      if (results.length === 0 || offset >= count) return 'done';
+    }
+  }
+
+  async function giveAnswer(key: number, status: RecommendationAnswer['status']): Promise<Outcome> {
+    const answer = await sendAnswer(key, { type, status });
+    if (answer.ok) return 'done';
+    return mayHaveBeenDone(answer.failure) ? lookUp(key) : 'failed';
+  }
+
   async function patchRecommendation(row: Row, accepted = true) {
     const key = keyOf(row);
     setAnswering(String(key));
     trackTap({ button: accepted ? buttons.accept : buttons.reject, screen, ...kind.describe(row) });
-    const answer = await sendAnswer(key, { type, status: accepted ? 'ACCEPTED' : 'REJECTED' });
+    const outcome = await giveAnswer(key, accepted ? 'ACCEPTED' : 'REJECTED');
     setAnswering('');
 
-    if (!answer.ok) {
-      errorToast();
+    if (outcome !== 'done') {
+      if (outcome === 'failed') errorToast();
+      else errorToast(currentText('NO_CONFIRMATION_CAME'), false);
       // What was saved or added is recommended no longer, whatever became of the answer.
-      if (accepted || mayHaveBeenDone(answer.failure)) list.noteUnlisted();
+      if (accepted || outcome === 'unknown') list.noteUnlisted();
     } else if (!isOpen.current) {
       // The list that followed has asked for the counts, before this answer or after it.
       loadCounts();
