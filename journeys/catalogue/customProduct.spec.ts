@@ -93,8 +93,11 @@ test('a product is handed in, released, and gets its new variant once though the
   await expect(page.getByText('Image is required')).toBeVisible();
   await choosePhoto(page);
   await card(page, 2).getByLabel('Selling Price').fill('36');
+  await page.getByLabel('Product Name').click();
   await button(page, 'Add Product').click();
   await expect(card(page, 2).getByRole('alert')).toHaveText('Two variants cannot have the same Unit Qty');
+  await expect(card(page, 2).getByRole('alert')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('Image is required')).toBeHidden();
   await card(page, 2).getByLabel('Unit Qty').fill('2');
   await button(page, 'Add Product').dblclick();
   await expect(page.getByText('In Review!')).toBeVisible();

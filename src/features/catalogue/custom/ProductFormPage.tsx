@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import type { StoreCategory, StoreProduct } from '@/core/api/types/catalogue';
 import { buttonNames } from '@/core/services/eventNames';
 import { AppText } from '@/ui/AppText';
@@ -37,9 +37,11 @@ interface Props {
 export function ProductFormPage(props: Props) {
   const { state, categories, product, processing, mayBeInReview, updateStockStatus, onSubmit, onUnarchive } =
     props;
-  const { form, errors, imageError, modal, page, setModal, track } = state;
+  const { form, errors, imageError, modal, setModal, track } = state;
+  const { section, setScroller, setContent } = state.sections;
   const { uomGroup, variants } = form;
   const text = useText();
+  const page = useRef<ScrollView | null>(null);
   const offset = useRef(0);
   const isArchived = product?.status === 'ARCHIVED';
   const addLabel = mayBeInReview ? 'SEND_AGAIN' : 'ADD_PRODUCT';
@@ -68,52 +70,57 @@ export function ProductFormPage(props: Props) {
   return (
     <>
       <ScrollView
-        ref={page}
+        ref={(view) => {
+          page.current = view;
+          setScroller(view);
+        }}
         style={styles.page}
-        contentContainerStyle={styles.blocks}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.y;
         }}
       >
-        <ProductDetails state={state} isNew={!product} isArchived={isArchived} />
-        {uomGroup &&
-          variants.map((item, index) => (
-            <VariantFormCard
-              key={item.key}
-              index={index}
-              item={item}
-              uomGroup={uomGroup}
-              errors={errors[`v${index}`] ?? {}}
-              product={product}
-              isNewProduct={!product}
-              isArchived={isArchived}
-              onChange={state.handleVariantFieldChange}
-              selectUnitOfMeasurement={state.selectUnitOfMeasurement}
-              removeVariant={variants.length > 1 ? state.removeVariant : undefined}
-              updateStockStatus={updateStockStatus}
-            />
-          ))}
-        {!isArchived && variants.length > 0 && variants.length < MOST_VARIANTS && (
-          <Touchable style={styles.actionRow} onPress={addVariant}>
-            <PlusCircleIcon />
-            <AppText size="MD" weight="BLACK" color="BLUE" style={styles.shrinking}>
-              {text('ADD_ANOTHER_VARIANT').toUpperCase()}
-            </AppText>
-          </Touchable>
-        )}
-        {product && !isArchived && (
-          <Touchable
-            disabled={processing}
-            style={styles.actionRow}
-            onPress={() => setModal('archiveWarning')}
-          >
-            <AppText size="MD" weight="BLACK" color="RED" style={styles.shrinking}>
-              {text('ARCHIVE_PRODUCT').toUpperCase()}
-            </AppText>
-          </Touchable>
-        )}
+        <View ref={setContent} collapsable={false} style={styles.blocks}>
+          <ProductDetails state={state} isNew={!product} isArchived={isArchived} />
+          {uomGroup &&
+            variants.map((item, index) => (
+              <VariantFormCard
+                key={item.key}
+                ref={section(`v${index}`)}
+                index={index}
+                item={item}
+                uomGroup={uomGroup}
+                errors={errors[`v${index}`] ?? {}}
+                product={product}
+                isNewProduct={!product}
+                isArchived={isArchived}
+                onChange={state.handleVariantFieldChange}
+                selectUnitOfMeasurement={state.selectUnitOfMeasurement}
+                removeVariant={variants.length > 1 ? state.removeVariant : undefined}
+                updateStockStatus={updateStockStatus}
+              />
+            ))}
+          {!isArchived && variants.length > 0 && variants.length < MOST_VARIANTS && (
+            <Touchable style={styles.actionRow} onPress={addVariant}>
+              <PlusCircleIcon />
+              <AppText size="MD" weight="BLACK" color="BLUE" style={styles.shrinking}>
+                {text('ADD_ANOTHER_VARIANT').toUpperCase()}
+              </AppText>
+            </Touchable>
+          )}
+          {product && !isArchived && (
+            <Touchable
+              disabled={processing}
+              style={styles.actionRow}
+              onPress={() => setModal('archiveWarning')}
+            >
+              <AppText size="MD" weight="BLACK" color="RED" style={styles.shrinking}>
+                {text('ARCHIVE_PRODUCT').toUpperCase()}
+              </AppText>
+            </Touchable>
+          )}
+        </View>
       </ScrollView>
       <FootBar>
         {imageError && <ErrorLine error="Image is required" />}

@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import { buttonNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
+import { useSections } from '@/ui/form/useSections';
 import { hasLowSellingPrice } from '../dialogs/hasLowSellingPrice';
 import { newVariant, type ProductForm, type VariantFormItem, withVariantChange } from './productForm';
 import { type ErrorsByPosition, errorsAfterChange, variantErrors } from './variantErrors';
@@ -25,7 +26,7 @@ export function useProductForm(start: () => ProductForm, screen: string) {
   const [imageError, setImageError] = useState(false);
   const [modal, setModal] = useState<Overlay | null>(null);
   const [variantIndex, setVariantIndex] = useState(-1);
-  const page = useRef<ScrollView>(null);
+  const sections = useSections();
   const track = (button: string) => trackTap({ button, screen });
 
   function handleChange(change: Partial<ProductForm>) {
@@ -59,16 +60,16 @@ export function useProductForm(start: () => ProductForm, screen: string) {
 
   /** Shows what is wrong, and tells whether the form may be sent. */
   function formValidation(): boolean {
-    if (!form.imageUrl) {
-      setImageError(true);
-      return false;
-    }
+    setImageError(!form.imageUrl);
+    if (!form.imageUrl) return false;
     const found = variantErrors(form.variants);
-    const isSound = Object.keys(found).length === 0;
+    const [firstWrong] = Object.keys(found);
     setErrors(found);
-    if (isSound) setImageError(false);
-    else page.current?.scrollTo({ y: 0, animated: true });
-    return isSound;
+    if (!firstWrong) return true;
+    // Above the keyboard a small phone has no room for a card and its message.
+    Keyboard.dismiss();
+    sections.scrollTo(firstWrong);
+    return false;
   }
 
   /** The same, but a very low price is asked about first. */
@@ -84,7 +85,7 @@ export function useProductForm(start: () => ProductForm, screen: string) {
     imageError,
     modal,
     variantIndex,
-    page,
+    sections,
     track,
     setForm,
     setModal,
