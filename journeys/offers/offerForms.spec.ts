@@ -182,8 +182,10 @@ test('after "Create New Offer", a later save leaves the kept offer alone', async
   await button(page, 'Save').click();
   expect(await shop.created()).toEqual([]);
   await button(page, 'CREATE NEW OFFER').click();
-  await button(page, 'LATER').click({ trial: true });
+  // It is a dialog, and hears the key, only once it has faded in.
+  await expect(button(page.getByRole('dialog'), 'LATER')).toBeVisible();
   await page.keyboard.press('Escape');
+  await expect(page.getByText('LATER')).toHaveCount(0);
 
   await field(page, 'Flat Discount').fill('80');
   await button(page, 'Save').click();
