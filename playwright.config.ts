@@ -19,8 +19,13 @@ export default defineConfig({
     timezoneId: 'Asia/Kolkata',
     launchOptions: {
       executablePath: process.env.CHROMIUM_PATH || undefined,
-      // Where there is no graphics card, imitating one takes more time than the app does.
-      args: ['--disable-gpu', '--disable-software-rasterizer'],
+      args: [
+        // Where there is no graphics card, imitating one takes more time than the app does.
+        '--disable-gpu',
+        '--disable-software-rasterizer',
+        // Words are to be as wide as on a phone.
+        '--font-render-hinting=none',
+      ],
     },
     screenshot: 'only-on-failure',
     // Recording doubles a journey's time. To look into one, play it with `--trace on`.
