@@ -588,9 +588,9 @@ test.describe('whoever has a bad line is told, can try again and loses nothing',
         await test.step(badDay, async () => {
           await world.fault({ ...request, ...fault });
           const isDone = operation.isOnce && 'breakOff' in fault;
-          if (isDone) {
+          if (!('status' in fault)) {
             await page.clock.fastForward(TIMEOUT_MS);
-            // The last toast has to go. A line under a form stays until the next try.
+            // The last day's toast must not pass for this one's. A line under a form stays until the next try.
             await expect(page.getByRole('status').filter({ hasText: told })).toHaveCount(0);
           }
           await attempt(page);

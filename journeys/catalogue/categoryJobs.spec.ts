@@ -8,6 +8,9 @@ const products = [
   { name: 'Village Rice', category: 'rice-poha' },
 ];
 
+// Both sub-categories are in sight. Scrolling takes the labels from the strip, which moves a row from under a press.
+test.use({ viewport: { width: 360, height: 1100 } });
+
 const allRows = (page: Page) => page.getByLabel('Apply Discount (Percentage)');
 const discountCard = (page: Page) => button(page, /^Atta, Rice/);
 

@@ -114,6 +114,8 @@ test('the stock switch asks before all variants go, and falls back when the serv
   page,
 }) => {
   const { fault, requests } = await signIn(page, { products: [flour, millet] });
+  // Scrolling to the second row would take the labels from the strip, and move the row from under the press.
+  await page.setViewportSize({ width: 360, height: 1100 });
   await page.goto(CATEGORY);
 
   await stock(page, millet.name).click();
