@@ -48,6 +48,8 @@ test('a shop is launched once its owner says so, and a failed launch can be trie
   await page.getByRole('group', { name: 'Business Card' }).first().waitFor();
   await button(page, 'SEE ALL').first().click();
   await button(page, 'Close').click();
+  // A dialog that has faded hands the focus back, and the page scrolls there.
+  await expect(page.locator('[aria-modal]')).toHaveCount(0);
   expect(await launches()).toBe(0);
 
   await fault({ path: '/homedelivery/v1/store/*', method: 'PATCH', status: 500, times: 3 });
