@@ -12,6 +12,7 @@ const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter
 const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
 /** It has this role only once it has faded in and holds the focus. */
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
+const quantityField = (page: Page) => page.getByRole('dialog').getByLabel('Enter Qty');
 const gateway = (page: Page) => page.frameLocator('iframe');
 const payBar = (page: Page) => button(page, /CONTINUE TO PAYMENT/);
 const line = (page: Page, name = ATTA) => page.getByRole('group', { name }).last();
@@ -72,7 +73,7 @@ test('a product goes into the cart from its minimum on, and its dialog opens wit
   page,
 }) => {
   const world = await openShop(page, {}, /Sahyadri Foods/);
-  const quantity = page.getByLabel('Enter Qty');
+  const quantity = quantityField(page);
   await button(line(page), 'BUY NOW').click();
   await quantity.fill('5');
   await expect(button(page, 'SAVE')).toBeDisabled();
@@ -82,7 +83,7 @@ test('a product goes into the cart from its minimum on, and its dialog opens wit
   expect((await world.requests('/product/add')).map(({ body }) => body?.quantity)).toEqual([12]);
 
   await button(line(page), 'Edit: 12').click();
-  await quantity.last().fill('20');
+  await quantity.fill('20');
   await press(page, 'SAVE');
   await expect(button(line(page), 'Edit: 20')).toBeVisible();
   await press(page, 'Back');
@@ -105,7 +106,7 @@ test('only another brand in the cart offers to replace it', async ({ page }) => 
   const world = await openShop(page, { brandCart: {} }, /Mithaiwala/);
   async function add() {
     await button(line(page, 'Kaju Katli'), 'BUY NOW').click();
-    await page.getByLabel('Enter Qty').fill('6');
+    await quantityField(page).fill('6');
     await press(page, 'SAVE');
   }
   await add();
@@ -180,7 +181,7 @@ test('a product is added although the cart could not be loaded before', async ({
   await openBrands(page);
   await press(page, /Sahyadri Foods/);
   await button(line(page), 'BUY NOW').click();
-  await page.getByLabel('Enter Qty').fill('12');
+  await quantityField(page).fill('12');
   await press(page, 'SAVE');
   await expect(shown(page, 'Oops! Something went wrong')).toBeVisible();
   await expect(button(page, 'SAVE')).toHaveCount(0);
@@ -355,7 +356,7 @@ const CHANGES: Record<string, Change> = {
     async begin(page) {
       const world = await openShop(page, {}, /Sahyadri Foods/);
       await button(line(page), 'BUY NOW').click();
-      await page.getByLabel('Enter Qty').fill('12');
+      await quantityField(page).fill('12');
       return world;
     },
     ask: (page) => press(page, 'SAVE'),
@@ -373,7 +374,7 @@ const CHANGES: Record<string, Change> = {
     async begin(page) {
       const world = await openShop(page, { brandCart: {} }, /Mithaiwala/);
       await button(line(page, 'Kaju Katli'), 'BUY NOW').click();
-      await page.getByLabel('Enter Qty').fill('6');
+      await quantityField(page).fill('6');
       await press(page, 'SAVE');
       return world;
     },
