@@ -79,11 +79,15 @@ test('a product goes into the cart from its minimum on, and its dialog opens wit
   await expect(button(page, 'SAVE')).toBeDisabled();
   await quantity.fill('1#2');
   await button(page, 'SAVE').dblclick();
+  await expect(page.locator('[aria-modal]')).toHaveCount(0);
   await press(page, /CHECKOUT$/);
   expect((await world.requests('/product/add')).map(({ body }) => body?.quantity)).toEqual([12]);
 
   await button(line(page), 'Edit: 12').click();
+  // Typing over a selection goes wrong when a dialog moves the focus at that moment.
+  await quantity.clear();
   await quantity.fill('20');
+  await expect(quantity).toHaveValue('20');
   await press(page, 'SAVE');
   await expect(button(line(page), 'Edit: 20')).toBeVisible();
   await press(page, 'Back');
