@@ -2,10 +2,10 @@ import { storeProfile, type UploadFile, uploadImage, uploadShopPhoto } from '@/c
 import { lookIfUnsure } from '@/core/api/failures';
 import { errorToast } from '@/core/helpers/errorToast';
 import type { Id } from '@/core/navigation/routes';
+import { watchSession } from '@/core/session/watchSession';
 import { updateState } from '@/core/state/actions';
 import { pickFrom } from '@/core/state/requests';
 import { stateStore } from '@/core/state/store';
-import { watchSession } from '../watchSession';
 
 async function saveAsLogo(code: Id, picture: UploadFile): Promise<string | null> {
   const uploaded = await uploadImage('POST', picture);

@@ -2,7 +2,7 @@ import { deleteRetailerAccount } from '@/core/api/apiClient';
 import { isRefusal, mayHaveBeenDone } from '@/core/api/failures';
 import { errorToast } from '@/core/helpers/errorToast';
 import { refreshTokens, signOut } from '@/core/session/session';
-import { watchSession } from '../watchSession';
+import { watchSession } from '@/core/session/watchSession';
 
 /** Deletes the account and signs out, wherever in the app the retailer is by then. */
 export async function deleteAccount(deletionReason: string) {

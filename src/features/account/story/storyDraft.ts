@@ -8,8 +8,8 @@ import type {
 } from '@/core/api/types/shopStory';
 import { retailerProfileMetaData } from '@/core/constants/retailerProfileMetaData';
 import { errorToast } from '@/core/helpers/errorToast';
+import { watchSession } from '@/core/session/watchSession';
 import { currentText } from '@/core/texts/currentText';
-import { watchSession } from '../watchSession';
 import {
   addressesIn,
   isTextStep,

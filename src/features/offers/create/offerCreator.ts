@@ -38,16 +38,23 @@ async function lookFor(body: OfferCreateBody) {
 export function offerCreator() {
   let unsure: OfferCreateBody | null = null;
 
-  return async function create(wanted: OfferCreateBody): Promise<ShopOffer | null> {
+  return async function create(
+    wanted: OfferCreateBody,
+    isSameShop: () => boolean,
+  ): Promise<ShopOffer | null> {
     let body = wanted;
     if (unsure) {
       const earlier = await lookFor(unsure);
       if (!earlier.ok) return null;
+      // An edit has taken its offer's place. That one is to stay when a new offer is wanted now.
+      const isKept = unsure.previousOfferId && !wanted.previousOfferId;
       unsure = null;
       if (earlier.data && hasTermsOf(wanted, earlier.data)) return earlier.data;
-      if (earlier.data) body = { ...wanted, previousOfferId: earlier.data.id };
+      if (earlier.data && !isKept) body = { ...wanted, previousOfferId: earlier.data.id };
     }
 
+    // The posters and the look take their time. Another shop has promised nothing.
+    if (!isSameShop()) return null;
     const written = await specialOffer('POST', body);
     const answer = await lookIfUnsure(written, () => lookFor(body), Boolean);
     if (!answer.ok && mayHaveBeenDone(answer.failure)) unsure = body;

@@ -4,6 +4,7 @@ import { errorToast } from '@/core/helpers/errorToast';
 import { uploadCapture } from '@/core/helpers/uploadCapture';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { watchSession } from '@/core/session/watchSession';
 import { useMain } from '@/core/state/hooks';
 import { useCardStudio } from '@/ui/share/useCardStudio';
 import { OfferPushCard } from '../posters/OfferPushCard';
@@ -69,8 +70,10 @@ export function useOfferSubmission({ Badge, keepsPosters = false }: Options = {}
   /** Answers the new offer. A draft that waits for a photo comes as a promise. */
   const submit = (wanted: OfferDraft | Promise<OfferDraft>, previousOfferId?: number) =>
     runAlone('submit', async () => {
+      const { isSameShop } = watchSession();
       const draft = await wanted;
-      const offer = await create(createBody(draft, await makePosters(draft), previousOfferId));
+      const offer = await create(createBody(draft, await makePosters(draft), previousOfferId), isSameShop);
+      if (!isSameShop()) return null;
       if (!offer) errorToast();
       return offer;
     });

@@ -1,6 +1,8 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { send } from '@/core/api/http';
 import { trackTap } from '@/core/services/trackTap';
+import { shopChanged } from '@/core/state/actions';
+import { stateStore } from '@/core/state/store';
 import { captureView } from '@/platform/capture';
 import { shareAnywhere } from '@/platform/share';
 import { showToast } from '@/platform/toast';
@@ -46,15 +48,20 @@ test('a combo without a stock is off and has no price, and a tab is reported whe
   expect(jest.mocked(trackTap).mock.calls).toEqual([[{ button: 'Coupons Tab', screen: 'Offers' }]]);
 });
 
+const openValueForm = () =>
+  renderInApp(<OffersScreen />, { params: { addingOffer: true, offerType: 'VALUE_OFFER' } });
+
+async function createDiscount() {
+  await userEvent.type(await screen.findByLabelText('Customer Spends (₹)'), '1.0a0');
+  await userEvent.type(screen.getByLabelText('Flat Discount (₹)'), '099');
+  await press('button', 'Create Offer');
+}
+
 test('an offer whose posters can’t be captured is created, and its text goes to the phone’s dialog', async () => {
   const created = { id: 5, offerType: 'SPECIAL_VALUE_OFFER', name: 'Spend ₹100 & Get ₹99 OFF!' };
   serve({ recommended: { count: 0, data: [] }, specialoffers: created });
-  const { navigated } = renderInApp(<OffersScreen />, {
-    params: { addingOffer: true, offerType: 'VALUE_OFFER' },
-  });
-  await userEvent.type(await screen.findByLabelText('Customer Spends (₹)'), '1.0a0');
-  await userEvent.type(screen.getByLabelText('Flat Discount (₹)'), '99');
-  await press('button', 'Create Offer');
+  const { navigated } = openValueForm();
+  await createDiscount();
   await press('button', 'SHARE ON WHATSAPP');
 
   expect(captureView).toHaveBeenCalledTimes(2);
@@ -65,4 +72,17 @@ test('an offer whose posters can’t be captured is created, and its text goes t
   expect(navigated).toMatchObject([
     { type: 'POP_TO', payload: { name: 'Offers', params: { offerType: 'bogo' } } },
   ]);
+});
+
+test('while the posters are made the retailer goes on to another shop, which gets no offer', async () => {
+  serve({ recommended: { count: 0, data: [] }, specialoffers: { id: 5 } });
+  openValueForm();
+  jest.mocked(captureView).mockImplementationOnce(async () => {
+    stateStore.dispatch(shopChanged());
+    return null;
+  });
+  await createDiscount();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Create Offer' })).toBeEnabled());
+  expect(captureView).toHaveBeenCalledTimes(2);
+  expect(jest.mocked(send).mock.calls.map(([method]) => method)).not.toContain('POST');
 });
