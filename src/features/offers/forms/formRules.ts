@@ -11,8 +11,9 @@ export function mayStand(field: AmountField, typed: string, before: string): boo
   return cut > 0 && [...before].some((_, at) => before.slice(0, at) + before.slice(at + cut) === typed);
 }
 
-/** What a field's text means: the point that deleting has left in "49." or ".5" isn't sent as it stands. */
-export const amountIn = (text: string) => (text.includes('.') ? String(Number(text) || '') : text);
+/** What a field's text means: neither the zeros of "050" nor the point left in "49." go to customers. */
+export const amountIn = (text: string) =>
+  text.includes('.') ? String(Number(text) || '') : text.replace(/^0+(?=\d)/, '');
 
 export const isAmount = (text: string) => Number(text) > 0;
 

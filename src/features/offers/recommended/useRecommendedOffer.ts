@@ -5,7 +5,7 @@ import { useDispatch, useMain } from '@/core/state/hooks';
 import { earnCoins, rewardEventCodes } from '@/core/state/rewards';
 import { useOfferSubmission } from '../create/useOfferSubmission';
 import { RecommendedDiscountBadge } from '../posters/discountBadges';
-import { type OfferDraft, offerFields, offerTitle } from '../records/offerDraft';
+import { type OfferDraft, offerFields } from '../records/offerDraft';
 
 /** An add outlasts its card, and the list can be opened again meanwhile: the new card waits for the same one. */
 const underWay = new Map<string, Promise<boolean>>();
@@ -21,7 +21,7 @@ export function useRecommendedOffer(draft: OfferDraft, isAddedAlready: boolean) 
   const dispatch = useDispatch();
   const shop = useMain((main) => main.profile?.code);
   const { submit, studio } = useOfferSubmission({ Badge: RecommendedDiscountBadge, keepsPosters: true });
-  const key = `${shop} ${offerTitle(draft)}`;
+  const key = JSON.stringify([shop, draft]);
   const [status, setStatus] = useState<'open' | 'busy' | 'added'>(isAddedAlready ? 'added' : 'open');
 
   async function create() {

@@ -15,6 +15,7 @@ test.each([
   [sugar, 'Spend ₹500 & Get Sugar (1kg) worth ₹45 FREE!'],
   [{ ...sugar, uom: null }, 'Spend ₹500 & Get Sugar worth ₹45 FREE!'],
   [{ ...sugar, unit: 2, uom: 'dozen' }, 'Spend ₹500 & Get Sugar (2dozen) worth ₹45 FREE!'],
+  [{ ...sugar, mrp: 0 }, 'Spend ₹500 & Get Sugar (1kg) FREE!'],
 ])('a gift of %j is titled %s', (product, title) => {
   expect(offerTitle(gift(product))).toBe(title);
 });

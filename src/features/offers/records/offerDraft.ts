@@ -40,8 +40,10 @@ function withQuantity(product: OfferProduct): string {
 /** Customers read it, so it is English whatever the retailer's language. */
 export function offerTitle(draft: OfferDraft): string {
   switch (draft.offerType) {
-    case 'SPEND_OFFER':
-      return `Spend ₹${draft.spendAmount} & Get ${withQuantity(draft.product)} worth ₹${draft.product.mrp} FREE!`;
+    case 'SPEND_OFFER': {
+      const worth = draft.product.mrp ? ` worth ₹${draft.product.mrp}` : '';
+      return `Spend ₹${draft.spendAmount} & Get ${withQuantity(draft.product)}${worth} FREE!`;
+    }
     case 'VALUE_OFFER':
       return `Spend ₹${draft.spendAmount} & Get ₹${draft.discountAmount} OFF!`;
     case 'BOGO_OFFER':
