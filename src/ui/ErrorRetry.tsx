@@ -22,10 +22,12 @@ interface Props {
   showImage?: boolean;
   /** Adds the branded bar, where no page header is shown. */
   mainHeader?: boolean;
+  /** The retry stays one on a delisted shop: what failed may be the way to its re-activation. */
+  isActivateStore?: boolean;
 }
 
 /** Stands where content failed to load. It tells a missing connection from a server that failed. */
-export function ErrorRetry({ handleRetry, showImage = false, mainHeader = false }: Props) {
+export function ErrorRetry({ handleRetry, showImage = false, mainHeader = false, isActivateStore }: Props) {
   const text = useText();
   const window = useWindowDimensions();
   const [isConnected, setIsConnected] = useState<boolean | null>(null);
@@ -79,7 +81,7 @@ export function ErrorRetry({ handleRetry, showImage = false, mainHeader = false 
               </AppText>
             )}
             {handleRetry && (
-              <Touchable style={styles.retry} onPress={handleRetry}>
+              <Touchable isActivateStore={isActivateStore} style={styles.retry} onPress={handleRetry}>
                 <AppText size="SM" weight="BLACK" color="BLUE" align="center">
                   {text('RETRY')}
                 </AppText>

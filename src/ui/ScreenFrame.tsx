@@ -30,7 +30,7 @@ function CrashedScreen({ retry }: { retry: () => void }) {
   const text = useText();
   return (
     <View testID="crashed" style={styles.crashed}>
-      <ErrorRetry showImage handleRetry={retry} />
+      <ErrorRetry isActivateStore showImage handleRetry={retry} />
       {navigator.getState().type !== 'tab' && (
         <View style={styles.back}>
           <Button

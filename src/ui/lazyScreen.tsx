@@ -62,7 +62,7 @@ export function lazyScreen<Name extends string>(
 function LazyScreen({ code }: { code: ScreenCode<object> }) {
   const { Screen, hasFailed, retry } = useScreenCode(code);
   if (Screen) return <Screen />;
-  if (hasFailed) return <ErrorRetry showImage handleRetry={retry} />;
+  if (hasFailed) return <ErrorRetry isActivateStore showImage handleRetry={retry} />;
   return (
     <View style={styles.loading}>
       <Spinner />
