@@ -1,5 +1,6 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { newProductVariant } from '@/core/api/catalogueApi';
+import type { Answer } from '@/core/api/http';
 import type { Profile } from '@/core/api/types/account';
 import type { StoreProduct } from '@/core/api/types/catalogue';
 import { renderInApp } from '@/ui/testing';
@@ -13,11 +14,10 @@ const sugar: StoreProduct = { ...pack, libraryProductId: 71, displayName: 'Sugar
 const press = (name: string | RegExp, role = 'button') => userEvent.press(screen.getByRole(role, { name }));
 const sent = () => jest.mocked(newProductVariant).mock.calls.map(([, body]) => body);
 
+const ok = (data: StoreProduct) => ({ ok: true, status: 200, data: { data } }) as const;
+
 beforeEach(() => {
-  jest
-    .mocked(newProductVariant)
-    .mockReset()
-    .mockResolvedValue({ ok: true, status: 200, data: { data: sugar } });
+  jest.mocked(newProductVariant).mockReset().mockResolvedValue(ok(sugar));
 });
 
 test('what is changed in the sheet and not saved is gone at its next showing', async () => {
@@ -31,6 +31,25 @@ test('what is changed in the sheet and not saved is gone at its next showing', a
   await press('500g');
   expect(screen.getAllByDisplayValue('55')).toHaveLength(2);
   expect(sent()).toEqual([]);
+});
+
+test('a save begins from the stock that was just asked for, and follows it to the server', async () => {
+  let answer = (_: Answer<{ data: StoreProduct }>) => {};
+  jest.mocked(newProductVariant).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)) as never);
+  const soldOut = { id: 1, inStock: false };
+  renderInApp(<StoreProductCard product={sugar} />);
+  await press('Stock', 'switch');
+  await press('Edit');
+  const [price] = screen.getAllByLabelText(/Selling Price/);
+  await userEvent.clear(price as never);
+  await userEvent.type(price as never, '50');
+  await press('Update Product');
+  expect(sent()).toMatchObject([{ products: [soldOut] }]);
+
+  answer(ok({ ...sugar, inStock: false }));
+  await waitFor(() =>
+    expect(sent()).toMatchObject([{ products: [soldOut] }, { products: [{ ...soldOut, sellingPrice: 50 }] }]),
+  );
 });
 
 test('a custom product is edited in its own form, which gets what its list wants to hear', async () => {

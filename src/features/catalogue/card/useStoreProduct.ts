@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { OUT_OF_STOCK, type StoreProduct } from '@/core/api/types/catalogue';
+import { OUT_OF_STOCK, type StoreProduct, type VariantPatch } from '@/core/api/types/catalogue';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useRequestWithTries } from '@/core/hooks/useRequestWithTries';
 import { useNavigator } from '@/core/navigation/routes';
@@ -12,6 +12,8 @@ import type { PatchVariants } from '../editSheet/useVariantEditor';
 import { findProduct } from '../findProduct';
 import { archiveEntries } from '../packs/archiveEntries';
 import { showsPatches } from '../packs/showsPatches';
+import { withPatches } from '../packs/withPatches';
+import { changesInTurn } from './changesInTurn';
 import { isInStock, isSingle, variantIdsOf } from './productStock';
 
 const TRIES = 3;
@@ -46,10 +48,16 @@ export function useStoreProduct(product: StoreProduct, callbacks: ProductCallbac
   const request = useRequestWithTries();
   const [overlay, setOverlay] = useState<{ id: number; shown: 'edit' | 'warning' | null } | null>(null);
   if (overlay && overlay.id !== id) setOverlay(null);
-  const [asked, setAsked] = useState<{ id: number; inStock: boolean } | null>(null);
+  const [inTurn] = useState(changesInTurn);
+  const [unanswered, setUnanswered] = useState<{ id: number; variants: VariantPatch[] }[]>([]);
+  // The next change begins from what was asked for: it sends the prices and the stock of all packs.
+  const expected = withPatches(
+    product,
+    unanswered.filter((change) => change.id === id).flatMap(({ variants }) => variants),
+  );
   const isOutOfStockEntry = product.primaryCategoryId === OUT_OF_STOCK;
 
-  const patchVariants: PatchVariants = async (variants, onSaved, onFailed) => {
+  async function save(variants: VariantPatch[], onSaved?: Updated, onFailed?: () => void) {
     const isSaved = await request<{ data: StoreProduct }>(
       TRIES,
       (success, failure) => newPatchVariantsRequest(id, variants, success, failure),
@@ -64,12 +72,18 @@ export function useStoreProduct(product: StoreProduct, callbacks: ProductCallbac
     }
     errorToast();
     onFailed?.();
+  }
+
+  const patchVariants: PatchVariants = (variants, onSaved, onFailed) => {
+    const change = { id, variants };
+    setUnanswered((all) => [...all, change]);
+    inTurn(id, async () => {
+      await save(variants, onSaved, onFailed);
+      setUnanswered((all) => all.filter((each) => each !== change));
+    });
   };
 
   function handleAllVariantsInStockStatus(inStock: boolean) {
-    const mine = { id, inStock };
-    const settle = () => setAsked((last) => (last === mine ? null : last));
-    setAsked(mine);
     logEvent(engagementEvents.PRODUCT_AVAILABILITY_CHANGED, {
       status: inStock ? 'ON' : 'OFF',
       title: product.displayName,
@@ -85,12 +99,8 @@ export function useStoreProduct(product: StoreProduct, callbacks: ProductCallbac
       (updated) => {
         if (isOutOfStockEntry) onUpdateInStockStatus?.(id, inStock);
         else inStockUpdateSuccess?.(updated);
-        settle();
       },
-      () => {
-        settle();
-        onFailure?.();
-      },
+      onFailure,
     );
   }
 
@@ -107,7 +117,7 @@ export function useStoreProduct(product: StoreProduct, callbacks: ProductCallbac
   function edit() {
     if (!product.isCustomProduct) return setOverlay({ id, shown: 'edit' });
     navigator.navigate('UpdateCustomProduct', {
-      product,
+      product: expected,
       updateSuccess,
       onVariantsChange: onVariantsChange ?? updateSuccess,
       archiveProductSuccess,
@@ -122,7 +132,7 @@ export function useStoreProduct(product: StoreProduct, callbacks: ProductCallbac
   return {
     isOutOfStockEntry,
     /** While a change is on its way, the value that was asked for. */
-    shownInStock: asked?.id === id ? asked.inStock : isInStock(product),
+    shownInStock: isInStock(expected),
     switchStock,
     unArchiveProduct,
     edit,
@@ -130,7 +140,7 @@ export function useStoreProduct(product: StoreProduct, callbacks: ProductCallbac
     hasOverlay: overlay !== null,
     sheet: {
       show: overlay?.shown === 'edit',
-      product,
+      product: expected,
       patchVariants,
       unArchiveProduct,
       archiveProductSuccess,

@@ -81,3 +81,14 @@ test('a stock switch is not told as a save, which would accept a recommended pri
   await waitFor(() => expect(onVariantsChange).toHaveBeenCalledWith(soldOut));
   expect(updateSuccess).not.toHaveBeenCalled();
 });
+
+test('an update sends the stock that a switch has asked for and not yet got', async () => {
+  api.productVariant.mockReturnValueOnce(new Promise(() => {})).mockResolvedValue(ok(product));
+  renderInApp(<CustomProductScreen />, { params: { product } });
+  await userEvent.press(await screen.findByRole('switch', { name: 'Stock' }));
+  await press('Update Product');
+  expect(api.productVariant.mock.calls.map(([, body]) => body)).toMatchObject([
+    { products: [{ id: 7, inStock: false }] },
+    { products: [{ id: 7, inStock: false, name: 'Mango Pickle' }] },
+  ]);
+});

@@ -23,6 +23,8 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
   const patches = useProductPatches(product, form.displayName);
   /** The variants of an update whose new ones the server may or may not have taken. */
   const unsettled = useRef<VariantFormItem[] | null>(null);
+  /** The stock that was last asked for, by variant. An update sends it too, and must not undo a switch on its way. */
+  const askedStock = useRef(new Map<number, boolean>());
 
   function leave() {
     if (isOpen.current) backHandler(navigator, 'ProductOverviews');
@@ -50,7 +52,11 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
     if (!variants) return errorToast();
 
     const adding = addedVariants(variants).length > 0 ? addNewVariants(variants, patches) : null;
-    const changed = await patches.change(changedVariants({ ...form, variants }));
+    const changes = changedVariants({ ...form, variants }).map((change) => ({
+      ...change,
+      inStock: askedStock.current.get(change.id) ?? change.inStock,
+    }));
+    const changed = await patches.change(changes);
     if (changed.ok) {
       leave();
       opener.updateSuccess?.(changed.data);
@@ -74,8 +80,12 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
   async function updateStockStatus(position: number, inStock: boolean) {
     const variant = form.variants[position];
     if (variant?.id === undefined) return;
+    askedStock.current.set(variant.id, inStock);
     const answer = await patches.setStock(variant.id, inStock);
-    if (!answer.ok) return errorToast();
+    if (!answer.ok) {
+      askedStock.current.delete(variant.id);
+      return errorToast();
+    }
     setForm((last) => withVariantChange(last, variant.key, { inStock }));
     opener.onVariantsChange?.(answer.data);
   }

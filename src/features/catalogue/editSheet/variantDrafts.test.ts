@@ -20,9 +20,14 @@ test('what is sold without an MRP takes its selling price for it', () => {
   expect(checked(loose)).toMatchObject({ mrp: '140', sellingPrice: '140', error: undefined });
 });
 
-test('what is sold without an MRP can be saved untouched, though the server has sent none', () => {
-  const loose = draftsOf({ id: 1, mrp: 0, sellingPrice: 40, mrpApplicable: false, inStock: true });
-  expect(loose.map(checked)).toMatchObject([{ mrp: '40', error: undefined }]);
+test.each([
+  [0, '40'],
+  // A higher price is recommended than the one that the MRP has followed.
+  [35, '40'],
+  [45, '45'],
+])('what is sold without an MRP can be saved untouched: %d becomes %s', (mrp, sent) => {
+  const loose = draftsOf({ id: 1, mrp, sellingPrice: 40, mrpApplicable: false, inStock: true });
+  expect(loose.map(checked)).toMatchObject([{ mrp: sent, error: undefined }]);
 });
 
 test.each([

@@ -9,12 +9,15 @@ export interface VariantDraft extends Omit<StoreProductVariant, PriceField>, Rec
   error?: LocalizedText;
 }
 
+/** Where the sheet has no field for the MRP, one that is missing or below the price could never be mended. */
+const mrpOf = ({ mrpApplicable, mrp, sellingPrice }: StoreProductVariant) =>
+  mrpApplicable || mrp >= sellingPrice ? mrp : sellingPrice;
+
 export const draftsOf = (product: StoreProductVariant & { variants?: StoreProductVariant[] | null }) =>
   variantsOrSelf<StoreProductVariant>(product).map(
     (variant): VariantDraft => ({
       ...variant,
-      // Without its field, an MRP that is missing could never be typed in.
-      mrp: String((variant.mrpApplicable ? variant.mrp : variant.mrp || variant.sellingPrice) ?? ''),
+      mrp: String(mrpOf(variant) ?? ''),
       sellingPrice: String(variant.sellingPrice ?? ''),
     }),
   );

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { StoreProduct } from '@/core/api/types/catalogue';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useOnReturn } from '@/core/hooks/focus';
 import { backHandler } from '@/core/navigation/backHandler';
@@ -9,6 +10,7 @@ import { trackScreenLoad, trackTap } from '@/core/services/trackTap';
 import { PagedList } from '@/ui/PagedList';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+import { withSaved } from '../card/changedRows';
 import { StoreProductCard } from '../card/StoreProductCard';
 import { ProductsHeader } from '../header/ProductsHeader';
 import { SearchBand } from '../header/SearchBand';
@@ -24,7 +26,9 @@ export function CategoryProductsScreen() {
     firstPageTries: 3,
     onFirstPageFailure: errorToast,
   });
-  const { reload } = list;
+  const { reload, changeRows } = list;
+  // It also asks again for a page that is on its way, and may have been counted before the change.
+  const showSaved = (updated: StoreProduct) => changeRows(withSaved(updated));
   useOnReturn(() => trackScreenLoad(screenNames.PRODUCTS));
   useEffect(() => {
     if (categoryId === undefined) backHandler(navigator, 'ProductOverviews');
@@ -46,7 +50,14 @@ export function CategoryProductsScreen() {
       <PagedList
         list={list}
         keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => <StoreProductCard product={item} archiveProductSuccess={reload} />}
+        renderItem={({ item }) => (
+          <StoreProductCard
+            product={item}
+            inStockUpdateSuccess={showSaved}
+            updateSuccess={showSaved}
+            archiveProductSuccess={reload}
+          />
+        )}
       />
     </View>
   );
