@@ -80,6 +80,11 @@ test.each([
     templates.flashSaleMessagePreview(sale, store),
     '\nValid Upto Tue Dec 03 2024.',
   ],
+  [
+    'a sale that ends with the year',
+    templates.flashSaleContent({ ...sale, expiryDate: '2025-01-01T00:00:00+05:30' }, store),
+    'Valid Upto Tue Dec 31 2024.',
+  ],
 ])('%s', (_name, { message }, part) => {
   expect(message).toContain(part);
 });

@@ -134,10 +134,10 @@ export const offerBannerPreview = (text: Value, store: Store, utm = '') =>
 const flashSale = (item: FlashSaleItem, store: Store) =>
   write`Hurry Up! Flash Sale is live on Kirovo App. Get ${item.displayName} at price Rs. ${item.appExOfferAmount} from ${store.displayName}.`;
 
-/** "Valid Upto Tue Dec 03 2024.", or nothing when the item has no end. */
+/** "Valid Upto Tue Dec 03 2024.": the last day on which the item still has its price. Nothing without an end. */
 function validUpto({ expiryDate }: FlashSaleItem): string {
-  const end = new Date(expiryDate ?? Number.NaN);
-  return Number.isNaN(end.getTime()) ? '' : `Valid Upto ${end.toDateString()}.`;
+  const end = new Date(expiryDate ?? Number.NaN).getTime();
+  return Number.isNaN(end) ? '' : `Valid Upto ${new Date(end - 1).toDateString()}.`;
 }
 
 export const flashSaleContent = (item: FlashSaleItem, store: Store, utm = '', extra = '') =>
