@@ -75,18 +75,32 @@ test.each([
   if (told) expect(screen.getByText(told)).toBeOnTheScreen();
 });
 
-test('a code that a lost answer may have used up is not called wrong, and another can be had at once', async () => {
-  await askForCode();
-  outcomes = ['lost', 401];
-  fireEvent.changeText(screen.getByLabelText('OTP'), '1234');
-  press('Submit');
-  await settle();
-  expect(screen.getByText('Oops! Something went wrong')).toBeOnTheScreen();
-  expect(screen.queryByText('Wrong OTP')).toBeNull();
-  press('RESEND OTP');
-  await settle();
-  expect(requests).toEqual(['send', '1234', '1234', 'send']);
-});
+test.each([
+  ['within one try', ['lost', 401], 1],
+  ['by the next press', ['lost', 'lost', 'lost', 401], 2],
+] as const)(
+  'a code that a lost answer may have used up is not called wrong %s',
+  async (_, answers, presses) => {
+    await askForCode();
+    outcomes = [...answers];
+    fireEvent.changeText(screen.getByLabelText('OTP'), '1234');
+    for (let count = 0; count < presses; count += 1) {
+      press('Submit');
+      await settle();
+      expect(screen.getByText('Oops! Something went wrong')).toBeOnTheScreen();
+      expect(screen.queryByText('Wrong OTP')).toBeNull();
+    }
+    // Another one can be had at once, and is a matter of its own.
+    press('RESEND OTP');
+    await settle();
+    expect(requests.at(-1)).toBe('send');
+    outcomes = [401];
+    fireEvent.changeText(screen.getByLabelText('OTP'), '1234');
+    press('Submit');
+    await settle();
+    expect(screen.getByText('Wrong OTP')).toBeOnTheScreen();
+  },
+);
 
 test('the number cannot be changed while its code is being sent', async () => {
   requests = [];

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import * as apiClient from '@/core/api/apiClient';
-import { getSOAErrorText, isLost, isRefusal, lookIfUnsure } from '@/core/api/failures';
+import { getSOAErrorText, isRefusal, lookIfUnsure } from '@/core/api/failures';
 import type { Profile } from '@/core/api/types/account';
 import { errorToast } from '@/core/helpers/errorToast';
 import { tries, useTries } from '@/core/hooks/tries';
@@ -12,7 +12,7 @@ import { routeOf } from '@/core/session/shopSession';
 import { profileLoadSuccess } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
 import { useText } from '@/ui/useText';
-import { useResendClock } from './useResendClock';
+import { useOneTimeCode } from './useOneTimeCode';
 
 const PROFILE_TRIES = 3;
 const RELIST_PAGE = { Screen: 'Relist Page' };
@@ -32,13 +32,11 @@ export function useRelisting() {
   const text = useText();
   const phone_number = String(useMain((main) => main.profile?.phoneNumber ?? ''));
   const [otp, setOtp] = useState('');
-  const resendClock = useResendClock(true);
+  const code = useOneTimeCode({ isSentAtOnce: true });
   const { busy: isLoading, run } = useTries();
   const isOpen = useIsOpen();
   /** A code works once: when only the relisting failed, it is not asked for again. */
   const isCodeAccepted = useRef(false);
-  /** The code whose check got no answer. A right one may be used up by that, and only a new one helps. */
-  const unanswered = useRef<string>(null);
 
   const begin = useEffectEvent(sendOTP);
   useEffect(() => void begin(), []);
@@ -51,25 +49,18 @@ export function useRelisting() {
   }
 
   function resendOTP() {
-    unanswered.current = null;
-    resendClock.restart();
+    code.renew();
     void sendOTP();
     logEvent('Store Relist Resent OTP', RELIST_PAGE);
   }
 
   async function checkCode(): Promise<boolean> {
     if (isCodeAccepted.current) return true;
-    const answer = await apiClient.signUp('POST', { phone_number, role: 'RETAILER', otp });
+    const { answer, isWrong } = await code.check(phone_number, otp);
     isCodeAccepted.current = answer.ok;
     logEvent('Store Relist OTP Submit', { ...RELIST_PAGE, Status: answer.ok ? 'True' : 'False' });
-    if (answer.ok) return true;
-    if (isLost(answer.failure)) {
-      unanswered.current = otp;
-      resendClock.stop();
-    }
-    const isWrong = isRefusal(answer.failure, 401) && otp !== unanswered.current;
-    errorToast(text(isWrong ? 'WRONG_OTP' : 'OOPS_SOMETHING_WENT_WRONG'));
-    return false;
+    if (!answer.ok) errorToast(text(isWrong ? 'WRONG_OTP' : 'OOPS_SOMETHING_WENT_WRONG'));
+    return answer.ok;
   }
 
   async function relist(): Promise<boolean> {
@@ -88,7 +79,7 @@ export function useRelisting() {
     phoneNumber: phone_number,
     otp,
     setOtp,
-    resendClock: resendClock.clock,
+    resendClock: code.clock,
     resendOTP,
     isLoading,
     relist: () => run(1, relist, () => {}),

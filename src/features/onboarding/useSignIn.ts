@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import * as apiClient from '@/core/api/apiClient';
-import { getSOAErrorText, isLost, isRefusal } from '@/core/api/failures';
+import { getSOAErrorText, isRefusal } from '@/core/api/failures';
 import type { Answer } from '@/core/api/http';
 import type { Data } from '@/core/api/services';
 import type { SignIn } from '@/core/api/types/signIn';
@@ -17,11 +17,10 @@ import type { AppTextInputHandle } from '@/ui/AppTextInput';
 import { validateForm } from '@/ui/validation/validateForm';
 import { validateRegex } from '@/ui/validation/validateRegex';
 import { reportSignIn } from './reportSignIn';
-import { useResendClock } from './useResendClock';
+import { useOneTimeCode } from './useOneTimeCode';
 
 const SIGN_IN_TRIES = 3;
 const WRITE_TRIES = 3;
-const WRONG_CODE = 401;
 
 /** Why the retailer is not a step further. `told`: in the server's own words. */
 export type Problem = { kind: 'told'; message: string } | { kind: 'wrong code' } | { kind: 'failed' };
@@ -36,7 +35,7 @@ export function useSignIn() {
   const [problem, setProblem] = useState<Problem | null>(null);
   const [smsAwaitedSince, setSmsAwaitedSince] = useState<number | null>(null);
   const otpField = useRef<AppTextInputHandle>(null);
-  const resendClock = useResendClock();
+  const code = useOneTimeCode();
   const { running, runAlone } = useOneAtATime<'asking'>();
   const isLoading = running !== null;
 
@@ -70,41 +69,44 @@ export function useSignIn() {
       if (!answer.ok || answer.status !== 200) return setProblem(problemOf(answer));
       setStage('otp');
       setSmsAwaitedSince(Date.now());
-      resendClock.restart();
+      code.renew();
       otpField.current?.focus();
     });
   }
 
-  function submitOTP(code = otp) {
+  function submitOTP(typed = otp) {
     trackTap({ button: buttonNames.SUBMIT_OTP, screen: screenNames.AUTH, phone_number: phoneNumber });
     adsAppEvents.logEvent(funnelEvents.SUBMIT_OTP);
     attributionTracking.logEvent(attributionEvents.OTP_ENTERED);
     setSmsAwaitedSince(null);
     setProblem(null);
-    void runAlone('asking', async () => enter(await authorize(phoneNumber, code)));
+    void runAlone('asking', () => authorize(typed));
   }
 
-  async function enter({ answer, wasLost }: Authorization) {
-    if (answer.ok) {
-      attributionTracking.logEvent(attributionEvents.OTP_VERIFIED);
-      const record = answer.data;
-      if (!(await tries(WRITE_TRIES, () => signIn(record)))) return setProblem({ kind: 'failed' });
-      reportSignIn(phoneNumber, record.stores);
-    } else if (isRefusal(answer.failure, WRONG_CODE)) {
-      // The try whose answer got lost may have used up a right code. Only a new one helps then.
-      if (wasLost) resendClock.stop();
-      setProblem({ kind: wasLost ? 'failed' : 'wrong code' });
-      setOtp('');
-      otpField.current?.focus();
-    } else setProblem({ kind: 'failed' });
+  /** Asks again when something goes wrong on the way, but never with a code that was refused. */
+  async function authorize(typed: string, triesLeft = SIGN_IN_TRIES): Promise<void> {
+    const { answer, isRefused, isWrong } = await code.check(phoneNumber, typed);
+    const signedIn = pickFrom(answer, recordOf);
+    if (signedIn.ok) return enter(signedIn.data);
+    if (!isRefused && triesLeft > 1) return authorize(typed, triesLeft - 1);
+    setProblem({ kind: isWrong ? 'wrong code' : 'failed' });
+    if (!isRefused) return;
+    setOtp('');
+    otpField.current?.focus();
   }
 
-  const enterCodeOfSms = useEffectEvent((code: string) => {
-    setOtp(code);
-    submitOTP(code);
+  async function enter(record: SignIn) {
+    attributionTracking.logEvent(attributionEvents.OTP_VERIFIED);
+    if (await tries(WRITE_TRIES, () => signIn(record))) reportSignIn(phoneNumber, record.stores);
+    else setProblem({ kind: 'failed' });
+  }
+
+  const enterCodeOfSms = useEffectEvent((received: string) => {
+    setOtp(received);
+    submitOTP(received);
   });
   useEffect(() => {
-    if (smsAwaitedSince !== null) return onSmsCode((code) => enterCodeOfSms(code));
+    if (smsAwaitedSince !== null) return onSmsCode((received) => enterCodeOfSms(received));
   }, [smsAwaitedSince]);
 
   /** The number that the code is sent to is the one that signs in. */
@@ -122,7 +124,7 @@ export function useSignIn() {
     otpField,
     problem,
     isLoading,
-    resendClock: resendClock.clock,
+    resendClock: code.clock,
     canSubmitPhoneNumber: !isLoading && passes({ phoneNumber }),
     canSubmitOTP: !isLoading && passes({ otp }),
     handleChangePhoneNumber,
@@ -137,25 +139,6 @@ export function useSignIn() {
 function problemOf(answer: Answer<unknown>): Problem {
   const message = !answer.ok && isRefusal(answer.failure, 400) && getSOAErrorText(answer.failure);
   return message ? { kind: 'told', message } : { kind: 'failed' };
-}
-
-interface Authorization {
-  answer: Answer<SignIn>;
-  /** An earlier try got no answer. */
-  wasLost: boolean;
-}
-
-/** Asks again when something goes wrong on the way, but never with a code that was refused. */
-async function authorize(
-  phone_number: string,
-  otp: string,
-  triesLeft = SIGN_IN_TRIES,
-  wasLost = false,
-): Promise<Authorization> {
-  const answer = await apiClient.signUp('POST', { phone_number, role: 'RETAILER', otp });
-  if (answer.ok) return { answer: pickFrom(answer, recordOf), wasLost };
-  if (isRefusal(answer.failure, WRONG_CODE) || triesLeft === 1) return { answer, wasLost };
-  return authorize(phone_number, otp, triesLeft - 1, wasLost || isLost(answer.failure));
 }
 
 /** The record lies in the body's `data`; some servers send it bare. */

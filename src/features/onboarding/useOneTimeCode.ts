@@ -1,0 +1,41 @@
+import { useRef, useState } from 'react';
+import * as apiClient from '@/core/api/apiClient';
+import { isLost, isRefusal } from '@/core/api/failures';
+import { useCountdown } from '@/core/hooks/timers';
+
+const RESEND_AFTER_MS = 60_000;
+const REFUSED = 401;
+
+/** The code that was last sent to the retailer: what the server says to it, and when another may be asked for. */
+export function useOneTimeCode({ isSentAtOnce = false } = {}) {
+  const inAMinute = () => Date.now() + RESEND_AFTER_MS;
+  const [end, setEnd] = useState(() => (isSentAtOnce ? inAMinute() : null));
+  const secondsLeft = useCountdown(end);
+  const usedUp = useRef<string>(null);
+
+  /** Another one is on its way. */
+  function renew() {
+    usedUp.current = null;
+    setEnd(inAMinute());
+  }
+
+  /**
+   * Signs in with the code. It works once, also when the answer gets lost: it is then refused without being
+   * wrong, and only a new one helps, which can be had at once.
+   */
+  async function check(phone_number: string, otp: string) {
+    const answer = await apiClient.signUp('POST', { phone_number, role: 'RETAILER', otp });
+    const isRefused = !answer.ok && isRefusal(answer.failure, REFUSED);
+    const isWrong = isRefused && otp !== usedUp.current;
+    if (answer.ok || isLost(answer.failure)) usedUp.current = otp;
+    if (isRefused && !isWrong) setEnd(null);
+    return { answer, isRefused, isWrong };
+  }
+
+  return {
+    /** The time until another may be asked for, from "00:59" down to "00:00"; null when it has come. */
+    clock: secondsLeft > 0 ? `00:${String(secondsLeft - 1).padStart(2, '0')}` : null,
+    renew,
+    check,
+  };
+}
