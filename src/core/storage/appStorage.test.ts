@@ -56,10 +56,13 @@ test('a keystore that does not let go of the tokens leaves nobody signed in, and
   expect(await appStorage.getStores()).toBeNull();
 });
 
-test('a sign-out forgets the shops, but not what one has paid without a confirmation', async () => {
+test('a sign-out forgets the shops, but not what the retailer has paid without a confirmation', async () => {
   await appStorage.setStores([{ code: 5 }]);
-  await appStorage.setUnconfirmedPayment(5, 'plan', 'pay_1');
+  await appStorage.setRetailerId(1);
+  await appStorage.setUnconfirmedPayment('plan 5', 'pay_1');
   await appStorage.removeEverything();
   expect(await appStorage.getStores()).toBeNull();
-  expect(await appStorage.getUnconfirmedPayments(5)).toEqual({ plan: 'pay_1' });
+  expect(await appStorage.getUnconfirmedPayments()).toEqual({});
+  await appStorage.setRetailerId(1);
+  expect(await appStorage.getUnconfirmedPayments()).toEqual({ 'plan 5': 'pay_1' });
 });

@@ -182,30 +182,32 @@ export function setAddAllProductsRequestId(shopCode: Shop['code'], id: string | 
   return inTurn(async () => write('productsAddRequestId', { ...(await addAllRequestIds()), [shopCode]: id }));
 }
 
-/** What a shop pays for: its plan, a brand cart, or the rest of a brand order. */
-export type PaymentPurpose = 'plan' | `cart ${string | number}` | `order ${string | number}`;
+/** What a retailer pays for: a shop's plan, a brand cart, or the rest of a brand order. */
+export type PaymentPurpose = `${'plan' | 'cart' | 'order'} ${string | number}`;
 type PaymentIds = Partial<Record<PaymentPurpose, string>>;
 
-/** The gateway's ids of what the shop has paid and the marketplace has not yet confirmed. */
-export function getUnconfirmedPayments(shopCode: Shop['code']): Promise<PaymentIds> {
-  return inTurn(
-    async () => (await read<Record<string, PaymentIds>>('unconfirmedPayments'))?.[shopCode] ?? {},
-  );
+/** The gateway's ids of what the retailer has paid, in any shop, and the marketplace has not yet confirmed. */
+export function getUnconfirmedPayments(): Promise<PaymentIds> {
+  return inTurn(async () => {
+    const payers = await read<Record<string, PaymentIds>>('unconfirmedPayments');
+    return payers?.[await getRetailerId()] ?? {};
+  });
 }
 
 /** Keeps the id until it is set to null, so that nobody pays twice for the same thing. */
 export function setUnconfirmedPayment(
-  shopCode: Shop['code'],
   purpose: PaymentPurpose,
   id: string | null,
+  retailerId?: string,
 ): Promise<boolean> {
   return inTurn(async () => {
     const stored = await get('unconfirmedPayments');
     if (!stored) return false; // writing now would lose the others
-    const shops = (stored.unconfirmedPayments ?? {}) as Record<string, PaymentIds>;
-    const ids = { ...shops[shopCode], [purpose]: id ?? undefined };
+    const payers = (stored.unconfirmedPayments ?? {}) as Record<string, PaymentIds>;
+    const payer = retailerId ?? (await getRetailerId());
+    const ids = { ...payers[payer], [purpose]: id ?? undefined };
     const isSettled = !Object.values(ids).some(Boolean);
-    return write('unconfirmedPayments', { ...shops, [shopCode]: isSettled ? undefined : ids });
+    return write('unconfirmedPayments', { ...payers, [payer]: isSettled ? undefined : ids });
   });
 }
 

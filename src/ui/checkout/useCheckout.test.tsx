@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import RazorpayCheckout from 'react-native-razorpay';
 import { Config } from '@/core/config';
-import { getUnconfirmedPayments, setUnconfirmedPayment } from '@/core/storage/appStorage';
+import { getUnconfirmedPayments, setRetailerId, setUnconfirmedPayment } from '@/core/storage/appStorage';
 import { WebPage } from '@/platform/WebPage';
 import { renderInApp } from '../testing';
 import { CheckoutPage } from './CheckoutPage';
@@ -11,7 +11,7 @@ import { type CheckoutEnd, useCheckout } from './useCheckout';
 jest.mock('@/platform/WebPage', () => ({ WebPage: () => null }));
 
 const ORDER = {
-  purpose: 'plan',
+  purpose: 'plan 41',
   order_id: 'order_1',
   amount: 25000,
   currency: 'INR',
@@ -51,11 +51,12 @@ beforeEach(async () => {
   gateway.mockClear();
   Config.RZP_KEY = '';
   await AsyncStorage.clear();
+  await setRetailerId(1);
 });
 
 test.each([
-  ['razorpay_payment_id', { end: 'result', ...IDS }, { kind: 'paid', id: 'pay_1' }, { plan: 'pay_1' }],
-  ['razorpay_order_id', { end: 'result', ...IDS }, { kind: 'paid', id: 'order_1' }, { plan: 'order_1' }],
+  ['razorpay_payment_id', { end: 'result', ...IDS }, { kind: 'paid', id: 'pay_1' }, { 'plan 41': 'pay_1' }],
+  ['razorpay_order_id', { end: 'result', ...IDS }, { kind: 'paid', id: 'order_1' }, { 'plan 41': 'order_1' }],
   ['razorpay_payment_id', { end: 'result', razorpay_order_id: 'order_1' }, { kind: 'no id' }, {}],
   ['razorpay_payment_id', { end: 'rejected', ...IDS }, { kind: 'rejected' }, {}],
   ['razorpay_payment_id', { end: 'dismissed' }, { kind: 'dismissed' }, {}],
@@ -64,7 +65,7 @@ test.each([
   act(() => page()?.onResult({ height: 400 }));
   expect(await endAfter(() => page()?.onResult(report))).toEqual(end);
   expect(page()).toBeUndefined();
-  expect(await getUnconfirmedPayments(41)).toEqual(stored);
+  expect(await getUnconfirmedPayments()).toEqual(stored);
 });
 
 test('a second press opens nothing, and closing the page is a dismissal', async () => {
@@ -82,7 +83,7 @@ test('a screen that was left waits for no page and opens none', async () => {
   expect(await payAgain()).toBeUndefined();
 });
 
-test("with a key the gateway's own checkout opens, and its id is kept though the screen has gone", async () => {
+test("with a key the gateway's own checkout opens, and its id is kept for who paid, though they have left", async () => {
   Config.RZP_KEY = 'test key';
   let answer = (_: typeof IDS) => {};
   gateway.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
@@ -100,9 +101,12 @@ test("with a key the gateway's own checkout opens, and its id is kept though the
     modal: { escape: false, confirm_close: true },
   });
   screen.unmount();
+  await setRetailerId(2);
   answer(IDS);
   await end;
-  expect(await getUnconfirmedPayments(41)).toEqual({ plan: 'pay_1' });
+  expect(await getUnconfirmedPayments()).toEqual({});
+  await setRetailerId(1);
+  expect(await getUnconfirmedPayments()).toEqual({ 'plan 41': 'pay_1' });
 });
 
 test("closing the gateway's own checkout is a rejection", async () => {
@@ -110,13 +114,12 @@ test("closing the gateway's own checkout is a rejection", async () => {
   expect(await (await startPaying()).end).toEqual({ kind: 'rejected' });
 });
 
-test('a stored id counts for its shop and purpose alone', async () => {
+test('a stored id counts for its purpose alone', async () => {
   await Promise.all([
-    setUnconfirmedPayment(41, 'cart 7', 'order_1'),
-    setUnconfirmedPayment(41, 'plan', 'pay_2'),
-    setUnconfirmedPayment(42, 'plan', 'pay_3'),
-    setUnconfirmedPayment('41', 'plan', null),
+    setUnconfirmedPayment('cart 7', 'order_1'),
+    setUnconfirmedPayment('plan 41', 'pay_2'),
+    setUnconfirmedPayment('plan 42', 'pay_3'),
+    setUnconfirmedPayment('plan 41', null),
   ]);
-  expect(await getUnconfirmedPayments(41)).toEqual({ 'cart 7': 'order_1' });
-  expect(await getUnconfirmedPayments(42)).toEqual({ plan: 'pay_3' });
+  expect(await getUnconfirmedPayments()).toEqual({ 'cart 7': 'order_1', 'plan 42': 'pay_3' });
 });

@@ -6,7 +6,7 @@ import { Kirovo } from '@/core/constants/Kirovo';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useMain } from '@/core/state/hooks';
-import { type PaymentPurpose, setUnconfirmedPayment } from '@/core/storage/appStorage';
+import { getRetailerId, type PaymentPurpose, setUnconfirmedPayment } from '@/core/storage/appStorage';
 import { type CheckoutAnswer, type CheckoutOptions, openNativeCheckout } from '@/platform/checkout';
 import { COLORS } from '../theme';
 
@@ -48,11 +48,13 @@ export function useCheckout(idField: 'razorpay_payment_id' | 'razorpay_order_id'
   }
 
   async function take({ purpose, ...order }: GatewayOrder, shop: Profile): Promise<CheckoutEnd> {
+    // The session may end while the gateway is open.
+    const payer = await getRetailerId();
     const answer = await open(checkoutOptions(order, shop));
     if (answer.kind !== 'result') return answer;
     const id = answer.result[idField];
     if (!id || typeof id !== 'string') return { kind: 'no id' };
-    await setUnconfirmedPayment(shop.code, purpose, id);
+    await setUnconfirmedPayment(purpose, id, payer);
     return { kind: 'paid', id };
   }
 

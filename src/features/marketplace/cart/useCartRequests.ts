@@ -35,8 +35,7 @@ export function useCartRequests() {
   const loadCart = () => ask(cartLoadActions.loadRequest);
 
   async function isPaidFor() {
-    const { main, marketplace } = store.getState();
-    return !!(await getUnconfirmedPayments(main.profile?.code ?? ''))[`cart ${marketplace.cartId}`];
+    return !!(await getUnconfirmedPayments())[`cart ${store.getState().marketplace.cartId}`];
   }
 
   /**

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useNavigator } from '@/core/navigation/routes';
-import { useMain, useMarketplace } from '@/core/state/hooks';
+import { useMarketplace } from '@/core/state/hooks';
 import { getUnconfirmedPayments, type PaymentPurpose } from '@/core/storage/appStorage';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { useIsInFront } from '@/ui/useIsInFront';
@@ -18,18 +18,17 @@ export function EarlierPaymentNotice() {
   const navigator = useNavigator();
   const text = useText();
   const isInFront = useIsInFront();
-  const shopCode = useMain((main) => main.profile?.code);
   const cart = useMarketplace((marketplace) => marketplace.cartDetails);
   const { loadCart } = useCartRequests();
   const { runAlone } = useOneAtATime<'ask'>();
   const [orderId, setOrderId] = useState<number | null>(null);
 
   async function askAboutGoneCarts() {
-    if (!shopCode || !cart) return;
+    if (!cart) return;
     const payable = cart.cartProductsCount ? `cart ${cart.cartId}` : null;
-    for (const [purpose, paidId] of Object.entries(await getUnconfirmedPayments(shopCode))) {
+    for (const [purpose, paidId] of Object.entries(await getUnconfirmedPayments())) {
       if (!paidId || !purpose.startsWith('cart ') || purpose === payable) continue;
-      const end = await confirmOrderPayment(paidId, shopCode, purpose as PaymentPurpose);
+      const end = await confirmOrderPayment(paidId, purpose as PaymentPurpose);
       if (end.kind === 'refused') errorToast(end.message, end.message === '');
       if (end.kind !== 'confirmed') continue;
       setOrderId(end.order.orderId);

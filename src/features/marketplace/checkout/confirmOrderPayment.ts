@@ -1,6 +1,5 @@
 import { getSOAErrorText } from '@/core/api/failures';
 import { brandOrderPaymentConfirmation } from '@/core/api/marketplaceApi';
-import type { Id } from '@/core/api/services';
 import type { PlacedBrandOrder } from '@/core/api/types/marketplace';
 import { type PaymentPurpose, setUnconfirmedPayment } from '@/core/storage/appStorage';
 import { saysNothing } from '@/ui/checkout/saysNothing';
@@ -15,12 +14,11 @@ export type Confirmation =
 /** Asks the marketplace about a payment. Its id stays on the phone until the answer is yes or no. */
 export async function confirmOrderPayment(
   gatewayOrderId: string,
-  shopCode: Id,
   purpose: PaymentPurpose,
 ): Promise<Confirmation> {
   const answer = await brandOrderPaymentConfirmation(gatewayOrderId);
   if (!answer.ok && saysNothing(answer.failure)) return { kind: 'unconfirmed' };
-  await setUnconfirmedPayment(shopCode, purpose, null);
+  await setUnconfirmedPayment(purpose, null);
   return answer.ok
     ? { kind: 'confirmed', order: answer.data.data }
     : { kind: 'refused', message: getSOAErrorText(answer.failure) };

@@ -3,7 +3,6 @@ import { getSOAErrorText } from '@/core/api/failures';
 import type { Answer } from '@/core/api/http';
 import type { Data } from '@/core/api/services';
 import type { PaymentOrder } from '@/core/api/types/marketplace';
-import { useMain } from '@/core/state/hooks';
 import { getUnconfirmedPayments, type PaymentPurpose } from '@/core/storage/appStorage';
 import { useCheckout } from '@/ui/checkout/useCheckout';
 import { type Confirmation, confirmOrderPayment } from './confirmOrderPayment';
@@ -23,17 +22,16 @@ export interface Payment {
 
 /** The steps of paying a brand, once, for a cart or for the rest of an order. The screen draws `page`. */
 export function useBrandPayment(purpose: PaymentPurpose) {
-  const shopCode = useMain((main) => main.profile?.code) ?? '';
   const { pay, page } = useCheckout('razorpay_order_id');
   const [unconfirmed, setUnconfirmed] = useState<PaymentPurpose | null>(null);
 
   // Whoever comes back to what they have paid for is told so before they press anything.
   useEffect(() => {
-    void getUnconfirmedPayments(shopCode).then((paidIds) => paidIds[purpose] && setUnconfirmed(purpose));
-  }, [shopCode, purpose]);
+    void getUnconfirmedPayments().then((paidIds) => paidIds[purpose] && setUnconfirmed(purpose));
+  }, [purpose]);
 
   async function confirm(gatewayOrderId: string) {
-    const end = await confirmOrderPayment(gatewayOrderId, shopCode, purpose);
+    const end = await confirmOrderPayment(gatewayOrderId, purpose);
     setUnconfirmed(end.kind === 'unconfirmed' ? purpose : null);
     return end;
   }
@@ -49,7 +47,7 @@ export function useBrandPayment(purpose: PaymentPurpose) {
   }
 
   async function takePayment(payment: Payment): Promise<PaymentEnd> {
-    const paidId = (await getUnconfirmedPayments(shopCode))[purpose];
+    const paidId = (await getUnconfirmedPayments())[purpose];
     if (paidId) return confirm(paidId);
     const created = await payment.create();
     if (typeof created === 'string') return { kind: 'not created', message: created };

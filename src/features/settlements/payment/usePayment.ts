@@ -33,6 +33,7 @@ export function usePayment() {
   const text = useText();
   const profile = useMain((main) => main.profile);
   const shopCode = profile?.code ?? '';
+  const purpose = `plan ${shopCode}` as const;
   const { pay, page } = useCheckout('razorpay_payment_id');
   const latest = useLatestRequest();
   const isOpen = useIsOpen();
@@ -55,7 +56,7 @@ export function usePayment() {
   }
 
   function succeed(amountReceived: number) {
-    void setUnconfirmedPayment(shopCode, 'plan', null);
+    void setUnconfirmedPayment(purpose, null);
     track(buttonNames.PAYMENT_SUCCESS);
     setPaymentStatus({ kind: 'SUCCESS', amountReceived });
   }
@@ -77,7 +78,7 @@ export function usePayment() {
 
   /** Asks about the payment from before. True when that settles what the screen shows, and no order may follow. */
   async function showsEarlierPayment(): Promise<boolean> {
-    const paymentId = (await getUnconfirmedPayments(shopCode)).plan;
+    const paymentId = (await getUnconfirmedPayments())[purpose];
     if (!paymentId) return false;
     setPaymentStatus({ kind: 'PROCESSING' });
     const answer = await askStatus(paymentId);
@@ -107,7 +108,7 @@ export function usePayment() {
     setPaymentStatus({ kind: 'PROCESSING' });
     const { orderId, amountInPaise, currency } = order.data;
     const end = await pay({
-      purpose: 'plan',
+      purpose,
       order_id: orderId,
       amount: amountInPaise,
       currency,
