@@ -76,6 +76,14 @@ test.each([
   expect(await screen.findByText(told)).toBeTruthy();
 });
 
+test('a lost redeem is not called a failure while the wallet can’t be asked', async () => {
+  await open({ balance: 50, debitEvents: [bags] });
+  jest.mocked(rewardsRedeem).mockResolvedValue(NO_ANSWER);
+  jest.mocked(rewardsLoad).mockResolvedValue(NO_ANSWER);
+  await press('REDEEM');
+  expect(await screen.findByText(/may already have been recorded/)).toBeTruthy();
+});
+
 test('the hub shows five moves, and reports what its link to the rewards leads to', async () => {
   const transactions = [1, 2, 3, 4, 5, 6].map((id) => ({ id, name: 'Card shared', amount: 5 }));
   await open({ transactions, debitEvents: [bags, { code: 'scale', name: 'Scale', coin: 9 }] });

@@ -1,6 +1,7 @@
 import { AppText } from '@/ui/AppText';
 import { SuccessBadgeIcon } from '@/ui/drawings/SuccessBadgeIcon';
 import { Spinner } from '@/ui/Spinner';
+import { useText } from '@/ui/useText';
 import { RewardDialog } from './RewardDialog';
 import type { RedeemState } from './useRedeem';
 
@@ -12,6 +13,7 @@ interface Props {
 
 /** How the redeeming of a reward goes. */
 export function RedeemDialog({ rewardName, state, onClose }: Props) {
+  const text = useText();
   if (!state) return null;
   return (
     <RewardDialog
@@ -24,6 +26,11 @@ export function RedeemDialog({ rewardName, state, onClose }: Props) {
       {state === 'error' && (
         <AppText role="alert" color="RED" align="center">
           Error: Something Went Wrong. Please try again later
+        </AppText>
+      )}
+      {state === 'unsure' && (
+        <AppText role="alert" align="center">
+          {text('REWARD_MAY_BE_ORDERED')}
         </AppText>
       )}
       {state === 'success' && (

@@ -8,7 +8,8 @@ import { showCoins } from '@/core/state/rewards';
 import type { RootState } from '@/core/state/store';
 import { dropRunningWalletLoads } from '@/core/state/walletLoads';
 
-export type RedeemOutcome = 'success' | 'error';
+/** `unsure`: the answer got lost, and the wallet can't be asked either. */
+export type RedeemOutcome = 'success' | 'error' | 'unsure';
 type Listener = (outcome: RedeemOutcome) => void;
 
 /** The requests under way, each with who asked last. They outlive the cards, and both screens share them. */
@@ -46,10 +47,11 @@ export function redeemReward(
     tell?.(outcome);
   }
 
-  function reload(then?: () => void) {
-    const after = then && ({ type: 'async', callback: then } as const);
+  function reload(then?: (hasLoaded: boolean) => void) {
+    const tell = (hasLoaded: boolean) =>
+      then && ({ type: 'async', callback: () => then(hasLoaded) } as const);
     dropRunningWalletLoads();
-    dispatch(rewardsLoadRequest(after, after));
+    dispatch(rewardsLoadRequest(tell(true), tell(false)));
   }
 
   // The store has the wallet of the answer by now, which holds if the load fails.
@@ -59,9 +61,14 @@ export function redeemReward(
   }
 
   function fail(failure: Failure) {
-    if (mayHaveBeenDone(failure)) return reload(() => end(isDebited() ? 'success' : 'error'));
+    if (mayHaveBeenDone(failure)) return reload(endByWallet);
     reload();
     end('error');
+  }
+
+  function endByWallet(hasLoaded: boolean) {
+    if (!hasLoaded) end('unsure');
+    else end(isDebited() ? 'success' : 'error');
   }
 
   dispatch(

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import type { RewardItem } from '@/core/api/types/wallet';
 import { errorToast } from '@/core/helpers/errorToast';
 import type { RootState } from '@/core/state/store';
+import { useText } from '@/ui/useText';
 import { type RedeemOutcome, redeemReward } from './redeemReward';
 
 export type RedeemState = 'loading' | RedeemOutcome | null;
@@ -10,6 +11,7 @@ export type RedeemState = 'loading' | RedeemOutcome | null;
 /** A card's redeem button and its dialog. A dialog that was closed while it waited comes back with the outcome. */
 export function useRedeem(reward: RewardItem, balance: number) {
   const store = useStore<RootState>();
+  const text = useText();
   const [state, setState] = useState<RedeemState>(null);
   const hasLeft = useRef(false);
 
@@ -23,6 +25,7 @@ export function useRedeem(reward: RewardItem, balance: number) {
   function hear(outcome: RedeemOutcome) {
     if (!hasLeft.current) setState(outcome);
     else if (outcome === 'error') errorToast();
+    else if (outcome === 'unsure') errorToast(text('REWARD_MAY_BE_ORDERED'), false);
   }
 
   function redeem() {
