@@ -175,6 +175,14 @@ const operations: Operation[] = [
     done: (page) => page.getByText('Voter ID added successfully'),
   },
   {
+    name: 'opening the page that checks the Aadhaar number',
+    request: { method: 'GET', path: '/homedelivery/v1/kycverification/' },
+    begin: openShop({ sample: 'new' }, '/'),
+    ask: press('Use Aadhar Card Number'),
+    askAgain: press('RETRY'),
+    done: (page) => button(page.frameLocator('iframe'), 'Verify with my Aadhaar number'),
+  },
+  {
     name: 'sending the form of a new shop',
     request: { method: 'PATCH', path: '/homedelivery/v1/store/*' },
     begin: openShop({ sample: 'new', profile: verified }, '/', async (page) => {

@@ -1,7 +1,7 @@
 // biome-ignore lint/style/noRestrictedImports: the test plays the phone's date dialog
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { type Answer, send } from '@/core/api/http';
+import { type Answer, NO_ANSWER, send } from '@/core/api/http';
 import type { Profile } from '@/core/api/types/account';
 import { renderInApp } from '@/ui/testing';
 import { DetailsForm } from './DetailsForm';
@@ -40,6 +40,10 @@ const profile: Profile = {
 const panCard = { verified: true, kycType: 'PAN_CARD' };
 
 const ok = (data: unknown): Answer<never> => ({ ok: true, status: 200, data: data as never });
+const refused = (status: number): Answer<never> => ({
+  ok: false,
+  failure: { kind: 'refused', status, body: null },
+});
 const verified = ok({ isCompletelyVerified: true });
 
 /** Document checks wait for the test to answer them; the profile takes every change. */
@@ -160,6 +164,24 @@ test('an Aadhaar page that never opened is not taken for a failed verification',
   expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
   expect(screen.queryByText('Aadhar Card verification failed')).toBeNull();
   expect(checks).toEqual([]);
+});
+
+const aadhaarOutcomes: [string, Answer<never>, told: RegExp, next: object][] = [
+  ['refused', refused(400), /Aadhar Card verification failed/, { action: 'FETCHURL' }],
+  ['a server in trouble', refused(502), /something went wrong/i, { action: 'FETCHURL' }],
+  ['lost', NO_ANSWER, /something went wrong/i, { action: 'VERIFYAADHAAR', requestId: '1' }],
+];
+test.each(aadhaarOutcomes)('an Aadhaar result: %s', async (_, answer, told, next) => {
+  const { nextCheck } = openForm();
+  press('Use Aadhar Card Number');
+  await (await nextCheck()).answer(ok({ requestId: '1', url: 'https://identity.example/1' }));
+  press('Close');
+  const result = await nextCheck();
+  expect(result.query).toMatchObject({ action: 'VERIFYAADHAAR', requestId: '1' });
+  await result.answer(answer);
+  expect(screen.getByText(told)).toBeTruthy();
+  press('Use Aadhar Card Number');
+  expect((await nextCheck()).query).toMatchObject(next);
 });
 
 test('a driving licence is looked up with the date of birth that was picked', async () => {

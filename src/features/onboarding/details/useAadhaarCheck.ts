@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { kycVerification } from '@/core/api/apiClient';
+import { isLost, isServerFailure } from '@/core/api/failures';
+import type { Failure } from '@/core/api/http';
 import type { VerificationPage } from '@/core/api/types/account';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import type { OwnerProof } from './ownerCheck';
@@ -13,6 +15,8 @@ type AadhaarCheck =
   | { kind: 'no page'; page?: VerificationPage }
   /** The page is closed; asking how it went. */
   | { kind: 'verifying' }
+  /** Nobody knows how it went. With its page the next press asks again, for what was done there still counts. */
+  | { kind: 'unknown'; page?: VerificationPage }
   | { kind: 'failed' };
 
 /** Proves who the owner is on a page of the identity service, which tells its result to the server alone. */
@@ -21,6 +25,7 @@ export function useAadhaarCheck(onPassed: (proof: OwnerProof) => void) {
   const latest = useLatestRequest();
 
   function showKYCVerificationModal() {
+    if (check.kind === 'unknown' && check.page) return verify(check.page);
     setCheck({ kind: 'opening' });
     latest.ask(
       (signal) => kycVerification('GET', { action: 'FETCHURL' }, undefined, signal),
@@ -35,22 +40,30 @@ export function useAadhaarCheck(onPassed: (proof: OwnerProof) => void) {
 
   function closeKYCVerificationModal() {
     const page = check.kind === 'open' || check.kind === 'no page' ? check.page : undefined;
-    if (!page) {
-      latest.cancel();
-      return setCheck({ kind: 'none' });
-    }
+    if (page) return verify(page);
+    latest.cancel();
+    setCheck({ kind: 'none' });
+  }
+
+  function verify(page: VerificationPage) {
     setCheck({ kind: 'verifying' });
     const query = { action: 'VERIFYAADHAAR', requestId: page.requestId };
     latest.ask(
       (signal) => kycVerification('GET', query, undefined, signal),
       (answer) => {
-        setCheck({ kind: answer.ok ? 'none' : 'failed' });
         if (answer.ok) onPassed({ method: 'AADHAR_CARD', photo: answer.data?.photo });
+        else setCheck(outcomeOf(answer.failure, page));
       },
     );
   }
 
   return { check, showKYCVerificationModal, losePage, closeKYCVerificationModal };
+}
+
+/** A server in trouble may never find this page again, so the next press opens another. */
+function outcomeOf(failure: Failure, page: VerificationPage): AadhaarCheck {
+  if (isLost(failure)) return { kind: 'unknown', page };
+  return { kind: isServerFailure(failure) ? 'unknown' : 'failed' };
 }
 
 export type AadhaarKyc = ReturnType<typeof useAadhaarCheck>;

@@ -57,6 +57,7 @@ export function OwnerKyc({ form, photos, proof, onPassed }: Props) {
         />
       </Section>
       {aadhaar.check.kind === 'failed' && <ErrorBox message={text('AADHAR_CARD_VALIDATION_FAILED')} />}
+      {aadhaar.check.kind === 'unknown' && <ErrorBox message={text('OOPS_SOMETHING_WENT_WRONG')} />}
       <View style={styles.methods}>
         <AppText size="MD" align="center">{`${text('YOU_CAN_ALSO_USE_STR')} :`}</AppText>
         <View style={styles.links}>
