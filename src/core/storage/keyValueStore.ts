@@ -9,12 +9,26 @@ const isSecret = (key: string) => SECRET_KEYS.includes(key);
 /** Changes follow one another, or the rest of a write would outlive the removal that came after its start. */
 const inOrder = takingTurns();
 
+const readSecret = async (key: string) => (await secrets.read(key)) ?? inOrder(() => takeIn(key));
+
+/** Earlier versions of the app kept the tokens among the other values, and nobody is to sign in anew for that. */
+async function takeIn(key: string): Promise<string | null> {
+  // It may have been written while this waited for its turn.
+  const kept = await secrets.read(key);
+  if (kept) return kept;
+  const open = await AsyncStorage.getItem(key);
+  if (!open) return null;
+  await secrets.write(key, open);
+  await AsyncStorage.removeItem(key);
+  return open;
+}
+
 /** The texts that the phone keeps, whichever of its two stores a key lives in. Every operation may fail. */
 export const keyValueStore = {
   async read(keys: string[]): Promise<Record<string, string | null>> {
     const plain = await AsyncStorage.multiGet(keys.filter((key) => !isSecret(key)));
     const secret = await Promise.all(
-      keys.filter(isSecret).map(async (key) => [key, await secrets.read(key)] as const),
+      keys.filter(isSecret).map(async (key) => [key, await readSecret(key)] as const),
     );
     return Object.fromEntries([...plain, ...secret]);
   },
