@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { getStories, setStories } from '@/core/storage/appStorage';
+import { getStories, set, setStories } from '@/core/storage/appStorage';
 import { stringsTable } from '@/core/texts';
 import * as actions from './actions';
 import { cartLoadActions, cartOfferActions, cartProductActions } from './marketplace';
@@ -37,6 +37,17 @@ test('the server’s texts are there at the next start, in every language that i
   await nextStart.ask(actions.initStateRequest());
   const { en, hi, mr, kn } = nextStart.main().Strings?.ORDERS ?? {};
   expect([en, hi, mr, kn]).toEqual(['Orders', 'मेरे ऑर्डर', 'माझ्या ऑर्डर', 'ನನ್ನ ಆರ್ಡರ್']);
+});
+
+test.each([
+  ['mr', 'mr'],
+  ['ta', 'en'],
+  [null, 'en'],
+])('a phone that has kept the language %s shows the app in %s', async (kept, shown) => {
+  await set(['language', kept]);
+  const { ask, main } = open();
+  await ask(actions.initStateRequest());
+  expect(main().language).toBe(shown);
 });
 
 describe('products', () => {

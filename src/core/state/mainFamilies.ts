@@ -13,6 +13,7 @@ import type {
 import type { FlashSaleRemovalBody } from '@/core/api/types/offers';
 import type { Shop } from '@/core/api/types/signIn';
 import { rewardsRedeem } from '@/core/api/walletApi';
+import { languages } from '@/core/constants/languages';
 import * as appStorage from '@/core/storage/appStorage';
 import { loadTexts, stringsTable } from '@/core/texts';
 import { mergeTexts } from './mergeTexts';
@@ -58,7 +59,8 @@ export const mainFamilies = {
       return { ok: true, status: 200, data: stored };
     },
     keep(main, stored) {
-      main.language = stored.language || 'en';
+      // Without a text to show, nothing could be read and no other language be found.
+      main.language = languages.find(({ code }) => code === stored.language)?.code ?? 'en';
       main.stores = stored.stores ?? null;
       main.profile = stored.profile ?? null;
       main.coachMarks = stored.coachMarks ?? null;
