@@ -67,6 +67,7 @@ describe('tokens', () => {
 
   test.each<[string, Reply, string]>([
     ['a refusal ends the session', [401], 'signed out'],
+    ['so does one that calls the tokens a bad request', [400], 'signed out'],
     ['so does the wish of the server', [200, { data: { logout_user: true } }], 'signed out'],
     ['a server in trouble leaves it alone', [503], 'failed'],
     ['so does an answer without tokens', [200, {}], 'failed'],

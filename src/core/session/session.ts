@@ -73,7 +73,8 @@ async function askForTokens(): Promise<RefreshOutcome> {
         },
         {
           type: 'async',
-          callback: (failure) => resolve(isRefusal(failure, 401, 403) ? 'signed out' : 'failed'),
+          // Some servers call a refresh token that has had its day a bad request.
+          callback: (failure) => resolve(isRefusal(failure, 400, 401, 403) ? 'signed out' : 'failed'),
         },
       ),
     );
