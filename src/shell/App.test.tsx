@@ -137,6 +137,17 @@ test('a link waits for the choice of a shop, also of one that is still under rev
   expect(await screen.findByRole('heading', { name: 'Change Language' })).toBeTruthy();
 });
 
+test('a profile without the code of its shop counts for nothing', async () => {
+  await signedInBefore();
+  await AsyncStorage.multiSet([
+    ['code', '{"half'],
+    ['stores', '[]'],
+  ]);
+  render(<App />);
+  expect(await screen.findByRole('button', { name: 'Logout' })).toBeTruthy();
+  expect(requests('/order/')).toEqual([]);
+});
+
 test('the orders are counted at once when the same shop is chosen again', async () => {
   await signedInBefore();
   answers = {

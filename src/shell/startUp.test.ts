@@ -60,6 +60,7 @@ test.each([
   ['NONMANDATORY', '11', null, true],
   ['NONMANDATORY', 11, 47, false],
   ['NONMANDATORY', 11, 48, true],
+  ['NONMANDATORY', 11, -1000, true],
   ['MANDATORY', 11, 0, true],
   ['MANDATORY', 10, null, false],
   ['MANDATORY', 'soon', null, false],

@@ -3,14 +3,14 @@ import { CLIENT_CODE } from '@/core/api/requestHeaders';
 import type { AppUpdate } from '@/core/api/types/app';
 import type { Shop } from '@/core/api/types/signIn';
 import { Config } from '@/core/config';
-import { getHoursDifference } from '@/core/helpers/dates';
+import { isLongAgo } from '@/core/helpers/dates';
 import * as adsAppEvents from '@/core/services/adsAppEvents';
 import * as attributionTracking from '@/core/services/attributionTracking';
 import { createNotificationChannel } from '@/core/services/engagementTracking';
 import { attributionEvents, funnelEvents } from '@/core/services/eventNames';
 import { refreshTokens } from '@/core/session/session';
 import { forgetShop, loadProfile, type ShopRoute } from '@/core/session/shopSession';
-import { initStateRequest, updateStringsRequest } from '@/core/state/actions';
+import { initStateRequest, updateState, updateStringsRequest } from '@/core/state/actions';
 import { stateStore } from '@/core/state/store';
 import * as appStorage from '@/core/storage/appStorage';
 import { StoreHomeScreen } from '@/features/home/routes';
@@ -40,7 +40,11 @@ export async function startUp(offer: (update: AppUpdate) => void): Promise<First
   const outcome = await refreshTokens();
   if (outcome === 'signed out') return 'Auth';
   if (outcome === 'failed') return null;
-  if (!(await appStorage.getCode())) return 'StoreList';
+  if (!(await appStorage.getCode())) {
+    // A profile that is still there belongs to a shop of which nothing could be asked.
+    stateStore.dispatch(updateState({ profile: null }));
+    return 'StoreList';
+  }
   const route = await loadProfile();
   if (route !== 'refused') return route;
   await forgetShop();
@@ -86,10 +90,8 @@ async function checkUpdate(): Promise<AppUpdate | null> {
   const answer = await apiClient.appVersion('GET');
   const update = answer.ok ? answer.data : null;
   if (!update || !(Number(update.latestVersion) > Config.VERSION_CODE)) return null;
-  const lastOffer = await appStorage.getLastUpdateCheck();
   const isOptional = update.updateType === 'NONMANDATORY';
-  if (isOptional && lastOffer && getHoursDifference(lastOffer, new Date()) < HOURS_BETWEEN_OFFERS)
-    return null;
+  if (isOptional && !isLongAgo(await appStorage.getLastUpdateCheck(), HOURS_BETWEEN_OFFERS)) return null;
   void appStorage.setLastUpdateCheck(new Date());
   return update;
 }

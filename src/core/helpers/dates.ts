@@ -14,6 +14,13 @@ export const getDateDifference = (from: AnyDate, to: AnyDate) =>
 export const getHoursDifference = (from: AnyDate, to: AnyDate) =>
   Math.floor(millisecondsBetween(from, to) / HOUR_MS);
 
+/**
+ * Whether so many hours have passed since what the phone has kept as the last time, if there was one. A time in
+ * the future comes from a clock that was wrong, and keeps nothing back.
+ */
+export const isLongAgo = (last: AnyDate | null, hours: number, now: AnyDate = Date.now()) =>
+  last === null || !(Math.abs(getHoursDifference(last, now)) < hours);
+
 const secondOfDay = (date: Date) => date.getHours() * 3600 + date.getMinutes() * 60 + date.getSeconds();
 
 /** How many seconds later in the day `a` is than `b`, whichever days they are. */

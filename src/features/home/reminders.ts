@@ -1,7 +1,7 @@
 import type { Profile } from '@/core/api/types/account';
 import type { OrderCountStats } from '@/core/api/types/orders';
 import { Config } from '@/core/config';
-import { type AnyDate, getHoursDifference } from '@/core/helpers/dates';
+import { type AnyDate, isLongAgo } from '@/core/helpers/dates';
 import type { CoachMarks } from '@/core/state/types';
 
 const HOURS_BETWEEN_BANK_REMINDERS = Config.FLAVOR === 'prod' ? 24 : 1;
@@ -11,11 +11,6 @@ const TOUR_STEPS = 2;
 
 /** When the retailer last put a reminder away, as the phone has kept it. */
 type LastTime = AnyDate | null;
-
-/** A time in the future comes from a clock that was wrong, and keeps nothing back. */
-function isLongAgo(last: LastTime, hours: number, now: AnyDate): boolean {
-  return last === null || !(Math.abs(getHoursDifference(last, now)) < hours);
-}
 
 /** Whether to ask the owner of a launched shop for the bank details once more. */
 export function isBankReminderDue(profile: Profile, last: LastTime, now: AnyDate): boolean {
