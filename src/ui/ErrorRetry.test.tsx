@@ -7,8 +7,10 @@ import { renderInApp } from './testing';
 const SERVER = ['Something went wrong!', /We are looking into it/] as const;
 const CONNECTION = ['Connection Error!', /check your network connectivity/] as const;
 
-const network = (isConnected: boolean, isInternetReachable: boolean | null) => async () =>
-  ({ isConnected, isInternetReachable }) as NetInfoState;
+const network =
+  (isConnected: boolean, isInternetReachable: boolean | null, type = 'wifi') =>
+  async () =>
+    ({ type, isConnected, isInternetReachable }) as NetInfoState;
 
 beforeEach(() => jest.mocked(NetInfo.fetch).mockImplementation(network(true, true)));
 afterEach(() => jest.useRealTimers());
@@ -17,6 +19,7 @@ test.each([
   ['is online', network(true, true), SERVER],
   ['has no network', network(false, false), CONNECTION],
   ['has a network that leads nowhere yet', network(true, null), CONNECTION],
+  ['has not looked yet', network(false, false, 'unknown'), SERVER],
   ['fails to tell', () => Promise.reject(new Error('no permission')), SERVER],
   ['never answers', () => new Promise<never>(() => undefined), SERVER],
 ])(
