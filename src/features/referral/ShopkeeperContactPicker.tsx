@@ -1,13 +1,12 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getInitials } from '@/core/helpers/names';
 import { usePhoneContacts } from '@/core/hooks/usePhoneContacts';
 import { AppModal } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { ContactsDeniedPanel } from '@/ui/ContactsDeniedPanel';
-import { AccountIcon } from '@/ui/drawings/AccountIcon';
 import { SearchField } from '@/ui/form/SearchField';
+import { InitialsBadge, lettersOf } from '@/ui/InitialsBadge';
 import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -84,7 +83,7 @@ export function ShopkeeperContactPicker({ show, setContact, onClose }: Props) {
           ListEmptyComponent={withoutRows}
           renderItem={({ item }) => (
             <Touchable style={styles.row} onPress={() => choose(item)}>
-              <Avatar initials={getInitials(item.name)} />
+              <InitialsBadge letters={lettersOf(item.name)} />
               <View style={styles.words}>
                 <AppText numberOfLines={1}>{item.name.trim()}</AppText>
                 <AppText size="SM" color="BLACK_LIGHTER">{`+91 ${item.phoneNumber}`}</AppText>
@@ -108,21 +107,6 @@ export function ShopkeeperContactPicker({ show, setContact, onClose }: Props) {
       />
       <NewShopkeeperForm show={isFormShown} onAdd={choose} onClose={closeForm} />
     </>
-  );
-}
-
-/** A name in an Indian script has no initials. */
-function Avatar({ initials }: { initials: string }) {
-  return (
-    <View style={styles.avatar}>
-      {initials ? (
-        <AppText weight="BOLD" color="BLUE">
-          {initials}
-        </AppText>
-      ) : (
-        <AccountIcon width={24} height={24} fill="none" />
-      )}
-    </View>
   );
 }
 

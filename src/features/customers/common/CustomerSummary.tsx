@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { DashboardCustomer } from '@/core/api/types/customers';
 import { AppText } from '@/ui/AppText';
+import { InitialsBadge, lettersOf } from '@/ui/InitialsBadge';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { CustomerTypeIcon, MessageButtonIcon, NoteButtonIcon } from './customerIcons';
 import { findOrderDate } from './findOrderDate';
-import { InitialsBadge, lettersOf } from './InitialsBadge';
 
 const AMBER = '#b86e00';
 const TYPE_COLORS = new Map<string, string>([

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/ui/AppText';
+import { InitialsBadge } from '@/ui/InitialsBadge';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
-import { InitialsBadge } from './InitialsBadge';
 
 interface Props {
   letters: string;

@@ -7,10 +7,10 @@ import { OrderTagChip } from '@/features/orders';
 import { AppText } from '@/ui/AppText';
 import { ChevronRightIcon } from '@/ui/drawings/ChevronRightIcon';
 import { PaidStampIcon } from '@/ui/drawings/PaidStampIcon';
+import { InitialsBadge, lettersOf } from '@/ui/InitialsBadge';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { InitialsBadge, lettersOf } from '../common/InitialsBadge';
 import { OrderNumberLine } from './OrderNumberLine';
 
 const DOT = '  ·  ';

@@ -1,8 +1,8 @@
 import type { CustomerRecord } from '@/core/api/types/customers';
 import { CheckCircleIcon } from '@/ui/drawings/CheckCircleIcon';
 import { RadioMarkIcon } from '@/ui/drawings/RadioMarkIcon';
+import { firstLetterOf } from '@/ui/InitialsBadge';
 import { COLORS } from '@/ui/theme';
-import { firstLetterOf } from '../common/InitialsBadge';
 import { PersonCheckRow } from '../common/PersonCheckRow';
 
 interface Props {

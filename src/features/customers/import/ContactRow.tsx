@@ -1,6 +1,6 @@
 import type { PhoneContact } from '@/core/helpers/phoneContacts';
+import { firstLetterOf } from '@/ui/InitialsBadge';
 import { CheckedCircleIcon, UncheckedCircleIcon } from '../common/customerIcons';
-import { firstLetterOf } from '../common/InitialsBadge';
 import { PersonCheckRow } from '../common/PersonCheckRow';
 
 interface Props {

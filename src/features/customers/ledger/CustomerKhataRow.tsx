@@ -6,10 +6,10 @@ import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { AppText } from '@/ui/AppText';
 import { ChevronRightIcon } from '@/ui/drawings/ChevronRightIcon';
+import { InitialsBadge, lettersOf } from '@/ui/InitialsBadge';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { InitialsBadge, lettersOf } from '../common/InitialsBadge';
 
 export function CustomerKhataRow({ customer }: { customer: CustomerRecord }) {
   const navigator = useNavigator();

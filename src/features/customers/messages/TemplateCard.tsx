@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import type { WhatsAppTemplate } from '@/core/api/types/customers';
+import { shopPlace } from '@/core/helpers/shopPlace';
 import { useMain } from '@/core/state/hooks';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
@@ -20,7 +21,6 @@ interface Props {
 /** A ready-made message as the customer will get it. */
 export function TemplateCard({ template, isChosen, onPress }: Props) {
   const profile = useMain((main) => main.profile);
-  const place = [profile?.city || profile?.locality, profile?.pinCode].filter(Boolean).join(' · ');
   return (
     <Touchable
       isPicture
@@ -37,7 +37,7 @@ export function TemplateCard({ template, isChosen, onPress }: Props) {
             {profile?.displayName}
           </AppText>
           <AppText size="SM" color="BLUE" numberOfLines={1}>
-            {place}
+            {shopPlace(profile ?? {})}
           </AppText>
         </View>
       </View>

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { OfferCard } from '@/core/api/types/offers';
+import { shopPlace } from '@/core/helpers/shopPlace';
 import { useMain } from '@/core/state/hooks';
 import { AppText } from '@/ui/AppText';
 import { ShopFrontIcon } from '@/ui/drawings/ShopFrontIcon';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { colorNamed } from '../pictures/colorNamed';
-import { shopPlace } from '../pictures/shopPlace';
 
 /** The shop's name at the foot of a card's picture, in colours that the card chooses. */
 export function ShopStripe({ colors }: { colors: OfferCard['storeColorInfo'] }) {

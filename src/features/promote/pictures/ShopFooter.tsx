@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { Profile } from '@/core/api/types/account';
 import type { OfferCard } from '@/core/api/types/offers';
+import { shopPlace } from '@/core/helpers/shopPlace';
 import { AppText } from '@/ui/AppText';
 import { KirovoBadge } from '@/ui/drawings/KirovoBadge';
 import { ShopFrontIcon } from '@/ui/drawings/ShopFrontIcon';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { colorNamed } from './colorNamed';
-import { shopPlace } from './shopPlace';
 
 interface Props {
   profile: Profile | null;

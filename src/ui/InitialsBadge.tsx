@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { getInitials } from '@/core/helpers/names';
-import { AppImage } from '@/ui/AppImage';
-import { AppText, type AppTextProps } from '@/ui/AppText';
-import { COLORS } from '@/ui/theme';
+import { AppImage } from './AppImage';
+import { AppText, type AppTextProps } from './AppText';
+import { COLORS } from './theme';
 
 /** A name in an Indian script has no initials, so its first letter stands for them. */
 export const lettersOf = (name: string) => getInitials(name) || firstLetterOf(name.trim());
