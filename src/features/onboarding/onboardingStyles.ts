@@ -53,7 +53,7 @@ const makeStyles = (windowWidth: number) =>
       justifyContent: 'space-between',
       minHeight: 44,
     },
-    resend: { ...faceStyle('BOLD'), color: COLORS.GREEN },
+    resend: { ...faceStyle('BOLD'), color: COLORS.GREEN_DARK_1 },
     error: { color: COLORS.RED },
 
     // The steps to a shop: a short list on the sign-in page, a stepper over the form

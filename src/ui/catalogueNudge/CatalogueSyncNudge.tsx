@@ -62,7 +62,7 @@ export function CatalogueSyncNudge({ screen, onClose, showBorder = true, moveToN
       <View style={styles.news}>
         {isSmart ? <CheckCircleIcon /> : <WarningCircleIcon />}
         <View style={styles.lines}>
-          <AppText size="XREG" weight="BLACK" color={color}>
+          <AppText size="XREG" weight="BLACK" color={isSmart ? 'GREEN_DARK_1' : color}>
             {isSmart
               ? `${meta.totalPriceUpdatedNumber ?? 0} Product Prices Updated`
               : 'Catalogue Update Required'}

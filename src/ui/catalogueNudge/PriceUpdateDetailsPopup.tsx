@@ -46,7 +46,7 @@ export function PriceUpdateDetailsPopup({ closeLearningModal, screen }: Props) {
         ))}
         {categories.length > FIRST_ROWS && (
           <Touchable style={styles.toggle} onPress={() => setIsCollapsed(!isCollapsed)}>
-            <AppText size="MD" weight="BLACK" color="GREEN" style={styles.underlined}>
+            <AppText size="MD" weight="BLACK" color="GREEN_DARK_1" style={styles.underlined}>
               {isCollapsed ? 'View More' : 'View Less'}
             </AppText>
           </Touchable>

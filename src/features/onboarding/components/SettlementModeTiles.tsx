@@ -115,7 +115,7 @@ function Invitation({ lines }: { lines: string[] }) {
           {line}
         </AppText>
       ))}
-      <AppText weight="BOLD" color="GREEN">
+      <AppText weight="BOLD" color="GREEN_DARK_1">
         Setup Now
       </AppText>
     </>

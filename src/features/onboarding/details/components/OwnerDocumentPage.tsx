@@ -186,7 +186,7 @@ function PictureOfDocument({ form, photo, onPassed }: Pick<Props, 'form' | 'phot
         <OutlinedButton
           key={type}
           isLarge
-          color="GREEN"
+          color="GREEN_DARK_1"
           label={text(name).toUpperCase()}
           onPress={() => form.handleChange('personalKycType', type)}
         />

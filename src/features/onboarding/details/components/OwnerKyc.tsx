@@ -100,7 +100,7 @@ function MethodLink({ textKey, onPress }: { textKey: TextKey; onPress: () => voi
   const text = useText();
   return (
     <Touchable style={styles.link} onPress={onPress}>
-      <AppText size="MD" weight="BOLD" color="GREEN" align="center" style={looks.textUnderLine}>
+      <AppText size="MD" weight="BOLD" color="GREEN_DARK_1" align="center" style={looks.textUnderLine}>
         {text(textKey)}
       </AppText>
     </Touchable>
