@@ -13,6 +13,7 @@ import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { validateRegex } from '@/ui/validation/validateRegex';
 import { NewVariantMark } from '../drawings/NewVariantMark';
+import { priceText } from '../packs/priceText';
 import { customProductStyles as styles } from './customProductStyles';
 import type { VariantFormItem } from './productForm';
 import type { VariantErrors } from './variantErrors';
@@ -46,7 +47,7 @@ export function VariantFormCard({ ref, ...props }: Props) {
   const title = `${text('VARIANT')} ${index + 1}`;
   const isSaved = id !== undefined;
   const isLocked = deleted === true || isArchived;
-  const isRepriced = !!currentSellingPrice && String(currentSellingPrice) !== item.sellingPrice;
+  const isRepriced = !!currentSellingPrice && priceText(currentSellingPrice) !== item.sellingPrice;
   const isRemovable = !isArchived && removeVariant && !(isSaved && id === product?.id);
   const labels = {
     unit: text('UNIT_QTY'),

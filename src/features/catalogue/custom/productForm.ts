@@ -7,6 +7,7 @@ import {
 } from '@/core/api/types/catalogue';
 import { type UomGroup, uomGroups } from '@/core/constants/units';
 import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
+import { priceText } from '../packs/priceText';
 
 /** A variant as it is being typed. */
 export interface VariantFormItem {
@@ -69,8 +70,8 @@ function savedVariant(variant: StoreProductVariant): VariantFormItem {
     id: variant.id,
     unitOfMeasurement: variant.uom ?? '',
     unit: String(variant.unit ?? ''),
-    mrp: String(variant.mrp ?? ''),
-    sellingPrice: String(variant.sellingPrice ?? ''),
+    mrp: priceText(variant.mrp),
+    sellingPrice: priceText(variant.sellingPrice),
     deleted: false,
     inStock: variant.inStock,
     currentSellingPrice: variant.currentSellingPrice,

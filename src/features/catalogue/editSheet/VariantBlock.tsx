@@ -8,6 +8,7 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import type { PriceField } from '../packs/isPriceText';
 import { PackLabel } from '../packs/PackLabel';
+import { priceText } from '../packs/priceText';
 import { savingOf } from '../packs/savingOf';
 import type { VariantDraft } from './variantDrafts';
 
@@ -23,7 +24,7 @@ export function VariantBlock({ variant, isReadOnly, onType, onStockChange }: Pro
   const text = useText();
   const { sellingPrice, currentSellingPrice, error } = variant;
   const size = packSize(variant);
-  const differsFromLive = currentSellingPrice != null && String(currentSellingPrice) !== sellingPrice;
+  const differsFromLive = currentSellingPrice != null && priceText(currentSellingPrice) !== sellingPrice;
 
   function input(field: PriceField, label: string) {
     return (

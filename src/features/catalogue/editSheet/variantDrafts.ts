@@ -3,6 +3,7 @@ import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
 import type { LocalizedText } from '@/core/texts';
 import { type FormErrors, validateForm } from '@/ui/validation/validateForm';
 import { isPriceText, type PriceField } from '../packs/isPriceText';
+import { priceText } from '../packs/priceText';
 
 /** The sheet's own copy of a variant. Its prices stay text until they are sent. */
 export interface VariantDraft extends Omit<StoreProductVariant, PriceField>, Record<PriceField, string> {
@@ -17,8 +18,8 @@ export const draftsOf = (product: StoreProductVariant & { variants?: StoreProduc
   variantsOrSelf<StoreProductVariant>(product).map(
     (variant): VariantDraft => ({
       ...variant,
-      mrp: String(mrpOf(variant) ?? ''),
-      sellingPrice: String(variant.sellingPrice ?? ''),
+      mrp: priceText(mrpOf(variant)),
+      sellingPrice: priceText(variant.sellingPrice),
     }),
   );
 

@@ -1,6 +1,7 @@
 import type { BulkAddBody, LibraryProduct, LibraryProductVariant } from '@/core/api/types/catalogue';
 import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
 import { isPriceText, type PriceField } from '../packs/isPriceText';
+import { priceText } from '../packs/priceText';
 
 /** The working copy of one pack, with its prices as they are typed. */
 export interface VariantEntry extends Omit<LibraryProductVariant, PriceField>, Record<PriceField, string> {
@@ -22,8 +23,8 @@ const UNTOUCHED = { isEnabled: false, toBeRemoved: false, toBeUpdated: false };
 /** Every pack that the shop lacks begins ticked. */
 export function variantEntries(product: LibraryProduct): VariantEntry[] {
   return variantsOrSelf<LibraryProductVariant>(product).map((variant) => {
-    const mrp = String(variant.mrp ?? '');
-    const sellingPrice = variant.sellingPrice ? String(variant.sellingPrice) : mrp;
+    const mrp = priceText(variant.mrp);
+    const sellingPrice = priceText(variant.sellingPrice || variant.mrp);
     return { ...variant, ...UNTOUCHED, mrp, listedMrp: mrp, sellingPrice, isEnabled: !variant.alreadyMapped };
   });
 }
