@@ -1,6 +1,12 @@
 import * as expoNotifications from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
-import { createChannel, onPushMessage, type PushMessage, showNotification } from './notifications';
+import {
+  createChannel,
+  onNotificationPress,
+  onPushMessage,
+  type PushMessage,
+  showNotification,
+} from './notifications';
 
 jest.mock('expo-task-manager', () => ({ defineTask: jest.fn() }));
 const phone = jest.mocked(expoNotifications);
@@ -52,4 +58,13 @@ test('a notification goes to its channel, which has the phone’s middle importa
   expect(phone.scheduleNotificationAsync).toHaveBeenCalledWith(
     expect.objectContaining({ identifier: 'm1', trigger: { channelId: 'beep' } }),
   );
+});
+
+test('a press is heard, also the one that started the app', async () => {
+  const press = (data: object) => ({ notification: { request: { content: { data } } } }) as never;
+  Object.assign(phone, { getLastNotificationResponse: () => press({ channelUrl: 'first' }) });
+  const hear = jest.fn();
+  await onNotificationPress(hear);
+  phone.addNotificationResponseReceivedListener.mock.calls[0]?.[0](press({ channelUrl: 'second' }));
+  expect(hear.mock.calls).toEqual([[{ channelUrl: 'first' }], [{ channelUrl: 'second' }]]);
 });

@@ -1,3 +1,4 @@
+import type { NotificationResponse } from 'expo-notifications';
 import { defineTask, type TaskManagerTaskBody } from 'expo-task-manager';
 
 export interface NotificationChannel {
@@ -112,7 +113,10 @@ export function waitForMessagesAt(_address: string | null): void {}
 
 /** A press on one of the app's notifications, with its data. */
 export async function onNotificationPress(hear: (data: Record<string, unknown>) => void): Promise<void> {
-  (await load()).addNotificationResponseReceivedListener(({ notification }) =>
-    hear(notification.request.content.data ?? {}),
-  );
+  const { addNotificationResponseReceivedListener, getLastNotificationResponse } = await load();
+  const pressed = ({ notification }: NotificationResponse) => hear(notification.request.content.data ?? {});
+  addNotificationResponseReceivedListener(pressed);
+  // The press that started the app was told before anybody listened.
+  const first = getLastNotificationResponse();
+  if (first) pressed(first);
 }
