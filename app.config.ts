@@ -1,5 +1,5 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
-import { withMainActivity } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withMainActivity } from 'expo/config-plugins';
 
 const flavor = process.env.EXPO_PUBLIC_FLAVOR ?? 'staging';
 const staging = !['prod', 'preProd', 'prodTest'].includes(flavor);
@@ -16,12 +16,19 @@ function webLinks(host: string | undefined) {
     : [];
 }
 
-/** The Android activity starts the component that the app registers under its own name. */
-function withOwnName(config: ExpoConfig): ExpoConfig {
-  return withMainActivity(config, (activity) => {
+/** What the generated Android project has different from the usual one. */
+function withOwnAndroid(config: ExpoConfig): ExpoConfig {
+  // The activity starts the component that the app registers under its own name.
+  const named = withMainActivity(config, (activity) => {
     const { contents } = activity.modResults;
     activity.modResults.contents = contents.replace('"main"', '"kirovoPartner"');
     return activity;
+  });
+  // All of the app's languages run from left to right: a phone in Urdu must not turn its texts and lists around.
+  return withAndroidManifest(named, (manifest) => {
+    const app = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
+    app.$['android:supportsRtl'] = 'false';
+    return manifest;
   });
 }
 
@@ -40,7 +47,7 @@ function signedUpdates(): Pick<ExpoConfig, 'updates' | 'runtimeVersion'> {
 }
 
 export default ({ config }: ConfigContext): ExpoConfig =>
-  withOwnName({
+  withOwnAndroid({
     ...config,
     name: 'Kirovo Partner',
     slug: 'kirovo-partner',
