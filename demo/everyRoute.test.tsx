@@ -31,6 +31,7 @@ jest.mock('@/platform/secrets', () => {
 });
 jest.mock('react-native-webview', () => ({ WebView: mockArriving() }));
 jest.mock('expo-image', () => ({ ...jest.requireActual('expo-image'), Image: mockArriving() }));
+jest.mock('@/platform/CapturablePicture', () => ({ CapturablePicture: mockArriving() }));
 jest.mock('@/platform/capture', () => ({ captureView: async () => 'file:///cache/card.png' }));
 
 /** Here pictures and web pages arrive, so a spinner that stays is a screen that hangs. */

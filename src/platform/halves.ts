@@ -3,6 +3,7 @@ type Half<Phone, Browser extends Phone> = Browser;
 
 export type BrowserHalves = [
   Half<typeof import('./backButton'), typeof import('./backButton.web')>,
+  Half<typeof import('./CapturablePicture'), typeof import('./CapturablePicture.web')>,
   Half<typeof import('./checkout'), typeof import('./checkout.web')>,
   Half<typeof import('./connectivity'), typeof import('./connectivity.web')>,
   Half<typeof import('./contacts'), typeof import('./contacts.web')>,

@@ -1,6 +1,7 @@
 import { Image, type ImageContentFit } from 'expo-image';
 import { type ReactElement, useContext, useEffect, useId, useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { CapturablePicture } from '@/platform/CapturablePicture';
 import { PictureIcon } from './drawings/PictureIcon';
 import { CardContext } from './share/cardContext';
 
@@ -56,28 +57,24 @@ export function AppImage({
     );
   }
 
-  return (
-    <Image
-      key={attempt}
-      source={shown}
-      recyclingKey={String(shown)}
-      contentFit={contentFit}
-      accessible={label !== ''}
-      accessibilityLabel={label}
-      // A browser would wait until the card comes into sight, which a hidden one never does.
-      loading={card ? 'eager' : 'lazy'}
-      style={style}
-      onLoad={() => {
-        card?.hear(id, 'ready');
-        if (shown === source) onLoad?.();
-      }}
-      onError={() => {
-        if (card) card.hear(id, 'failed');
-        else setBroken({ source, addresses: [...broken.addresses, shown] });
-        if (shown === source) onError?.();
-      }}
-    />
-  );
+  const picture = {
+    source: shown,
+    contentFit,
+    accessible: label !== '',
+    accessibilityLabel: label,
+    style,
+    onLoad() {
+      card?.hear(id, 'ready');
+      if (shown === source) onLoad?.();
+    },
+    onError() {
+      if (card) card.hear(id, 'failed');
+      else setBroken({ source, addresses: [...broken.addresses, shown] });
+      if (shown === source) onError?.();
+    },
+  };
+  if (card) return <CapturablePicture key={attempt} {...picture} loading="eager" />;
+  return <Image {...picture} recyclingKey={String(shown)} loading="lazy" />;
 }
 
 const styles = StyleSheet.create({

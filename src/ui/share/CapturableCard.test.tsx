@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Image } from 'react-native';
 import { useCardCapture } from '@/core/hooks/useCardCapture';
 import { captureView } from '@/platform/capture';
 import { showToast } from '@/platform/toast';
@@ -39,6 +40,14 @@ async function hear(source: string, event: 'load' | 'error') {
   await act(async () => fireEvent(image(source), event));
   await pass(500);
 }
+
+test('the pictures on a card are those that Android can capture, and are there at once', () => {
+  render(<Card pictures={['rice.png']} />);
+  expect(screen.UNSAFE_getByType(Image).props).toMatchObject({
+    source: { uri: 'rice.png' },
+    fadeDuration: 0,
+  });
+});
 
 test('a card is captured once all its pictures are there, and once for two presses', async () => {
   render(<Card pictures={['logo.png', 'rice.png']} />);
