@@ -25,7 +25,7 @@ export function usePromoteShop() {
     load: (_, signal) => apiClient.retailerOffers('GET', undefined, ALL_COMBO_OFFERS, undefined, signal),
     onFailure: () => errorToast(),
   });
-  const [cardLanguage, setCardLanguage] = useState(language);
+  const [cardLanguage, setCardLanguage] = useState<string>(language);
 
   /** The cards stay in their language until those in the other one are there. */
   function loadDailyCards(wanted: string, shown = cardLanguage) {

@@ -6,7 +6,8 @@ import { GetAppBadge } from '@/ui/drawings/GetAppBadge';
 import { KirovoLogo } from '@/ui/drawings/KirovoLogo';
 import { QrCode } from '@/ui/QrCode';
 import { COLORS, SPACERS } from '@/ui/theme';
-import { Contact, FIRST_ORDER_COUPON, nameOnCard, qrValue, STRONG_POINTS, sizeOfName } from './businessCard';
+import { Contact, FIRST_ORDER_COUPON, qrValue, STRONG_POINTS } from './businessCard';
+import { fittingSize, nameOnCard } from './fittingText';
 import { shareCardStyles } from './shareCardStyles';
 
 const WEB_DOMAIN = /^\w+:\/\/(?:www\.)?([^/]+)/.exec(Config.CONSUMER_WEB_URL)?.[1] ?? '';
@@ -17,7 +18,7 @@ export function BusinessCardBanner({ profile }: { profile: Profile | null }) {
   const { isCompact } = card;
   const codeSize = isCompact ? 80 : 90;
   const nameWidth = card.innerWidth - codeSize - 3 * SPACERS[4];
-  const nameSize = sizeOfName(profile?.displayName, nameWidth, [isCompact ? 'XL' : 'XXL', 'REG', 'MD']);
+  const nameSize = fittingSize(profile?.displayName, nameWidth, [isCompact ? 'XL' : 'XXL', 'REG', 'MD']);
   const iconSize = isCompact ? 38 : 48;
 
   return (

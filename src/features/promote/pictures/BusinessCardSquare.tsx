@@ -4,14 +4,15 @@ import { AppText } from '@/ui/AppText';
 import { BusinessCardBackground } from '@/ui/drawings/BusinessCardBackground';
 import { QrCode } from '@/ui/QrCode';
 import { COLORS, SPACERS } from '@/ui/theme';
-import { Contact, FIRST_ORDER_COUPON, nameOnCard, qrValue, STRONG_POINTS, sizeOfName } from './businessCard';
+import { Contact, FIRST_ORDER_COUPON, qrValue, STRONG_POINTS } from './businessCard';
+import { fittingSize, nameOnCard } from './fittingText';
 import { shareCardStyles } from './shareCardStyles';
 
 /** The shop's business card as a square picture. */
 export function BusinessCardSquare({ profile }: { profile: Profile | null }) {
   const card = shareCardStyles(useWindowDimensions().width);
   const nameWidth = card.innerWidth - 2 * SPACERS[4];
-  const nameSize = sizeOfName(profile?.displayName, nameWidth, ['XXL', 'LG', 'REG', 'MD']);
+  const nameSize = fittingSize(profile?.displayName, nameWidth, ['XXL', 'LG', 'REG', 'MD']);
   const iconSize = card.isCompact ? 32 : 40;
 
   return (

@@ -7,7 +7,11 @@ import { CouponFooter } from '@/ui/drawings/CouponFooter';
 import { KirovoLogo } from '@/ui/drawings/KirovoLogo';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { CouponBand } from './CouponBand';
+import { CAPITAL_WIDTH, fittingSize, nameOnCard } from './fittingText';
 import { shareCardStyles } from './shareCardStyles';
+
+const NAME_WIDTH = 200;
+const CODE_WIDTH = 206;
 
 const WIDE = {
   value: 'XBIG',
@@ -39,6 +43,7 @@ export function CouponShareCard({ profile, coupon }: Props) {
   const { window, isCompact, shareCard, square, footer, logo } = shareCardStyles(useWindowDimensions().width);
   const { value, off, name, code, description, stripe, gaps } = isCompact ? COMPACT : WIDE;
   const { bannerImage, discountType, discountValue } = coupon;
+  const codeSize = fittingSize(coupon.couponCode, CODE_WIDTH, [code, 'REG', 'MD', 'SM'], CAPITAL_WIDTH);
 
   return (
     <View style={[shareCard, square, styles.card]}>
@@ -58,11 +63,12 @@ export function CouponShareCard({ profile, coupon }: Props) {
           </View>
           <View style={[styles.shop, { height: stripe.height, marginBottom: gaps.underStripe }]}>
             <AppText size={name} weight="BLACK" align="center" numberOfLines={2} style={styles.narrow}>
-              {profile?.displayName}
+              {nameOnCard(profile?.displayName, NAME_WIDTH, name)}
             </AppText>
           </View>
           <View style={[styles.code, { marginBottom: gaps.underCode }]}>
-            <AppText size={code} weight="BLACK" color="WHITE" numberOfLines={1}>
+            {/* Customers type the code as it stands here, so all of it has to. */}
+            <AppText size={codeSize} weight="BLACK" color="WHITE">
               {coupon.couponCode?.toUpperCase()}
             </AppText>
           </View>
@@ -88,9 +94,9 @@ const styles = StyleSheet.create({
   coupon: { alignItems: 'center' },
   discount: { flexDirection: 'row', alignItems: 'baseline' },
   shop: { justifyContent: 'center' },
-  narrow: { maxWidth: 200 },
+  narrow: { maxWidth: NAME_WIDTH },
   code: {
-    maxWidth: 240,
+    maxWidth: CODE_WIDTH + 2 * SPACERS[4] + 2,
     paddingVertical: SPACERS[2],
     paddingHorizontal: SPACERS[4],
     borderWidth: 1,

@@ -4,7 +4,7 @@ import type { Coupon } from '@/core/api/types/offers';
 import { Config } from '@/core/config';
 import { QrCode } from '@/ui/QrCode';
 import { renderInApp } from '@/ui/testing';
-import { COLORS } from '@/ui/theme';
+import { COLORS, FONTSIZE } from '@/ui/theme';
 import { BusinessCardBanner } from './BusinessCardBanner';
 import { BusinessCardSquare } from './BusinessCardSquare';
 import { CouponShareCard } from './CouponShareCard';
@@ -42,6 +42,16 @@ test.each([
   renderInApp(<CouponShareCard profile={profile} coupon={coupon} />);
   expect(screen.getByText(value)).toBeOnTheScreen();
   expect(screen.getByText('NAMASTE')).toBeOnTheScreen();
+});
+
+test.each([
+  ['NAMASTE50', 'XXL'],
+  ['DIWALIDHAMAKA2026', 'REG'],
+  ['FREEHOMEDELIVERY2026AUG', 'SM'],
+] as const)('the coupon code %s stands whole on its card, in the size %s', (couponCode, size) => {
+  renderInApp(<CouponShareCard profile={profile} coupon={{ couponId: 1, couponCode }} />);
+  expect(screen.getByText(couponCode)).toHaveStyle({ fontSize: FONTSIZE[size] });
+  expect(screen.getByText(couponCode).props.numberOfLines).toBeUndefined();
 });
 
 test.each([BusinessCardSquare, BusinessCardBanner])(
