@@ -3,12 +3,12 @@ import { tries } from '@/core/hooks/tries';
 import { profileUpdateRequest, updateState } from '@/core/state/actions';
 import { stateStore } from '@/core/state/store';
 import { setLanguage } from '@/core/storage/appStorage';
-import { loadTexts } from '@/core/texts';
+import { type LanguageCode, loadTexts } from '@/core/texts';
 
 const TRIES = 3;
 
 /** Every text of the app changes at once; the phone and the shop's profile learn of it behind that. */
-export async function changeLanguage(code: string) {
+export async function changeLanguage(code: LanguageCode) {
   if (!(await loadTexts(code))) return errorToast();
   stateStore.dispatch(updateState({ language: code }));
   if (stateStore.getState().main.profile) updateLanguagePreference();

@@ -13,6 +13,7 @@ import type { OrderCountStats } from '@/core/api/types/orders';
 import type { MonolithPage } from '@/core/api/types/pages';
 import type { Shop } from '@/core/api/types/signIn';
 import type { Rewards } from '@/core/api/types/wallet';
+import type { LanguageCode } from '@/core/texts';
 
 /** The coins toast. */
 export interface RewardActionData {
@@ -32,7 +33,7 @@ export type RequestFlags = Record<string, boolean>;
 
 /** The app-wide slice. "Empty" is null; a screen tests for it before use. */
 export interface MainState {
-  language: string;
+  language: LanguageCode;
   requestsProcessing: RequestFlags;
   requestsFailure: RequestFlags;
   /** Not empty means signed in. */

@@ -14,7 +14,6 @@ import { showMessage } from '@/core/services/supportChat';
 import { trackScreenLoad, trackTap } from '@/core/services/trackTap';
 import { profileUpdateRequest } from '@/core/state/actions';
 import { useMain } from '@/core/state/hooks';
-import type { LanguageCode } from '@/core/texts';
 import { AppHeader } from '@/ui/AppHeader';
 import { CoachMark } from '@/ui/coachMarks/CoachMark';
 import { PullToRefresh } from '@/ui/PullToRefresh';
@@ -45,7 +44,7 @@ const LAUNCH_TRIES = 3;
 /** The first tab: how the shop is doing, and what the retailer can do for it. */
 export function StoreHomeScreen() {
   const text = useText();
-  const language = useMain((main) => main.language) as LanguageCode;
+  const language = useMain((main) => main.language);
   const profile = useMain((main) => main.profile);
   useOnReturn(() => trackScreenLoad(screen));
 

@@ -19,6 +19,7 @@ import { trackTap } from '@/core/services/trackTap';
 import { changeLanguage } from '@/core/session/language';
 import { routeOf } from '@/core/session/shopSession';
 import { useMain } from '@/core/state/hooks';
+import type { LanguageCode } from '@/core/texts';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
@@ -41,7 +42,7 @@ export function ChooseLanguageScreen() {
     if (isFirstRun) adsAppEvents.logEvent(funnelEvents.LANGUAGE_PAGE);
   }, [isFirstRun]);
 
-  function select(code: string) {
+  function select(code: LanguageCode) {
     setSelectedCode(code);
     if (isFirstRun) adsAppEvents.logEvent(funnelEvents.LANGUAGE_PAGE);
     trackTap({ button: buttonNames.SET_LANGUAGE, screen, lngCode: code });

@@ -7,7 +7,6 @@ import { tellShareOutcome } from '@/core/helpers/tellShareOutcome';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useNavigator } from '@/core/navigation/routes';
 import { useMain } from '@/core/state/hooks';
-import type { LanguageCode } from '@/core/texts';
 import { shareAnywhere } from '@/platform/share';
 import { feedShare, storeLink } from '@/ui/share/shareTemplates';
 import { useShare } from '@/ui/share/useShare';
@@ -21,7 +20,7 @@ const DOUBLE_TAP_MS = 500;
 export function useStoryActions(run: StoryPlayer['run']) {
   const navigator = useNavigator();
   const shop: Partial<Profile> = useMain((main) => main.profile) ?? {};
-  const language = useMain((main) => main.language) as LanguageCode;
+  const language = useMain((main) => main.language);
   const [useStoreLink, setUseStoreLink] = useState(false);
   const { runAlone } = useOneAtATime<'action'>();
   const dialogOpenedAt = useRef(0);

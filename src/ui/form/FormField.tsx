@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useMain } from '@/core/state/hooks';
-import type { LanguageCode, LocalizedText } from '@/core/texts';
+import type { LocalizedText } from '@/core/texts';
 import { AppText } from '../AppText';
 import { AppTextInput, type AppTextInputProps } from '../AppTextInput';
 import { ChevronDownIcon } from '../drawings/ChevronDownIcon';
@@ -46,7 +46,7 @@ export function TextField({ label, error, fieldStyle, ...input }: TextFieldProps
 }
 
 export function ErrorLine({ error }: { error?: Message }) {
-  const language = useMain((main) => main.language) as LanguageCode;
+  const language = useMain((main) => main.language);
   if (!error) return null;
   return (
     <View accessible role="alert" style={styles.line}>

@@ -12,7 +12,7 @@ import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import { type LanguageCode, stringsTable, type TextKey } from '@/core/texts';
+import { stringsTable, type TextKey } from '@/core/texts';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
@@ -35,7 +35,7 @@ interface Props {
 
 /** Five stars lead to the app's store page, fewer ask what to improve. It is drawn anew for each opening. */
 export function RatingFeedbackSheet({ onClose, handleStatusBar }: Props) {
-  const language = useMain((main) => main.language) as LanguageCode;
+  const language = useMain((main) => main.language);
   const isOpen = useIsOpen();
   const { running, runAlone } = useOneAtATime<'submitting'>();
   const [rating, setRating] = useState(BEST);

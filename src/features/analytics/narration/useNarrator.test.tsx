@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { audioFiles } from '@/core/constants/audioFiles';
 import { createStore } from '@/core/state/store';
+import type { LanguageCode } from '@/core/texts';
 import { openSound } from '@/platform/sound';
 import { useNarrator } from './useNarrator';
 
@@ -43,7 +44,7 @@ const loads = (duration = 9) => act(async () => latest()?.tell({ duration }));
 
 function openScreen(language = 'en') {
   MockPlayer.all = [];
-  const store = createStore({ language });
+  const store = createStore({ language: language as LanguageCode });
   const listeners = new Set<() => void>();
   let isFocused = true;
   const screen = {

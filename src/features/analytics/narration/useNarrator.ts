@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { Explainer, RecordingName } from '@/core/constants/audioFiles';
 import { useMain } from '@/core/state/hooks';
-import type { LanguageCode } from '@/core/texts';
 import { openSound } from '@/platform/sound';
 import { useIsInFront } from '@/ui/useIsInFront';
 import { recordings } from './recordings';
@@ -45,7 +44,7 @@ function play(recording: RecordingName, { onStart, onEnd }: Listener): () => voi
  * in front. A recording that can't be played stays silent.
  */
 export function useNarrator<Key extends string>(explainers: Record<Key, Explainer>) {
-  const language = useMain((main) => main.language) as LanguageCode;
+  const language = useMain((main) => main.language);
   const isInFront = useIsInFront();
   const [asked, setAsked] = useState<Narration<Key> | null>(null);
   const [started, setStarted] = useState<{ narration: Narration<Key>; seconds: number } | null>(null);

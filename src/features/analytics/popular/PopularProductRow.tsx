@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { AnalyticsPopularProduct } from '@/core/api/types/analytics';
 import { useMain } from '@/core/state/hooks';
-import { type LanguageCode, stringsTable } from '@/core/texts';
+import { stringsTable } from '@/core/texts';
 import { PlusIcon } from '@/ui/drawings/PlusIcon';
 import { CardButton } from '../common/CardButton';
 import { NamedPicture } from '../common/NamedPicture';
@@ -20,7 +20,7 @@ interface Props {
 
 export function PopularProductRow({ item, isListView = false, addingToCatalouge = false, onAdd }: Props) {
   const styles = useAnalyticsStyles();
-  const language = useMain((main) => main.language) as LanguageCode;
+  const language = useMain((main) => main.language);
   const price = isListView ? `₹${item.mrp ?? 0}` : `₹${item.mrp ?? 0} ${stringsTable.MRP[language]}`;
 
   return (

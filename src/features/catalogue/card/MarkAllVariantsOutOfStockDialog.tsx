@@ -1,7 +1,7 @@
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import { type LanguageCode, stringsTable, type TextKey } from '@/core/texts';
+import { stringsTable, type TextKey } from '@/core/texts';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 
 interface Props {
@@ -18,7 +18,7 @@ export function MarkAllVariantsOutOfStockDialog({
   markAllVariantsOutOfStock,
   onClose,
 }: Props) {
-  const language = useMain((main) => main.language) as LanguageCode;
+  const language = useMain((main) => main.language);
   const text = (key: TextKey) => stringsTable[key][language];
 
   function answer(action: () => void, button: string) {

@@ -4,7 +4,6 @@ import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
-import type { LanguageCode } from '@/core/texts';
 import { AppHeader } from '@/ui/AppHeader';
 import { COLORS } from '@/ui/theme';
 
@@ -20,7 +19,7 @@ interface Props {
 /** The page header of the catalogue and the offers. */
 export function ProductsHeader({ title, onBack, showImpNavigations = true }: Props) {
   const navigator = useNavigator();
-  const language = useMain((main) => main.language) as LanguageCode;
+  const language = useMain((main) => main.language);
 
   function goBack() {
     backHandler(navigator);

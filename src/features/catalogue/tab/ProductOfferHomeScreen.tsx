@@ -4,7 +4,6 @@ import { demoVideos } from '@/core/constants/demoVideos';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
-import type { LanguageCode } from '@/core/texts';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { CatalogueSyncNudge } from '@/ui/catalogueNudge/CatalogueSyncNudge';
@@ -26,7 +25,7 @@ const OFFER_COLORS = { topColor: COLORS.GREEN_LIGHT, bottomColor: COLORS.GREEN }
 export function ProductOfferHomeScreen() {
   const navigator = useNavigator();
   const text = useText();
-  const language = useMain((main) => main.language) as LanguageCode;
+  const language = useMain((main) => main.language);
   const [showProductsOOS, setShowProductsOOS] = useState(true);
   const [showProductSyncNudge, setShowProductSyncNudge] = useState(true);
   const heading = text('PRODUCTS_AND_OFFERS');

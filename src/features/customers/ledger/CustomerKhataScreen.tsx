@@ -6,7 +6,6 @@ import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackScreenLoad, trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import type { LanguageCode } from '@/core/texts';
 import { AppHeader } from '@/ui/AppHeader';
 import { SearchField } from '@/ui/form/SearchField';
 import { PagedList } from '@/ui/PagedList';
@@ -28,7 +27,7 @@ export function CustomerKhataScreen() {
   const styles = useCustomerKhataStyles();
   const navigator = useNavigator();
   const text = useText();
-  const language = useMain((main) => main.language) as LanguageCode;
+  const language = useMain((main) => main.language);
   const { list, searchText, search } = useLedger(SEARCH_DELAY_MS);
   useOnReturn(() => trackScreenLoad(screen));
 

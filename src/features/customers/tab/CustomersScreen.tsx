@@ -6,7 +6,6 @@ import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
-import type { LanguageCode } from '@/core/texts';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
@@ -28,7 +27,7 @@ const ROOM_FOR_BUTTON = 80;
 export function CustomersScreen() {
   const navigator = useNavigator();
   const text = useText();
-  const language = useMain((main) => main.language) as LanguageCode;
+  const language = useMain((main) => main.language);
   const { customerAddedMsg } = useRouteParams<'Customers'>();
   const { list, loadFirstPage, typeOptions, selectedType, filterUsed, chooseType } = useCustomers();
   const { sheet, openSheet } = useCustomerSheets(loadFirstPage);

@@ -6,7 +6,6 @@ import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import type { LanguageCode } from '@/core/texts';
 import { PromoteCardList, usePromoteCards } from '@/features/promote';
 import { PromoteShopPicture } from '@/ui/drawings/PromoteShopPicture';
 import { SectionHeader } from '@/ui/SectionHeader';
@@ -25,7 +24,7 @@ interface Props {
 export function PromoteBlock({ profile, launch }: Props) {
   const navigator = useNavigator();
   const text = useText();
-  const language = useMain((main) => main.language) as LanguageCode;
+  const language = useMain((main) => main.language);
   const mayGetDailyCards = useMain(
     ({ offerBanners, requestsFailure }) =>
       !offerBanners && !requestsFailure.OFFER_BANNERS_LOAD_REQUEST && !requestsFailure.PROFILE_LOAD_REQUEST,

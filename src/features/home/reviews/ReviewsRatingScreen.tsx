@@ -8,7 +8,6 @@ import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackScreenLoad, trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import type { LanguageCode } from '@/core/texts';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppModal, AppModalType, STATUS_BAR_SPACER } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
@@ -35,7 +34,7 @@ export function ReviewsRatingScreen() {
   const text = useText();
   const navigator = useNavigator();
   const { top } = useInsets();
-  const language = useMain((main) => main.language) as LanguageCode;
+  const language = useMain((main) => main.language);
   const { summary, status, loadReviews, refresh, retry } = useReviews();
   const [showShareSticker, setShowShareSticker] = useState<ShowShareSticker | null>(null);
   useOnReturn(() => trackScreenLoad(screen));

@@ -4,7 +4,6 @@ import { useNavigator } from '@/core/navigation/routes';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
-import type { LanguageCode } from '@/core/texts';
 import { FlashSalePicture } from '@/ui/drawings/FlashSalePicture';
 import { SectionHeader } from '@/ui/SectionHeader';
 import { SeeAllButton } from '@/ui/SeeAllButton';
@@ -22,7 +21,7 @@ export function HomeFlashSaleSection() {
   const text = useText();
   const navigator = useNavigator();
   const looks = useStoreHomeStyles();
-  const language = useMain((main) => main.language) as LanguageCode;
+  const language = useMain((main) => main.language);
   const store = useMain((main) => main.profile) ?? {};
   const flashSale = useMain((main) => main.flashSale);
   const { share, shareOnWhatsApp, sheet } = useFlashSaleShare('home');

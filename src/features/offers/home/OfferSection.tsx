@@ -4,7 +4,7 @@ import { useNavigator } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import type { LanguageCode, LocalizedText } from '@/core/texts';
+import type { LocalizedText } from '@/core/texts';
 import { SectionHeader } from '@/ui/SectionHeader';
 import { SeeAllButton } from '@/ui/SeeAllButton';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -28,7 +28,7 @@ interface Props {
 /** One kind of offers on the shop's home. */
 export function OfferSection({ title, subtitle, helpVideo, offerType, seeAllButton, children }: Props) {
   const navigator = useNavigator();
-  const language = useMain((main) => main.language) as LanguageCode;
+  const language = useMain((main) => main.language);
   const { videoIds, ...video } = helpVideo;
 
   function seeAll() {

@@ -11,7 +11,7 @@ import { attributionEvents, buttonNames, screenNames } from '@/core/services/eve
 import { showMessage } from '@/core/services/supportChat';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import type { LanguageCode, TextKey } from '@/core/texts';
+import type { TextKey } from '@/core/texts';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { ChatIcon } from '@/ui/drawings/ChatIcon';
@@ -30,7 +30,7 @@ const screen = screenNames.KYC;
 export function KycPendingPage() {
   const navigator = useNavigator();
   const text = useText();
-  const language = useMain((main) => main.language) as LanguageCode;
+  const language = useMain((main) => main.language);
 
   function watchDemo() {
     const videoId = demoVideos.auth.appGoThrough[language];

@@ -3,7 +3,6 @@ import { demoVideos } from '@/core/constants/demoVideos';
 import { useNavigator } from '@/core/navigation/routes';
 import type { Banner } from '@/core/services/remoteConfig';
 import { useMain } from '@/core/state/hooks';
-import type { LanguageCode } from '@/core/texts';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { PlayCircleIcon } from '@/ui/drawings/PlayCircleIcon';
@@ -18,7 +17,7 @@ export function RegisterSteps({ picture }: { picture: Banner }) {
   const looks = onboardingStyles();
   const navigator = useNavigator();
   const text = useText();
-  const language = useMain((main) => main.language) as LanguageCode;
+  const language = useMain((main) => main.language);
   const heading = text('STEPS_TO_REGISTER');
 
   return (

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigator } from '@/core/navigation/routes';
 import { useMain } from '@/core/state/hooks';
-import { type LanguageCode, stringsTable } from '@/core/texts';
+import { stringsTable } from '@/core/texts';
 import { AppText } from '@/ui/AppText';
 import { BankIcon } from '@/ui/drawings/BankIcon';
 import { ChevronRightIcon } from '@/ui/drawings/ChevronRightIcon';
@@ -80,7 +80,7 @@ export function ShowBankDetailsTile({ accountDetails }: ShowProps) {
 
 /** The tiles keep to the texts of the app itself, whatever the server has laid over them. */
 function useBuiltInText() {
-  const language = useMain((main) => main.language) as LanguageCode;
+  const language = useMain((main) => main.language);
   return (key: 'QR_CODE' | 'UPI' | 'BANK_ACCOUNT') => stringsTable[key][language];
 }
 
