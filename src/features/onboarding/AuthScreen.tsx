@@ -87,7 +87,8 @@ function PhoneRow({ form }: { form: Form }) {
         aria-label={text('ENTER_PHONE_NUMBER')}
         placeholder={text('ENTER_PHONE_NUMBER')}
         inputMode="numeric"
-        autoComplete="tel"
+        // A number with its country code would not be taken.
+        autoComplete="tel-national"
         maxLength={10}
         value={form.phoneNumber}
         onChangeText={form.handleChangePhoneNumber}
