@@ -80,6 +80,19 @@ test('the retailer comes back to the same place in the list, and sees new orders
   await expect(button(page, /Customer 25\b/)).toBeInViewport();
 });
 
+test('the support button covers nothing of an empty list, also under a nudge on a short phone', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await openOrders(page, { orders: [], profile: { setupCompleted: true } });
+  await expect(button(page, 'VIEW UPDATED PRICES')).toBeVisible();
+  await expect(async () => {
+    const share = await button(page, 'Share Business Card').boundingBox();
+    const support = await button(page, /Support/).boundingBox();
+    expect(share && support && share.y + share.height <= support.y).toBe(true);
+  }).toPass();
+});
+
 test.describe('a bonus order', () => {
   const wish = { orders: [{ isBonusOrder: true, customer: { name: 'Asha Rao' } }] };
   const openBonusOrder = async (page: Page) => {

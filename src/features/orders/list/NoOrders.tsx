@@ -11,8 +11,14 @@ import { useText } from '@/ui/useText';
 import { emptyTextOf, type OrderListTab } from './orderListTabs';
 import { useOrderListStyles } from './useOrderListStyles';
 
+interface Props {
+  tab: OrderListTab;
+  /** Without it the drawing gives way, so that nothing covers the words. */
+  hasRoom: boolean;
+}
+
 /** A tab without orders. Customers who know of the shop bring some. */
-export function NoOrders({ tab }: { tab: OrderListTab }) {
+export function NoOrders({ tab, hasRoom }: Props) {
   const styles = useOrderListStyles();
   const text = useText();
   const navigator = useNavigator();
@@ -26,7 +32,7 @@ export function NoOrders({ tab }: { tab: OrderListTab }) {
 
   return (
     <View style={styles.centred}>
-      <NoOrdersIllustration />
+      {hasRoom && <NoOrdersIllustration />}
       <AppText align="center">{text(emptyTextOf(tab, counts))}</AppText>
       {canShare && (
         <Touchable style={styles.shareButton} onPress={share}>

@@ -28,7 +28,7 @@ export function OrderListScreen() {
   const text = useText();
   const counts = useMain((main) => main.orderCountStats);
   const list = useOrderList();
-  const [listTop, setListTop] = useState(0);
+  const [page, setPage] = useState({ y: 0, height: 0 });
   const { nudge, next } = useOrderListNudges(list.kind === 'ready' || list.kind === 'empty');
 
   return (
@@ -62,14 +62,14 @@ export function OrderListScreen() {
             badge={countBadge(counts?.[tab.count] ?? 0)}
           />
         )}
-        onPageLayout={(event) => setListTop(event.nativeEvent.layout.y)}
+        onPageLayout={(event) => setPage(event.nativeEvent.layout)}
       >
         {/* Another tab begins at its top. */}
-        <OrderRows key={list.tab.key} list={list} />
+        <OrderRows key={list.tab.key} list={list} height={page.height} />
       </TopTabs>
       <SupportButton screen={screen} />
       {list.tab.key === 'new' && list.orders.length > 0 && (
-        <CoachMark screen="NewOrders" top={listTop + SPACERS[2]} />
+        <CoachMark screen="NewOrders" top={page.y + SPACERS[2]} />
       )}
     </View>
   );

@@ -9,9 +9,17 @@ import type { OrderList } from './useOrderList';
 
 /** What stands at the foot of the page keeps clear of the support button. */
 const SUPPORT_BUTTON_SPACE = 96;
+/** What an empty tab needs for its drawing and its words. */
+const ROOM_FOR_DRAWING = 270;
+
+interface Props {
+  list: OrderList;
+  /** What the header and the nudge above it leave for the list. */
+  height: number;
+}
 
 /** The page of a tab. */
-export function OrderRows({ list }: { list: OrderList }) {
+export function OrderRows({ list, height }: Props) {
   const rows = useRef<FlashListRef<OrderSummary>>(null);
   const [isAtTop, setIsAtTop] = useState(true);
 
@@ -26,7 +34,13 @@ export function OrderRows({ list }: { list: OrderList }) {
       list={list.pages}
       keyExtractor={(order) => String(order.id ?? order.orderId)}
       renderItem={({ item }) => <OrderListItem order={item} refreshList={list.refreshList} />}
-      empty={list.searchText ? <NoResults /> : <NoOrders tab={list.tab} />}
+      empty={
+        list.searchText ? (
+          <NoResults />
+        ) : (
+          <NoOrders tab={list.tab} hasRoom={height >= ROOM_FOR_DRAWING + SUPPORT_BUTTON_SPACE} />
+        )
+      }
       pullColor="BLUE"
       bottomSpace={SUPPORT_BUTTON_SPACE}
       canPull={list.kind !== 'empty' || !list.searchText}
