@@ -14,6 +14,13 @@ async function openOrder(page: Page, order: object, list = 'new') {
   return { ...retailer, act };
 }
 
+/** Looks at another screen and comes back, which loads the order again. */
+async function visitElsewhere(page: Page) {
+  await button(page, /View Prescriptions/i).click();
+  await expect(page.getByRole('heading', { name: 'Prescriptions', exact: true })).toBeVisible();
+  await page.goBack();
+}
+
 const toorDal = { name: 'Toor Dal', quantity: 2, sellingPrice: 50, mrp: 60 };
 
 test('a new order is accepted after a warning, and earns five coins', async ({ page }) => {
@@ -66,8 +73,7 @@ test('a changed quantity outlives a refused and an unchanged price, a visit else
   await expect(price).toHaveValue('50');
   await button(page, /Update/i).click();
 
-  await button(page, /View Prescriptions/i).click();
-  await page.goBack();
+  await visitElsewhere(page);
   await button(page, /Submit Changes/).click();
   await button(page, /Confirm Order/i).click();
   await expect(page.getByText('Waiting for customer’s approval')).toBeVisible();
@@ -102,8 +108,7 @@ test('an order that the customer cancelled meanwhile is not changed any more', a
   await button(page, 'Qty +').click();
   await button(page, 'CONTINUE').click();
   await act({ customer: 'cancel' });
-  await button(page, /View Prescriptions/i).click();
-  await page.goBack();
+  await visitElsewhere(page);
   await expect(page.getByText('This order has changed.')).toBeVisible();
   await button(page, /Okay/i).click();
   await expect(page.getByText('ORDER CANCELLED', { exact: true })).toBeVisible();

@@ -34,3 +34,19 @@ test('an order whose products are missing is cancelled once the marketplace agre
   await page.getByRole('tab', { name: /Closed/ }).click();
   await expect(button(page, /Asha Rao.*CANCELLED/).first()).toBeVisible();
 });
+
+test('nothing is left to choose once the customer has cancelled the order', async ({ page }) => {
+  const order = { orderId: 7, retailer_products: [{ name: 'Sugar' }] };
+  const { act, requests } = await signIn(page, { orders: [order] });
+  await page.goto('/orders/7');
+  await button(page, 'Reject').click();
+  await button(page, 'CANCEL ORDER').click();
+  await page.getByRole('radio', { name: 'Products are out of stock' }).click();
+  await button(page, 'Reject Order').click();
+  await page.getByRole('checkbox', { name: /Sugar/ }).click();
+  await act('/orders/7', { customer: 'cancel' });
+  await button(page, 'SUBMIT').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByText('ORDER CANCELLED', { exact: true })).toBeVisible();
+  expect(await requests('/store-product-oos/')).toEqual([]);
+});

@@ -10,6 +10,9 @@ const CLOSED: OrderStatus[] = ['PICKED UP', 'DELIVERED', 'CANCELLED'];
 export const isNewOrder = ({ status }: Order) => NEW.includes(status);
 /** The shop has said yes to it, with or without changes. */
 export const isAccepted = (order: Order) => !isNewOrder(order) && order.status !== 'CANCELLED';
+/** It has left the shop's shelves or is over: from then on nobody can reject it. */
+export const isPastRejection = ({ status }: Order) =>
+  status === 'PACKED' || status === 'OUT FOR DELIVERY' || CLOSED.includes(status);
 export const isWaitingForCustomer = ({ status }: Order) => WAITS_FOR_CUSTOMER.includes(status);
 export const isEditable = ({ status }: Pick<Order, 'status'>) => EDITABLE.includes(status);
 /** The customer collects the order at the shop. */

@@ -8,6 +8,7 @@ import { buttonNames } from '@/core/services/eventNames';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { OwnReasonSheet } from '@/ui/sheets/OwnReasonSheet';
 import { useText } from '@/ui/useText';
+import { isPastRejection } from '../orderStatus';
 import { trackCancellation, trackMissingProducts, trackOrderTap } from '../orderTracking';
 import { CancellationReasonSheet } from './CancellationReasonSheet';
 import { markOutOfStock } from './markOutOfStock';
@@ -125,7 +126,8 @@ export function OrderCancelDialogs({
         onSubmit={() => setIsConfirming(true)}
       />
       <OutOfStockProductsSheet
-        show={step === 'missing products'}
+        // It stays open until the server agrees, unless the customer or another phone of the shop was quicker.
+        show={step === 'missing products' && !isPastRejection(orderDetails)}
         products={orderDetails.retailer_products ?? []}
         chosen={missing}
         isSubmitting={isOrderCancelling}

@@ -153,15 +153,15 @@ export function useOrderDetails(orderId: number, isJustGrabbed = false) {
     else tellFailure(failure);
   }
 
-  async function accept(order: Order) {
-    const answer = await runAlone('submitting', () => acceptOrder(order.orderId));
+  async function accept() {
+    const answer = await runAlone('submitting', () => acceptOrder(orderId));
     if (!answer) return;
     if (!answer.ok) return tellRefusal(answer.failure);
     earnCoins(dispatch, rewardEventCodes.ACCEPT_ORDER);
     postUpdateOrder(answer.data.data);
   }
 
-  async function modifyOrder(order: Order, draft: OrderDraft) {
+  async function modifyOrder(draft: OrderDraft) {
     const answer = await runAlone('submitting', () =>
       changeOrder(orderId, orderApi.modifyOrder(orderId, modificationOf(draft)), (found) =>
         hasArrived(draft, found),
@@ -171,10 +171,7 @@ export function useOrderDetails(orderId: number, isJustGrabbed = false) {
     if (!answer.ok) return tellRefusal(answer.failure);
     earnCoins(dispatch, rewardEventCodes.MODIFY_ORDER);
     // For the catalogue's sake only: the order has its new lines already.
-    void deliveryApi.replaceOrderProducts('PATCH', {
-      orderId: order.orderId,
-      data: replacedProductsId(draft),
-    });
+    void deliveryApi.replaceOrderProducts('PATCH', { orderId, data: replacedProductsId(draft) });
     const modified = answer.data.data;
     const isToApprove = modified.status === 'IN MODIFICATION';
     postUpdateOrder(modified, isToApprove ? { kind: 'customer approval' } : null);
@@ -184,8 +181,8 @@ export function useOrderDetails(orderId: number, isJustGrabbed = false) {
   function submit() {
     if (!work) return;
     const draft = draftIn(work);
-    if (changesOf(work.order, draft).needsApproval) modifyOrder(work.order, draft);
-    else accept(work.order);
+    if (changesOf(work.order, draft).needsApproval) modifyOrder(draft);
+    else accept();
   }
 
   async function cancelOrderReason(reason: string, isOther = false): Promise<boolean> {

@@ -2,17 +2,15 @@ import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { useText } from '@/ui/useText';
 
 interface Props {
-  show?: boolean;
   onClose: () => void;
   onContinue: () => void;
 }
 
 /** Asks the retailer to talk to the customer before the first change of an order. */
-export function ModifyOrderWarning({ show, onClose, onContinue }: Props) {
+export function ModifyOrderWarning({ onClose, onContinue }: Props) {
   const text = useText();
   return (
     <NoticeDialog
-      show={show}
       heading={`${text('MODIFY_ORDER')}?`}
       backdropTappable={false}
       onClose={onClose}
