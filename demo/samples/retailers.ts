@@ -86,7 +86,6 @@ const running: Partial<Profile> = {
     accountName: 'Ramesh Patil',
     accountNumber: '50100234567890',
     ifscCode: 'HDFC0000123',
-    bankName: 'HDFC Bank',
     bankAccountStatus: 'APPROVED',
     autoApproved: true,
     vpaDetails: { vpa: 'ganeshkirana@okbank', vpaHolderName: 'Ramesh Patil', status: 'APPROVED' },

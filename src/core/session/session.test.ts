@@ -194,6 +194,6 @@ test.each([
   ['Asha Stores', 'APPROVED', 'UserDetails'],
   ['', 'COMPLETED', 'UserDetails'],
   ['Asha Stores', undefined, 'UserDetails'],
-])('a shop named "%s" whose check is %s begins at %s', (displayName, status, route) => {
+] as const)('a shop named "%s" whose check is %s begins at %s', (displayName, status, route) => {
   expect(routeOf({ code: 1, displayName, kyc: { status } })).toBe(route);
 });

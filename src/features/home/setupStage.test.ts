@@ -8,7 +8,7 @@ const everything = {
   productAdd: true,
   customerAdd: true,
 };
-const verified = { status: 'COMPLETED' };
+const verified = { status: 'COMPLETED' } as const;
 
 test.each<[shop: string, Partial<Profile>, stage: string | null, steps: number, canLaunch: boolean]>([
   ['a new shop', {}, 'ADD_IMPORTANT_DETAILS', 0, false],

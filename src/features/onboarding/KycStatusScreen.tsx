@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect } from 'react';
 import { ScrollView } from 'react-native';
+import type { KycStatus } from '@/core/api/types/account';
 import { useNavigator } from '@/core/navigation/routes';
 import { routeOf } from '@/core/session/shopSession';
 import { useMain } from '@/core/state/hooks';
@@ -7,7 +8,7 @@ import { useIsInFront } from '@/ui/useIsInFront';
 import { KycApprovedPage, KycDeniedPage, KycPendingPage, KycWaitlistPage } from './components/KycStatusPages';
 import { useKycStatusStyles } from './useKycStatusStyles';
 
-const PAGES: Partial<Record<string, ComponentType>> = {
+const PAGES: Partial<Record<KycStatus, ComponentType>> = {
   PENDING: KycPendingPage,
   APPROVED: KycApprovedPage,
   DENIED: KycDeniedPage,

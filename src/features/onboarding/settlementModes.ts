@@ -4,7 +4,7 @@ import { COLORS } from '@/ui/theme';
 
 export type { SettlementAccount };
 
-export const accountOf = (profile: Profile | null) => (profile?.account ?? {}) as SettlementAccount;
+export const accountOf = (profile: Profile | null): SettlementAccount => profile?.account ?? {};
 export const hasUpi = ({ vpaDetails }: SettlementAccount) => Object.keys(vpaDetails ?? {}).length > 0;
 export const hasBank = ({ bankAccountStatus }: SettlementAccount) => Boolean(bankAccountStatus);
 

@@ -1,3 +1,5 @@
+import type { SettlementAccount } from './settlements';
+
 export interface SetupStages {
   deliveryDetail?: boolean;
   bankDetail?: boolean;
@@ -6,10 +8,27 @@ export interface SetupStages {
   customerAdd?: boolean;
 }
 
-/** The KYC part of the profile; the onboarding form knows its fields. */
+/** How far the check of a shop has come. It is empty until the form is handed in. */
+export type KycStatus = '' | 'PENDING' | 'APPROVED' | 'DENIED' | 'WAITLIST' | 'COMPLETED';
+
+/** What proves the shop and its owner. Pictures are known by their address; a new shop has nothing yet. */
 export interface Kyc {
-  status?: string | null;
-  [field: string]: unknown;
+  status?: KycStatus | null;
+  ownerImage?: string | null;
+  personalKycType?: string | null;
+  personalKycImage?: string | null;
+  businessKycType?: string | null;
+  businessKycId?: string | null;
+  businessKycImage?: string | null;
+  otherBusinessKycText?: string | null;
+  shopImages?: { inside?: string | null; outside?: string | null } | null;
+  drugLicenseNumber?: string | null;
+  drugLicenseImage?: string | null;
+  isBusinessAutoKYCVerified?: boolean | null;
+  /** From the form of the bank account. */
+  panNumber?: string | null;
+  panImage?: string | null;
+  panHolderName?: string | null;
 }
 
 /** Whether the shop takes orders. */
@@ -109,7 +128,7 @@ export interface Profile extends ShopStatusFields {
   isTestStore?: boolean;
   assignedRam?: unknown;
   kyc?: Kyc | null;
-  account?: { vpaDetails?: unknown; [field: string]: unknown } | null;
+  account?: SettlementAccount | null;
   [field: string]: unknown;
 }
 

@@ -165,11 +165,7 @@ function Progress({ steps }: { steps: number }) {
 }
 
 function launchEvent(store: Profile) {
-  const { personalKycType, businessKycType, shopImages } = (store.kyc ?? {}) as {
-    personalKycType?: string;
-    businessKycType?: string;
-    shopImages?: { inside?: string; outside?: string };
-  };
+  const { personalKycType, businessKycType, shopImages } = store.kyc ?? {};
   return {
     button: buttonNames.LAUNCH_STORE_ONLINE,
     screen: screenNames.MY_SHOP,

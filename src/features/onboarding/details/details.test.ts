@@ -52,7 +52,7 @@ test.each([
   ['no status', '', '', 'Asha Rao', false],
   ['the status of an earlier form', 'DENIED', 'DENIED', 'Asha Rao', false],
   ['the owner of an earlier form', 'APPROVED', 'APPROVED', 'Asha', false],
-])('a profile that is found with %s', (_, before, status, ownerName, isThere) => {
+] as const)('a profile that is found with %s', (_, before, status, ownerName, isThere) => {
   const sent = detailsOf({ code: 11, ownerName: 'Asha Rao', kyc: { status: before } }, []);
   const found = { code: 11, ownerName, kyc: { status } };
   expect(isHandedIn(found, sent, 'APPROVED', { code: 11, kyc: { status: before } })).toBe(isThere);

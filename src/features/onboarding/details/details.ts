@@ -1,4 +1,4 @@
-import type { Profile } from '@/core/api/types/account';
+import type { Kyc, KycStatus, Profile } from '@/core/api/types/account';
 import type { Shop } from '@/core/api/types/signIn';
 
 /** What the retailer fills in. Texts stay as they were typed. */
@@ -37,25 +37,7 @@ export interface Details {
 export type PictureField =
   'ownerImage' | 'insideShopImage' | 'outsideShopImage' | 'drugLicenseImage' | 'personalKycImage';
 
-/** How far the check of a shop has come. It is empty until the form is handed in. */
-export type KycStatus = '' | 'PENDING' | 'APPROVED' | 'DENIED' | 'WAITLIST' | 'COMPLETED';
 type AskedStatus = Extract<KycStatus, 'PENDING' | 'APPROVED'>;
-
-/** The KYC record of a profile, as far as the form knows it. A new shop's is empty. */
-export interface KycRecord {
-  status?: KycStatus;
-  ownerImage?: string;
-  personalKycType?: string;
-  personalKycImage?: string;
-  businessKycType?: string;
-  businessKycId?: string;
-  businessKycImage?: string;
-  otherBusinessKycText?: string;
-  shopImages?: { inside?: string; outside?: string } | null;
-  drugLicenseNumber?: string;
-  drugLicenseImage?: string;
-  isBusinessAutoKYCVerified?: boolean;
-}
 
 export const NO_CATEGORY = -1;
 const USUAL_MOV = 250;
@@ -63,7 +45,7 @@ const USUAL_RADIUS = '0.5';
 /** The name of a business document, yet it is what an owner without a document has always been filed under. */
 const NO_PERSONAL_TYPE = 'UDYOG_AADHAR_CERTIFICATE';
 
-export const kycOf = (profile: Profile) => (profile.kyc ?? {}) as KycRecord;
+export const kycOf = (profile: Profile): Kyc => profile.kyc ?? {};
 const textOf = (value: unknown) => String(value ?? '');
 
 /** The smallest order that the marketplace suggests for the shop. */
