@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { Profile } from '@/core/api/types/account';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { weLogEvent } from '@/core/services/marketingTracking';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
 import {
@@ -11,11 +12,13 @@ import {
   HomeFundedCouponsSection,
   HomeValueOffersSection,
 } from '@/features/offers';
+import { AppText } from '@/ui/AppText';
 import { AddCustomersIllustration } from '@/ui/drawings/AddCustomersIllustration';
 import { AddProductsIllustration } from '@/ui/drawings/AddProductsIllustration';
 import { ImportantDetailsIllustration } from '@/ui/drawings/ImportantDetailsIllustration';
 import { NoOffersIllustration } from '@/ui/drawings/NoOffersIllustration';
 import { TestOrderIllustration } from '@/ui/drawings/TestOrderIllustration';
+import { ReferralBanner } from '@/ui/ReferralBanner';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import type { HomeBlock } from '../homeBlocks';
@@ -28,7 +31,6 @@ import { HomeBannerItem } from './HomeBannerItem';
 import { LatestReviews } from './LatestReviews';
 import { MarketplaceBannerEntry } from './MarketplaceBannerEntry';
 import { PromoteBlock } from './PromoteBlock';
-import { ReferralBanner } from './ReferralBanner';
 import { type HomeRefresh, SectionBoundary } from './SectionBoundary';
 
 const BANNER_MS = 5000;
@@ -175,7 +177,16 @@ function Section({ block, profile, ...home }: SectionProps & { block: HomeBlock 
         />
       );
     case 'referral':
-      return <ReferralBanner />;
+      return (
+        <ReferralBanner
+          aspectRatio={3}
+          onPress={() => weLogEvent({ BUTTON: 'Shop Referral Clicked', Page: screen })}
+        >
+          <AppText size="XL" weight="BLACK" color="WHITE">
+            {text('REFER_A_SHOP')}
+          </AppText>
+        </ReferralBanner>
+      );
     default:
       return null;
   }
