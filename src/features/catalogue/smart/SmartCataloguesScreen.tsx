@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useIsKeyboardShown } from '@/core/hooks/useIsKeyboardShown';
 import { useNavigator, useRouteName, useRouteParams } from '@/core/navigation/routes';
@@ -32,6 +33,8 @@ const PAGES = {
   },
 } as const;
 
+/** How far below the strip of categories the first product begins. */
+const SECTION_HEADING_HEIGHT = 70;
 const PSEUDO_TILES = [{ categoryId: BULK_UPLOAD }, { categoryId: CUSTOM_UPLOAD }];
 
 /** The library by category: all that suits the shop, or as `PopularProducts` only what it has added. */
@@ -48,6 +51,8 @@ export function SmartCataloguesScreen() {
   );
   const results = overview?.data?.results ?? [];
   const sections = useSections(selectedCategory, results, params.sectionName);
+  // Some languages name the first categories in three lines.
+  const [stripEnd, setStripEnd] = useState(0);
   // On a small phone the strip and the keyboard together would leave the form no room.
   const isTypingInForm = useIsKeyboardShown() && selectedCategory === CUSTOM_UPLOAD;
 
@@ -101,7 +106,7 @@ export function SmartCataloguesScreen() {
           )}
         </ScrollView>
         {results.length > 0 && <BrowseProductsButton {...sections.pill} />}
-        <CoachMark screen={parentScreen} />
+        <CoachMark screen={parentScreen} top={stripEnd + SECTION_HEADING_HEIGHT} />
       </>
     );
   }
@@ -109,7 +114,10 @@ export function SmartCataloguesScreen() {
   return (
     <View style={looks.container}>
       <ProductsHeader title={text(title)} onBack={() => trackTap({ button: buttonNames.GO_BACK, screen })} />
-      <View style={isTypingInForm && styles.hidden}>
+      <View
+        style={isTypingInForm && styles.hidden}
+        onLayout={({ nativeEvent: { layout } }) => setStripEnd(layout.y + layout.height)}
+      >
         <SearchBand placeholder={text(search)} onPress={openSearch} />
         {categories.data && (
           <CategoryStrip
