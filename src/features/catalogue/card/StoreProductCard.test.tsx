@@ -44,6 +44,7 @@ test('a save begins from the stock that was just asked for, and follows it to th
   await userEvent.clear(price as never);
   await userEvent.type(price as never, '50');
   await press('Update Product');
+  expect(price).toBeDisabled();
   expect(sent()).toMatchObject([{ products: [soldOut] }]);
 
   answer(ok({ ...sugar, inStock: false }));

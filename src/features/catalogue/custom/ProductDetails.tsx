@@ -18,10 +18,12 @@ interface Props {
   state: ProductFormState;
   isNew: boolean;
   isArchived: boolean;
+  /** What is typed now would not go with it. */
+  isSending: boolean;
 }
 
 /** What all variants of a product have in common. */
-export function ProductDetails({ state, isNew, isArchived }: Props) {
+export function ProductDetails({ state, isNew, isArchived, isSending }: Props) {
   const { form, handleChange, setModal } = state;
   const text = useText();
   const dropDowns = [
@@ -41,7 +43,7 @@ export function ProductDetails({ state, isNew, isArchived }: Props) {
         label={text('PRODUCT_NAME')}
         value={form.displayName}
         autoCapitalize="words"
-        editable={!isArchived}
+        editable={!isArchived && !isSending}
         onChangeText={(displayName) => handleChange({ displayName })}
       />
       {dropDowns.map(({ name, label, isOffered }) => (

@@ -82,7 +82,7 @@ export function ProductFormPage(props: Props) {
         }}
       >
         <View ref={setContent} collapsable={false} style={styles.blocks}>
-          <ProductDetails state={state} isNew={!product} isArchived={isArchived} />
+          <ProductDetails state={state} isNew={!product} isArchived={isArchived} isSending={processing} />
           {uomGroup &&
             variants.map((item, index) => (
               <VariantFormCard
@@ -95,6 +95,7 @@ export function ProductFormPage(props: Props) {
                 product={product}
                 isNewProduct={!product}
                 isArchived={isArchived}
+                isSending={processing}
                 onChange={state.handleVariantFieldChange}
                 selectUnitOfMeasurement={state.selectUnitOfMeasurement}
                 removeVariant={variants.length > 1 ? state.removeVariant : undefined}

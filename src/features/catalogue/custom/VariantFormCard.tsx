@@ -26,6 +26,8 @@ interface Props {
   errors: VariantErrors;
   isNewProduct: boolean;
   isArchived: boolean;
+  /** What is typed now would not go with it. */
+  isSending: boolean;
   /** The one that is edited, whose own variant can't be removed. */
   product?: { id: number };
   onChange: <Field extends keyof VariantFormItem>(
@@ -60,7 +62,7 @@ export function VariantFormCard({ ref, ...props }: Props) {
       aria-label={labels[field]}
       keyboardType="numeric"
       value={item[field]}
-      editable={!isLocked}
+      editable={!isLocked && !props.isSending}
       isWrong={!!errors[field] || (field !== 'unit' && !!errors.SPGreaterThanMRP)}
       style={field === 'sellingPrice' && isRepriced && commonStyles.textPink}
       onChangeText={(typed) => validateRegex(field, typed) && onChange(index, field, typed)}

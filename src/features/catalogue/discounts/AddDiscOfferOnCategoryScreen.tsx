@@ -40,6 +40,7 @@ export function AddDiscOfferOnCategoryScreen() {
                 keyboardType="phone-pad"
                 placeholder="50%"
                 value={form.globalDiscValue}
+                editable={!form.creatingDiscOffer}
                 isWrong={form.percentageError}
                 onChangeText={form.handlePercentChangeGlobally}
               />
@@ -83,6 +84,7 @@ export function AddDiscOfferOnCategoryScreen() {
                   placeholder="%"
                   textAlign="center"
                   value={String(discountAmount)}
+                  editable={!form.creatingDiscOffer}
                   style={styles.amount}
                   onChangeText={(typed) => form.handlePercentChange(typed, categoryId)}
                 />

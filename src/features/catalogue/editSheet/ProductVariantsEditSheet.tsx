@@ -70,7 +70,8 @@ function VariantEditor(props: VariantEditorProps) {
           <VariantBlock
             key={variant.id}
             variant={variant}
-            isReadOnly={isArchived}
+            // What is typed while the save is on its way would be lost with the sheet.
+            isReadOnly={isArchived || processing}
             onType={(field, typed) => editor.handleChange(field, index, typed)}
             onStockChange={(inStock) => editor.handleInStockStatus(index, inStock)}
           />
