@@ -1,5 +1,5 @@
-import { screen, userEvent } from '@testing-library/react-native';
-import { libraryProduct } from '@/core/api/catalogueApi';
+import { act, screen, userEvent, within } from '@testing-library/react-native';
+import { bulkAddProducts, libraryProduct } from '@/core/api/catalogueApi';
 import { newRecommendedProducts } from '@/core/api/recommendationApi';
 import { renderInApp } from '@/ui/testing';
 import { LibraryProductSearchScreen } from './LibraryProductSearchScreen';
@@ -54,4 +54,29 @@ test('the search of the popular products asks for added ones only', async () => 
   await screen.findByText('Milk');
   const query = { page: 1, limit: 20, searchText: 'm', addedProductOnly: true };
   expect(newRecommendedProducts).toHaveBeenCalledWith('GET', query, expect.anything());
+});
+
+test('a product whose adding took long leaves the prices in another sheet alone', async () => {
+  const data = { count: 2, addedProductCount: 0, data: [milk, { ...milk, id: 2, displayName: 'Curd' }] };
+  jest.mocked(newRecommendedProducts).mockResolvedValue({ ok: true, status: 200, data });
+  let endAdding = () => {};
+  jest.mocked(bulkAddProducts).mockReturnValue(
+    new Promise((resolve) => {
+      endAdding = () => resolve({ ok: true, status: 200, data: null });
+    }),
+  );
+  const open = async (name: string) =>
+    userEvent.press(within(await screen.findByLabelText(name)).getByRole('button', { name: 'Add' }));
+  renderInApp(<RecommendedProductsScreen />, { params: { heading: 'Dairy', categoryId: '7' } });
+  await open('Milk');
+  await userEvent.press(screen.getByRole('button', { name: 'Add Product' }));
+  await userEvent.press(screen.getByRole('button', { name: 'Close' }));
+
+  await open('Curd');
+  await userEvent.type(screen.getByLabelText('Selling Price, Curd'), '.5');
+  await act(async () => endAdding());
+  expect(screen.getByDisplayValue('30.5')).toBeOnTheScreen();
+  expect(newRecommendedProducts).toHaveBeenCalledTimes(1);
+  await userEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(newRecommendedProducts).toHaveBeenCalledTimes(2);
 });

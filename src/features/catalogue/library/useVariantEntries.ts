@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { LibraryProduct } from '@/core/api/types/catalogue';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
@@ -9,6 +9,7 @@ import { type FormErrors, validateForm } from '@/ui/validation/validateForm';
 import type { VariantErrors } from '@/ui/validation/validationRules';
 import type { PriceField } from '../packs/isPriceText';
 import { trackProductsAdded, useProductAddStage } from '../productAddStage';
+import { useReloadAfterSheet } from './useReloadAfterSheet';
 import {
   entriesToAdd,
   pricesOf,
@@ -25,6 +26,7 @@ export function useVariantEntries(product: LibraryProduct, reloadList?: () => vo
   const markProductAdd = useProductAddStage();
   const { running, runAlone } = useOneAtATime<'submitting'>();
   const [showAddModal, setShowAddModal] = useState(false);
+  const reloadAfterSheet = useReloadAfterSheet(showAddModal, reloadList);
   const [errors, setErrors] = useState<VariantErrors>({});
   const [variants, setVariants] = useState(() => variantEntries(product));
   const productText = JSON.stringify(product);
@@ -32,21 +34,6 @@ export function useVariantEntries(product: LibraryProduct, reloadList?: () => vo
   if (builtFrom !== productText) {
     setBuiltFrom(productText);
     setVariants(variantEntries(product));
-  }
-
-  // A reload takes the row away or builds it anew, so it waits while the sheet holds prices that are not saved.
-  const sheet = useRef({ isOpen: false, owesReload: false });
-
-  function open() {
-    sheet.current.isOpen = true;
-    setShowAddModal(true);
-  }
-
-  function close() {
-    const { owesReload } = sheet.current;
-    sheet.current = { isOpen: false, owesReload: false };
-    setShowAddModal(false);
-    if (owesReload) reloadList?.();
   }
 
   function replace(changed: VariantEntry) {
@@ -84,10 +71,9 @@ export function useVariantEntries(product: LibraryProduct, reloadList?: () => vo
     const outcomes = await Promise.all([add(toAdd), remove(toRemove)]);
     const done = { added: outcomes[0] === 'done', removed: outcomes[1] === 'done' };
     setVariants((entries) => settled(entries, done));
-    if (outcomes.includes('done')) sheet.current.owesReload = true;
+    if (outcomes.includes('done')) reloadAfterSheet();
     if (outcomes.includes('failed')) errorToast();
-    const isComplete = !outcomes.includes('failed') && !outcomes.includes('invalid');
-    if (isComplete || !sheet.current.isOpen) close();
+    else if (!outcomes.includes('invalid')) setShowAddModal(false);
   }
 
   return {
@@ -95,8 +81,8 @@ export function useVariantEntries(product: LibraryProduct, reloadList?: () => vo
     variants,
     errors,
     isSubmitting: running !== null,
-    open,
-    close,
+    open: () => setShowAddModal(true),
+    close: () => setShowAddModal(false),
     toggleVariant: (entry: VariantEntry) => replace(toggled(entry)),
     handleChange,
     submit: () => runAlone('submitting', submit),
