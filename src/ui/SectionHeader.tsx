@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigator } from '@/core/navigation/routes';
 import type { Motion } from '@/platform/motion';
@@ -30,17 +30,22 @@ interface HelpVideo {
 interface Props {
   title: string;
   subtitle?: string;
+  /** Stands at the end of the title's line. */
+  action?: ReactNode;
   helpVideo?: HelpVideo;
 }
 
 /** Heads a section of a long page, with the video that explains it. */
-export function SectionHeader({ title, subtitle, helpVideo }: Props) {
+export function SectionHeader({ title, subtitle, action, helpVideo }: Props) {
   return (
     <View style={styles.header}>
       <View style={styles.titles}>
-        <AppText size="XL" weight="BLACK" role="heading" aria-level={2}>
-          {title}
-        </AppText>
+        <View style={styles.titleLine}>
+          <AppText size="XL" weight="BLACK" role="heading" aria-level={2} style={styles.title}>
+            {title}
+          </AppText>
+          {action}
+        </View>
         {subtitle && (
           <AppText size="MD" color="BLACK_72">
             {subtitle}
@@ -76,6 +81,8 @@ function HelpTile({ heading, videoId, Picture, onPress }: HelpVideo & { heading:
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[4], padding: SPACERS[4] },
   titles: { flex: 1 },
+  titleLine: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[4] },
+  title: { flex: 1 },
   tile: {
     width: TILE_SIZE,
     height: TILE_SIZE,

@@ -26,17 +26,18 @@ export function LatestReviews({ summary }: { summary: DailyReviewSummary }) {
 
   return (
     <View style={styles.block}>
-      <View style={styles.header}>
-        <View style={styles.title}>
-          <SectionHeader title={text('LATEST_REVIEWS')} subtitle={text('LATEST_REVIEWS_SUBHEADING')} />
-        </View>
-        <Touchable style={styles.seeAll} onPress={seeAll}>
-          <AppText size="SM" weight="BLACK" color="BLUE">
-            {text('SEE_ALL').toUpperCase()}
-          </AppText>
-          <ChevronRightIcon width={16} height={16} color={COLORS.BLUE} />
-        </Touchable>
-      </View>
+      <SectionHeader
+        title={text('LATEST_REVIEWS')}
+        subtitle={text('LATEST_REVIEWS_SUBHEADING')}
+        action={
+          <Touchable style={styles.seeAll} onPress={seeAll}>
+            <AppText size="SM" weight="BLACK" color="BLUE">
+              {text('SEE_ALL').toUpperCase()}
+            </AppText>
+            <ChevronRightIcon width={16} height={16} color={COLORS.BLUE} />
+          </Touchable>
+        }
+      />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.stickers}>
         {summary.results.map((tally) => (
           <StickerTally key={tally.sticker} {...tally} />
@@ -75,8 +76,6 @@ function StickerTally({ sticker, stickerCount, isPositive }: DailyReviewSummary[
 
 const styles = StyleSheet.create({
   block: { paddingBottom: SPACERS[4], backgroundColor: COLORS.WHITE },
-  header: { flexDirection: 'row', alignItems: 'center', paddingRight: SPACERS[4] },
-  title: { flex: 1 },
   seeAll: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[1] },
   stickers: { gap: SPACERS[4], paddingHorizontal: SPACERS[4] },
   warning: {
