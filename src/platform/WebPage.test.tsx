@@ -21,3 +21,10 @@ test.each([
   fireEvent(screen.getByLabelText('Page'), 'message', { nativeEvent: { url, data } });
   expect(onResult.mock.calls).toEqual(heard);
 });
+
+test.each(['error', 'httpError', 'renderProcessGone'])('after "%s" there is no page to show', (event) => {
+  const onFail = jest.fn();
+  render(<WebPage url={URL} title="Page" onFail={onFail} />);
+  fireEvent(screen.getByLabelText('Page'), event);
+  expect(onFail).toHaveBeenCalledTimes(1);
+});

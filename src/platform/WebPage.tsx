@@ -59,6 +59,7 @@ export function WebPage({
       onLoad={onLoad}
       onError={onFail}
       onHttpError={onFail}
+      onRenderProcessGone={onFail} // a phone short of memory takes the page away and leaves its room blank
       onMessage={onResult && hear} // any listener here gives the page its bridge
     />
   );
