@@ -1,17 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import type { OfferCard } from '@/core/api/types/offers';
-import { shopPlace } from '@/core/helpers/shopPlace';
 import { useMain } from '@/core/state/hooks';
-import { AppText } from '@/ui/AppText';
 import { ShopFrontIcon } from '@/ui/drawings/ShopFrontIcon';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { colorNamed } from '../pictures/colorNamed';
+import { ShopLines } from '../pictures/ShopLines';
 
 /** The shop's name at the foot of a card's picture, in colours that the card chooses. */
 export function ShopStripe({ colors }: { colors: OfferCard['storeColorInfo'] }) {
   const profile = useMain((main) => main.profile);
   if (!profile) return null;
-  const place = shopPlace(profile);
   return (
     <View style={styles.stripe}>
       <ShopFrontIcon
@@ -21,19 +19,7 @@ export function ShopStripe({ colors }: { colors: OfferCard['storeColorInfo'] }) 
         style={styles.icon}
       />
       <View style={styles.texts}>
-        <AppText size="SM" weight="BLACK" numberOfLines={1} color={colorNamed(colors?.storeName, 'WHITE')}>
-          {profile.displayName}
-        </AppText>
-        {place !== '' && (
-          <AppText
-            size="XS"
-            weight="BOLD"
-            numberOfLines={1}
-            color={colorNamed(colors?.storeAddress, 'YELLOW')}
-          >
-            {place}
-          </AppText>
-        )}
+        <ShopLines profile={profile} colors={colors} nameSize="SM" placeSize="XS" />
       </View>
     </View>
   );

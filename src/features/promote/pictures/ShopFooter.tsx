@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { Profile } from '@/core/api/types/account';
 import type { OfferCard } from '@/core/api/types/offers';
-import { shopPlace } from '@/core/helpers/shopPlace';
-import { AppText } from '@/ui/AppText';
 import { KirovoBadge } from '@/ui/drawings/KirovoBadge';
 import { ShopFrontIcon } from '@/ui/drawings/ShopFrontIcon';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { colorNamed } from './colorNamed';
+import { ShopLines } from './ShopLines';
 
 interface Props {
   profile: Profile | null;
@@ -15,26 +14,12 @@ interface Props {
 
 /** Says over the bottom of a card's picture which shop it comes from. */
 export function ShopFooter({ profile, colors }: Props) {
-  const place = shopPlace(profile ?? {});
-
   return (
     <View style={styles.footer}>
       <View style={styles.shop}>
         <ShopFrontIcon color={COLORS[colorNamed(colors?.logo, 'WHITE')]} style={styles.drawing} />
         <View style={styles.words}>
-          <AppText size="MD" weight="BLACK" color={colorNamed(colors?.storeName, 'WHITE')} numberOfLines={1}>
-            {profile?.displayName}
-          </AppText>
-          {place !== '' && (
-            <AppText
-              size="SM"
-              weight="BOLD"
-              color={colorNamed(colors?.storeAddress, 'YELLOW')}
-              numberOfLines={1}
-            >
-              {place}
-            </AppText>
-          )}
+          <ShopLines profile={profile} colors={colors} nameSize="MD" placeSize="SM" />
         </View>
       </View>
       <KirovoBadge style={styles.drawing} />
