@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { WebPage } from './WebPage';
 
 const URL = 'https://pay.example/checkout?order_id=1';
@@ -27,4 +28,18 @@ test.each(['error', 'httpError', 'renderProcessGone'])('after "%s" there is no p
   render(<WebPage url={URL} title="Page" onFail={onFail} />);
   fireEvent(screen.getByLabelText('Page'), event);
   expect(onFail).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['https://pay.example/terms', true, false],
+  ['mailto:help@pay.example', false, true],
+  ['tel:18001234567', false, true],
+  ['http://pay.example/terms', false, false],
+  ['intent://pay.example#Intent;scheme=market;end', false, false],
+])('a press on %s: the page goes there %p, another app gets it %p', (url, goes, opens) => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  render(<WebPage url={URL} title="Page" />);
+  expect(screen.getByLabelText('Page').props.onShouldStartLoadWithRequest({ url })).toBe(goes);
+  expect(open.mock.calls).toEqual(opens ? [[url]] : []);
+  open.mockRestore();
 });

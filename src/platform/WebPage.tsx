@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import { openLink } from './links';
 import { isSameOrigin, type PageResult, pageResult } from './pageResult';
 import { isSafePage } from './safePage';
 
@@ -18,6 +19,12 @@ export interface WebPageProps {
   onFail?: () => void;
   /** The page, or another of its origin, reports how it ended. Without this, a page has no way to speak. */
   onResult?: (result: PageResult) => void;
+}
+
+/** An address or a number on the page is for the phone's own apps, as it is in a browser. */
+function follow(url: string): boolean {
+  if (/^(mailto|tel):/i.test(url)) void openLink(url);
+  return isSafePage(url);
 }
 
 /** A page of the web inside the app. It reaches neither the app's data nor the phone's files. */
@@ -50,7 +57,7 @@ export function WebPage({
       style={style}
       androidLayerType={drawsInSoftware ? 'software' : 'none'}
       originWhitelist={['*']} // others would be handed to the phone's apps; the next line decides instead
-      onShouldStartLoadWithRequest={(request) => isSafePage(request.url)}
+      onShouldStartLoadWithRequest={(request) => follow(request.url)}
       mediaPlaybackRequiresUserAction={!autoplays}
       allowsFullscreenVideo={autoplays}
       allowFileAccess={false}
