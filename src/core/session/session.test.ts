@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { updateState } from '@/core/state/actions';
 import { stateStore } from '@/core/state/store';
 import { get } from '@/core/storage/appStorage';
+import { secrets } from '@/platform/secrets';
 import { refreshTokens, signIn, signOut, TOKEN_REFRESH_MS } from './session';
 import { routeOf, switchShop } from './shopSession';
 
@@ -79,6 +80,13 @@ describe('tokens', () => {
     expect(await get('access_token', 'stores')).toEqual(
       isOver ? { access_token: null, stores: null } : { access_token: 'access 1', stores: shops },
     );
+  });
+
+  test('a keystore that cannot be read for a moment costs nobody the session', async () => {
+    jest.spyOn(secrets, 'read').mockRejectedValueOnce(new Error('busy'));
+    expect(await refreshTokens()).toBe('failed');
+    expect(sent('refresh-token')).toEqual([]);
+    expect(main().stores).toEqual(shops);
   });
 
   test('a new access token that comes alone is kept beside the old refresh token', async () => {

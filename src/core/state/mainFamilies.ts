@@ -1,6 +1,6 @@
 import * as apiClient from '@/core/api/apiClient';
 import { lookIfUnsure } from '@/core/api/failures';
-import type { Answer } from '@/core/api/http';
+import { type Answer, NO_ANSWER } from '@/core/api/http';
 import { getOrderCountStat } from '@/core/api/orderApi';
 import type { Profile } from '@/core/api/types/account';
 import type { Strings } from '@/core/api/types/app';
@@ -71,13 +71,12 @@ export const mainFamilies = {
   REFRESH_ACCESS_TOKEN: family({
     outlivesShop: true,
     load: async (_payload: object, { isCurrent }) => {
-      const access_token = await appStorage.getAccessToken();
-      const refresh_token = await appStorage.getRefreshToken();
-      const answer = await apiClient.refreshToken('POST', {
-        refresh_token: refresh_token ?? '',
-        access_token: access_token ?? '',
-        role: 'RETAILER',
-      });
+      const kept = await appStorage.get('token', 'access_token', 'refresh_token');
+      // A keystore that fails for a moment has lost nothing, but without tokens the server would end the session.
+      if (!kept) return NO_ANSWER;
+      const access_token = String(kept.access_token ?? '');
+      const refresh_token = String(kept.refresh_token ?? '');
+      const answer = await apiClient.refreshToken('POST', { refresh_token, access_token, role: 'RETAILER' });
       if (!answer.ok) return answer;
       const tokens = answer.data.data;
       // The pair is stored before anybody hears of it, and never for a session that is over.
