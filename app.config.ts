@@ -1,5 +1,10 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest, withMainActivity } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  withAndroidManifest,
+  withMainActivity,
+  withProjectBuildGradle,
+} from 'expo/config-plugins';
 
 const flavor = process.env.EXPO_PUBLIC_FLAVOR ?? 'staging';
 const staging = !['prod', 'preProd', 'prodTest'].includes(flavor);
@@ -24,8 +29,13 @@ function withOwnAndroid(config: ExpoConfig): ExpoConfig {
     activity.modResults.contents = contents.replace('"main"', '"kirovoPartner"');
     return activity;
   });
+  // The SMS reader asks for the SDK under a name of its own. Its usual one is older than the libraries allow.
+  const built = withProjectBuildGradle(named, (gradle) => {
+    gradle.modResults.contents += '\next.OtpVerify_compileSdkVersion = ext.compileSdkVersion\n';
+    return gradle;
+  });
   // All of the app's languages run from left to right: a phone in Urdu must not turn its texts and lists around.
-  return withAndroidManifest(named, (manifest) => {
+  return withAndroidManifest(built, (manifest) => {
     const app = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
     app.$['android:supportsRtl'] = 'false';
     return manifest;
