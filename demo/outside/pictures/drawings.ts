@@ -61,9 +61,9 @@ const drawings: Record<string, Draw> = {
   // The screens lay their play mark over it.
   video: (colour, text) => [
     rect(colour, 0, 0, 100, 100),
-    ...label(PAPER, text, 50, 84, 90, 8),
     ellipse(shade(colour, 0.15), 88, 10, 30),
     ellipse(shade(colour, -0.12), 8, 60, 24),
+    ...label(PAPER, text, 50, 84, 90, 8),
   ],
   card: (colour, text) => [
     rect(colour, 0, 0, 100, 100),

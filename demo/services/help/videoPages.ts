@@ -29,11 +29,18 @@ function drawPost({ kind, motif, colour }: SamplePost) {
   return drawing && { ...drawing, shapes: [backdrop, ...drawing.shapes] };
 }
 
-/** The still picture of a video: that of its post, else its name. */
+/** "wallet.introduction" reads "Wallet introduction". Any other id stays as it is. */
+function titleOf(video: string): string {
+  if (!video.includes('.')) return video;
+  const words = video.replace('.', ' ').replace(/[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`);
+  return words.charAt(0).toUpperCase() + words.slice(1);
+}
+
+/** The still picture of a video: that of its post, else its title. */
 videoPages.get('/files/vi/:video/:size', (c) => {
   const video = c.req.param('video');
   const post = samplePosts.find(({ videoId }) => videoId === video);
-  return answerPicture(c, post ? drawPost(post) : draw('video', '#b8238e', video));
+  return answerPicture(c, post ? drawPost(post) : draw('video', '#b8238e', titleOf(video)));
 });
 
 videoPages.get('/web/posts/:file', (c) =>
