@@ -26,6 +26,11 @@ export function VideoPlayer({ url, label, onLoad, onFail }: VideoPlayerProps) {
   }, [player]);
 
   return (
-    <VideoView player={player} aria-label={label} contentFit="contain" style={StyleSheet.absoluteFill} />
+    <VideoView
+      player={player}
+      accessibilityLabel={label}
+      contentFit="contain"
+      style={StyleSheet.absoluteFill}
+    />
   );
 }
