@@ -5,13 +5,13 @@ import { usePhoneContacts } from '@/core/hooks/usePhoneContacts';
 import { AppModal } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { ContactsDeniedPanel } from '@/ui/ContactsDeniedPanel';
+import { AddPersonIcon } from '@/ui/drawings/AddPersonIcon';
 import { SearchField } from '@/ui/form/SearchField';
 import { InitialsBadge, lettersOf } from '@/ui/InitialsBadge';
 import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { AddContactIcon } from './drawings';
 import { matchingContacts } from './matchingContacts';
 import { NewShopkeeperForm, type Shopkeeper } from './NewShopkeeperForm';
 
@@ -63,7 +63,7 @@ export function ShopkeeperContactPicker({ show, setContact, onClose }: Props) {
       />
       <Touchable style={styles.row} onPress={() => setIsFormShown(true)}>
         <View style={styles.avatar}>
-          <AddContactIcon color={COLORS.BLUE} />
+          <AddPersonIcon color={COLORS.BLUE} />
         </View>
         <AppText weight="BOLD" style={styles.words}>
           {text('NEW_SHOPKEEPER')}

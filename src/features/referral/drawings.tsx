@@ -56,12 +56,3 @@ export function PhoneBookIcon(props: SvgProps) {
     </LineIcon>
   );
 }
-
-export function AddContactIcon(props: SvgProps) {
-  return (
-    <LineIcon {...props}>
-      <Circle cx={10} cy={8} r={3.5} />
-      <Path d="M3.5 20a6.5 6.5 0 0 1 13 0M19 8v6M16 11h6" />
-    </LineIcon>
-  );
-}
