@@ -1,4 +1,10 @@
+import { Platform } from 'react-native';
 import Canvas, { type SvgProps } from 'react-native-svg';
 
 /** What every drawing is drawn on. One without a name is an ornament, which screen readers pass over. */
-export const Svg = (props: SvgProps) => <Canvas aria-hidden={!props['aria-label']} {...props} />;
+export function Svg(props: SvgProps) {
+  const name = props['aria-label'];
+  // Android hears the newer words only from views and texts.
+  const spoken = name && Platform.OS === 'android' ? { accessible: true, accessibilityLabel: name } : null;
+  return <Canvas aria-hidden={!name} {...spoken} {...props} />;
+}
