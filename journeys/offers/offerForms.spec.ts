@@ -9,6 +9,7 @@ import {
   expectShared,
   field,
   OFFERS,
+  openLink,
   openShop,
   openTab,
   search,
@@ -91,13 +92,7 @@ test('a link fills the form or says why not, and creates nothing', async ({ page
   await expect(field(page, 'Customer Spends')).toHaveValue('');
   // A second link, while the form is open.
   await field(page, 'Customer Spends').fill('5');
-  await page.evaluate(
-    (address) => {
-      history.pushState(null, '', address);
-      dispatchEvent(new PopStateEvent('popstate'));
-    },
-    gift(id, '700'),
-  );
+  await openLink(page, gift(id, '700'));
   await expect(card(page, 'Free Product')).toContainText('1kg · ₹20Rock Candy');
   await expect(field(page, 'Customer Spends')).toHaveValue('700');
   expect(await shop.created()).toEqual([]);
@@ -206,6 +201,16 @@ test('an edit is finished though the retailer leaves the form, and the list foll
   await reloaded;
   letCreate();
   await expect(card(page, /^Spend/)).toHaveText([/₹40 OFF/]);
+});
+
+test('a new offer joins the list that the retailer has opened meanwhile', async ({ page }) => {
+  await openShop(page, FIFTY_OFF, [discount]);
+  const letCreate = await holdBack(page, `**${OFFERS}*`);
+  await button(page, 'Create Offer').click();
+  await openLink(page, '/products/offers?offerType=freeGift');
+  await expect(card(page, /^Spend/)).toHaveCount(1);
+  letCreate();
+  await expect(card(page, /^Spend/)).toHaveCount(2);
 });
 
 test('on bad days a new offer keeps its values, and is made once', async ({ page }) => {

@@ -2,7 +2,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useOnReturn } from '@/core/hooks/focus';
 import { useNavigator } from '@/core/navigation/routes';
 
-type Change = 'switched' | 'edited' | 'deleted';
+type Change = 'created' | 'switched' | 'edited' | 'deleted';
+
+/** After these, an offer that is on show isn't true any more. */
+const OUTDATING: Change[] = ['switched', 'edited', 'deleted'];
 
 const listeners = new Set<(change: Change) => void>();
 
@@ -12,13 +15,13 @@ export function noteOfferChange(change: Change) {
 }
 
 /** For a page that shares offers: runs once they have changed, as soon as the page is in front. */
-export function useOnOfferChange(action: () => void, only?: Change) {
+export function useOnOfferChange(action: () => void, changes = OUTDATING) {
   const navigator = useNavigator();
   const isBehind = useRef(false);
 
   // On a slow network the retailer is back before the answer is.
   const hear = useEffectEvent((change: Change) => {
-    if (only && change !== only) return;
+    if (!changes.includes(change)) return;
     if (navigator.isFocused()) action();
     else isBehind.current = true;
   });

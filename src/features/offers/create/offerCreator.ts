@@ -58,7 +58,7 @@ export function offerCreator() {
     const written = await specialOffer('POST', body);
     const answer = await lookIfUnsure(written, () => lookFor(body), Boolean);
     if (!answer.ok && mayHaveBeenDone(answer.failure)) unsure = body;
-    if (body.previousOfferId && (answer.ok || unsure)) noteOfferChange('edited');
+    if (answer.ok || unsure) noteOfferChange(body.previousOfferId ? 'edited' : 'created');
     return (answer.ok && answer.data) || null;
   };
 }

@@ -33,8 +33,8 @@ export function useOfferList(offerType: string) {
     onFailure: () => errorToast(),
   });
   useOnReturn(list.reload);
-  // An edit goes on when the retailer leaves its form.
-  useOnOfferChange(list.reload, 'edited');
+  // A form is saved to the end, also when the retailer has left it for this list.
+  useOnOfferChange(list.reload, ['created', 'edited']);
 
   const switching = useRef(new Set<number>());
   /** What the switches show until their answers are in, by the offer's id. */

@@ -87,7 +87,7 @@ export function ProductPair({ poster, pictureSize, plusSize, textSize, isMrpStru
       <PosterText size={textSize} color="BLACK" numberOfLines={2}>
         {product?.displayName}
       </PosterText>
-      <AppText size={textSize} style={isMrpStruck && styles.struck}>
+      <AppText size={textSize} align="center" style={isMrpStruck && styles.struck}>
         {`MRP ₹${product?.mrp ?? ''}`}
       </AppText>
     </View>
