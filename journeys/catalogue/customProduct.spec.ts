@@ -38,11 +38,15 @@ async function describeProduct(page: Page) {
   await fillVariant(page, 1, ['5', '250', '240']);
 }
 
-async function choosePhoto(page: Page) {
-  await button(page, 'Upload Photo').click();
+async function pickPhoto(page: Page, control: string) {
+  await button(page, control).click();
   const chooser = page.waitForEvent('filechooser');
   await button(page, /Choose from/i).click();
   await (await chooser).setFiles('src/assets/icon.png');
+}
+
+async function choosePhoto(page: Page) {
+  await pickPhoto(page, 'Upload Photo');
   await expect(page.getByRole('img', { name: NAME })).toBeVisible();
 }
 
@@ -192,6 +196,23 @@ for (const [which, how, times, told, left] of [
     await expect(page.getByLabel('Product Name')).toHaveValue(`${NAME} Special`);
   });
 }
+
+test('an update waits for the new photo that is on its way', async ({ page }) => {
+  const world = await openForm(page);
+  const before = (await held(world)).product?.imageUrl;
+  const uploads: (() => void)[] = [];
+  await page.route('**/imageupload/', (route) => void uploads.push(() => route.continue()));
+  await pickPhoto(page, 'Select a Photo');
+  await expect.poll(() => uploads.length).toBe(1);
+  await button(page, 'Update Product').click();
+  await expect(page.getByText('Image is required')).toBeVisible();
+
+  uploads[0]?.();
+  await expect(button(page, 'Select a Photo')).toBeVisible();
+  await button(page, 'Update Product').click();
+  await expect(row(page)).toBeVisible();
+  expect((await held(world)).product?.imageUrl).not.toBe(before);
+});
 
 test('stock and archive show what the marketplace holds, through a silence, a refusal and lost answers', async ({
   page,

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { usePicture } from '@/core/hooks/usePicture';
 import { buttonNames } from '@/core/services/eventNames';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
@@ -14,10 +13,9 @@ import { customProductStyles as styles } from './customProductStyles';
 import type { ProductFormState } from './useProductForm';
 
 export function ProductPhoto({ state, isArchived }: { state: ProductFormState; isArchived: boolean }) {
-  const { form, modal, setModal, handleChange, track } = state;
+  const { form, photo, modal, setModal, track } = state;
   const text = useText();
-  const { upload, take } = usePicture({ onUploaded: (imageUrl) => handleChange({ imageUrl }) });
-  const shown = upload.kind === 'uploading' ? 'spinner' : form.imageUrl ? 'photo' : 'camera';
+  const shown = photo.upload.kind === 'uploading' ? 'spinner' : form.imageUrl ? 'photo' : 'camera';
 
   function askForSource(button: string) {
     setModal('imagePicker');
@@ -59,7 +57,11 @@ export function ProductPhoto({ state, isArchived }: { state: ProductFormState; i
           </AppText>
         </Touchable>
       )}
-      <MediaSourceSheet show={modal === 'imagePicker'} onHide={() => setModal(null)} callbackFunc={take} />
+      <MediaSourceSheet
+        show={modal === 'imagePicker'}
+        onHide={() => setModal(null)}
+        callbackFunc={photo.take}
+      />
     </View>
   );
 }

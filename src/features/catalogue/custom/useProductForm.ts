@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { usePicture } from '@/core/hooks/usePicture';
 import { buttonNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useSections } from '@/ui/form/useSections';
@@ -33,6 +34,8 @@ export function useProductForm(start: () => ProductForm, screen: string) {
     setForm((last) => ({ ...last, ...change }));
   }
 
+  const photo = usePicture({ onUploaded: (imageUrl) => handleChange({ imageUrl }) });
+
   function handleVariantFieldChange<Field extends keyof VariantFormItem>(
     position: number,
     field: Field,
@@ -60,8 +63,10 @@ export function useProductForm(start: () => ProductForm, screen: string) {
 
   /** Shows what is wrong, and tells whether the form may be sent. */
   function formValidation(): boolean {
-    setImageError(!form.imageUrl);
-    if (!form.imageUrl) return false;
+    // A photo that is still on its way would be left behind, and the old one sent.
+    const hasPhoto = form.imageUrl !== '' && photo.upload.kind !== 'uploading';
+    setImageError(!hasPhoto);
+    if (!hasPhoto) return false;
     const found = variantErrors(form.variants);
     const [firstWrong] = Object.keys(found);
     setErrors(found);
@@ -83,6 +88,7 @@ export function useProductForm(start: () => ProductForm, screen: string) {
     form,
     errors,
     imageError,
+    photo,
     modal,
     variantIndex,
     sections,
