@@ -129,3 +129,24 @@ test('an owner whose Aadhaar fails, and whose card bears another name, can ask f
   await button(page, 'Continue').click();
   await expect(page.getByRole('heading', { name: 'Thank you for submitting details' })).toBeVisible();
 });
+
+test('a shop whose papers were refused corrects them and applies again', async ({ page }) => {
+  const [ownerImage, inside, outside] = ['Asha', 'In', 'Out'].map(
+    (name) => `/pictures/shop/c98b3b/${name}.png`,
+  );
+  const kyc = { status: 'DENIED', ownerImage, shopImages: { inside, outside } };
+  await signIn(page, { sample: 'new', profile: { displayName: 'Asha Sweets', kyc } });
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Verification failed!' })).toBeVisible();
+  await button(page, 'Edit Business Details').click();
+  await expect(page.getByLabel('Enter the full name of your shop')).toHaveValue('Asha Sweets');
+
+  await fillIn(page);
+  await button(page, 'Verify').click();
+  await expect(page.getByText('Business document verified successfully')).toBeVisible();
+  await button(page, 'Voter ID Card').click();
+  await page.getByLabel('Voter ID Card number').fill('ABC1234567');
+  await button(page, 'Submit').click();
+  await button(page, 'Submit All Details').click();
+  await expect(page.getByRole('heading', { name: 'Verification successful!' })).toBeVisible();
+});
