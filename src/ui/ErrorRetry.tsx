@@ -22,7 +22,7 @@ interface Props {
   showImage?: boolean;
   /** Adds the branded bar, where no page header is shown. */
   mainHeader?: boolean;
-  /** The retry stays one on a delisted shop: what failed may be the way to its re-activation. */
+  /** The button retries on a delisted shop too: the page that failed may be the one of its re-activation. */
   isActivateStore?: boolean;
 }
 
