@@ -57,11 +57,17 @@ const styles = StyleSheet.create({
     paddingVertical: SPACERS[3],
     paddingHorizontal: SPACERS[4],
   },
-  overviewLines: { flex: 1, gap: SPACERS[1], alignItems: 'flex-start' },
+  overviewLines: { flex: 1, gap: SPACERS[1] },
   overviewEnd: { alignItems: 'flex-end', gap: SPACERS[1] },
   age: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[1] },
   paidStamp: { marginTop: 'auto' },
-  bonusChip: { minWidth: 85, paddingHorizontal: SPACERS[1], borderRadius: 4, backgroundColor: '#FEB804' },
+  bonusChip: {
+    alignSelf: 'flex-start',
+    minWidth: 85,
+    paddingHorizontal: SPACERS[1],
+    borderRadius: 4,
+    backgroundColor: '#FEB804',
+  },
 });
 
 /** The looks of the order list and its rows. */
