@@ -24,7 +24,7 @@ interface Options {
 
 /**
  * Creates an offer with its two posters, one at a time, and tells what fails. A poster that can't be had doesn't
- * stop the offer, nor does leaving the page. `studio` has to stand somewhere on it.
+ * stop the offer, nor does leaving the page; going on to another shop does. `studio` has to stand somewhere on it.
  */
 export function useOfferSubmission({ Badge, keepsPosters = false }: Options = {}) {
   const profile = useMain((main) => main.profile);
