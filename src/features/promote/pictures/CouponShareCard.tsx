@@ -7,10 +7,10 @@ import { CouponFooter } from '@/ui/drawings/CouponFooter';
 import { KirovoLogo } from '@/ui/drawings/KirovoLogo';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { CouponBand } from './CouponBand';
-import { CAPITAL_WIDTH, fittingSize, nameOnCard } from './fittingText';
+import { CAPITAL_WIDTH, fittingSize } from './fittingText';
 import { shareCardStyles } from './shareCardStyles';
 
-const NAME_WIDTH = 200;
+/** The room within the code's frame. */
 const CODE_WIDTH = 206;
 
 const WIDE = {
@@ -63,7 +63,7 @@ export function CouponShareCard({ profile, coupon }: Props) {
           </View>
           <View style={[styles.shop, { height: stripe.height, marginBottom: gaps.underStripe }]}>
             <AppText size={name} weight="BLACK" align="center" numberOfLines={2} style={styles.narrow}>
-              {nameOnCard(profile?.displayName, NAME_WIDTH, name)}
+              {profile?.displayName}
             </AppText>
           </View>
           <View style={[styles.code, { marginBottom: gaps.underCode }]}>
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   coupon: { alignItems: 'center' },
   discount: { flexDirection: 'row', alignItems: 'baseline' },
   shop: { justifyContent: 'center' },
-  narrow: { maxWidth: NAME_WIDTH },
+  narrow: { maxWidth: 200 },
   code: {
     maxWidth: CODE_WIDTH + 2 * SPACERS[4] + 2,
     paddingVertical: SPACERS[2],

@@ -19,9 +19,9 @@ export function fittingSize(
   return sizes.find((size) => length * letterWidth * FONTSIZE[size] <= width) ?? sizes.at(-1) ?? sizes[0];
 }
 
-/** What two lines hold of a name. A captured text has no dots of its own where it is cut. */
-export function nameOnCard(name: string | null | undefined, width: number, size: FontSizeName = 'MD') {
-  const most = 2 * Math.floor(width / (LETTER_WIDTH * FONTSIZE[size]));
+/** What two lines hold of a name in the smallest size. A captured text has no dots of its own where it is cut. */
+export function nameOnCard(name: string | null | undefined, width: number): string {
+  const most = 2 * Math.floor(width / (LETTER_WIDTH * FONTSIZE.MD));
   const letters = lettersIn(name);
   if (letters.length <= most) return name ?? '';
   return `${letters
