@@ -10,7 +10,7 @@ import type { OrderList } from './useOrderList';
 /** What stands at the foot of the page keeps clear of the support button. */
 const SUPPORT_BUTTON_SPACE = 96;
 /** What an empty tab needs for its drawing and its words. */
-const ROOM_FOR_DRAWING = 270;
+const ROOM_FOR_DRAWING = 256;
 
 interface Props {
   list: OrderList;
