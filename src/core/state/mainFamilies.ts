@@ -1,5 +1,4 @@
 import * as apiClient from '@/core/api/apiClient';
-import { lookIfUnsure } from '@/core/api/failures';
 import { type Answer, NO_ANSWER } from '@/core/api/http';
 import { getOrderCountStat } from '@/core/api/orderApi';
 import type { Profile } from '@/core/api/types/account';
@@ -17,6 +16,7 @@ import { languages } from '@/core/constants/languages';
 import * as appStorage from '@/core/storage/appStorage';
 import { loadTexts, stringsTable } from '@/core/texts';
 import { mergeTexts } from './mergeTexts';
+import { loadProfile, updateProfile } from './profileRequests';
 import { type Family, inner, pickFrom, whole } from './requests';
 import type { CoachMarks, MainState } from './types';
 import { loadWallet } from './walletLoads';
@@ -94,7 +94,7 @@ export const mainFamilies = {
   }),
 
   PROFILE_LOAD: family({
-    load: () => whole(apiClient.storeProfile('GET')),
+    load: () => whole(loadProfile()),
     keep: (main, { data }) => {
       main.profile = data;
     },
@@ -102,17 +102,8 @@ export const mainFamilies = {
     explain: (failure) => failure,
   }),
   PROFILE_UPDATE: family({
-    load: ({
-      profile,
-      isSavedIn,
-    }: {
-      profile: Partial<Profile>;
-      isSavedIn?: (found: Profile) => boolean;
-    }) => {
-      const look = () => apiClient.storeProfile('GET');
-      const written = apiClient.storeProfile('PATCH', profile);
-      return whole(isSavedIn ? written.then((answer) => lookIfUnsure(answer, look, isSavedIn)) : written);
-    },
+    load: ({ profile, isSavedIn }: { profile: Partial<Profile>; isSavedIn?: (found: Profile) => boolean }) =>
+      whole(updateProfile(profile, isSavedIn)),
     keep: (main, { data }) => {
       main.profile = data;
     },

@@ -142,3 +142,26 @@ test('an answer that lacks what the slice keeps is a failure and leaves the slic
   expect(succeeded).not.toHaveBeenCalled();
   expect(store.getState().marketplace).toMatchObject({ cartId: null, cartDetails: null });
 });
+
+test('a profile that was on its way while a change was answered does not take the change back', async () => {
+  const store = createStore({ profile: shop });
+  const isOnline = () => store.getState().main.profile?.isDelivering;
+  const [online, offline] = [true, false].map((isDelivering) => yes({ ...shop, isDelivering }));
+  const answerOld = answerLater(storeProfile);
+  store.dispatch({ type: LOAD });
+  storeProfile.mockResolvedValue(offline);
+  store.dispatch({ type: 'PROFILE_UPDATE_REQUEST', payload: { profile: { isDelivering: false } } });
+  await settled();
+  expect(isOnline()).toBe(false);
+  await answerOld(online as Answer<unknown>);
+  expect(isOnline()).toBe(false);
+
+  // Two changes whose answers come in the wrong order.
+  const answerFirst = answerLater(storeProfile);
+  store.dispatch({ type: 'PROFILE_UPDATE_REQUEST', payload: { profile: { email: 'asha@example.com' } } });
+  storeProfile.mockResolvedValue(online);
+  store.dispatch({ type: 'PROFILE_UPDATE_REQUEST', payload: { profile: { isDelivering: true } } });
+  await settled();
+  await answerFirst(offline as Answer<unknown>);
+  expect(isOnline()).toBe(true);
+});
