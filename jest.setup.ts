@@ -9,11 +9,27 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+/** The keystore, which refuses options that are no record. */
+jest.mock('expo-secure-store', () => {
+  const kept = new Map();
+  const inKeystore = (use: (key: string, value?: string) => unknown, optionsAt: number) =>
+    jest.fn(async (...given: never[]) => {
+      const options = given[optionsAt] ?? {};
+      if (typeof options !== 'object') throw new Error(`Cannot convert ${options} to SecureStoreOptions`);
+      return use(given[0] as never, given[1]);
+    });
+  return {
+    getItemAsync: inKeystore((key) => kept.get(key) ?? null, 1),
+    setItemAsync: inKeystore((key, value) => void kept.set(key, value), 2),
+    deleteItemAsync: inKeystore((key) => void kept.delete(key), 1),
+  };
+});
 /** A phone whose owner doesn't allow notifications. */
 jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: jest.fn(),
   addPushTokenListener: jest.fn(),
   dismissNotificationAsync: jest.fn(),
+  getLastNotificationResponse: jest.fn(() => null),
   getPermissionsAsync: async () => ({ granted: false }),
   registerTaskAsync: jest.fn(),
   requestPermissionsAsync: async () => ({ granted: false }),

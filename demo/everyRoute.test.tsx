@@ -25,10 +25,6 @@ jest.mock('@react-navigation/native', () => ({
   useNavigationContainerRef: () => mockNavigation,
 }));
 jest.mock('@/platform/toast');
-jest.mock('@/platform/secrets', () => {
-  const storage = require('@react-native-async-storage/async-storage');
-  return { secrets: { read: storage.getItem, write: storage.setItem, remove: storage.removeItem } };
-});
 jest.mock('react-native-webview', () => ({ WebView: mockArriving() }));
 jest.mock('expo-image', () => ({ ...jest.requireActual('expo-image'), Image: mockArriving() }));
 jest.mock('@/platform/CapturablePicture', () => ({ CapturablePicture: mockArriving() }));
@@ -161,6 +157,9 @@ const NEEDS: Partial<Record<RouteName, Needs>> = {
 
 let running = 0;
 let asked = 0;
+// The first of them loads most of the app.
+jest.setTimeout(60_000);
+
 let errors: unknown[][] = [];
 
 beforeEach(async () => {

@@ -4,20 +4,13 @@ import { Linking } from 'react-native';
 import { chatPage } from '@/core/services/supportChat';
 import { signOut } from '@/core/session/session';
 import { switchShop } from '@/core/session/shopSession';
+import { secrets } from '@/platform/secrets';
 import { App } from './App';
 
 jest.mock('@/platform/toast');
 jest.mock('@/platform/WebPage', () => ({ WebPage: () => null }));
 
-const mockKept = new Map<string, string>();
-jest.mock('@/platform/secrets', () => ({
-  secrets: {
-    read: async (key: string) => mockKept.get(key) ?? null,
-    write: async (key: string, value: string) => void mockKept.set(key, value),
-    remove: async (key: string) => void mockKept.delete(key),
-  },
-}));
-
+const TOKENS = ['token', 'access_token', 'refresh_token'];
 const shop = { code: 7, displayName: 'Asha Stores', kyc: { status: 'COMPLETED' }, onHomeDelivery: true };
 
 /** The servers' answers by a piece of the address; "down" is no connection. */
@@ -26,7 +19,6 @@ const asked: { address: string; headers: Record<string, string>; body?: string }
 
 beforeEach(async () => {
   asked.length = 0;
-  mockKept.clear();
   await AsyncStorage.clear();
   answers = {
     '/auth/refresh-token': { status: 200, body: { data: { access_token: 'a2', refresh_token: 'r2' } } },
@@ -47,7 +39,7 @@ beforeEach(async () => {
 afterEach(() => act(signOut));
 
 async function signedInBefore() {
-  for (const key of ['token', 'access_token', 'refresh_token']) mockKept.set(key, JSON.stringify(`${key}-1`));
+  for (const key of TOKENS) await secrets.write(key, JSON.stringify(`${key}-1`));
   await AsyncStorage.multiSet([
     ['stores', JSON.stringify([shop])],
     ['profile', JSON.stringify(shop)],
@@ -81,7 +73,7 @@ test('without a connection the session waits, and RETRY leads into the same shop
   answers['/appversion'] = 'down';
   render(<App />);
   const retry = await screen.findByRole('button', { name: 'RETRY' });
-  expect(mockKept.get('refresh_token')).toBe('"refresh_token-1"');
+  expect(await secrets.read('refresh_token')).toBe('"refresh_token-1"');
   answers['/auth/refresh-token'] = {
     status: 200,
     body: { data: { access_token: 'a2', refresh_token: 'r2' } },
@@ -193,7 +185,7 @@ test('tokens that the server refuses end the session and leave nothing of it on 
   answers['/auth/refresh-token'] = { status: 401, body: {} };
   render(<App />);
   expect(await screen.findByPlaceholderText('Enter mobile number')).toBeTruthy();
-  expect(mockKept.size).toBe(0);
+  expect(await Promise.all(TOKENS.map(secrets.read))).toEqual([null, null, null]);
   expect(await AsyncStorage.getItem('stores')).toBeNull();
 });
 

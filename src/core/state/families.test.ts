@@ -7,8 +7,6 @@ import { cartLoadActions, cartOfferActions, cartProductActions } from './marketp
 import { createStore } from './store';
 import type { MainState } from './types';
 
-jest.mock('@/platform/secrets', () => ({ secrets: { read: async () => null } }));
-
 beforeEach(() => AsyncStorage.clear());
 
 /** A store, and a way to have its requests answered, which tells what went out. */

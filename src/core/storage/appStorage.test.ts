@@ -1,10 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { deleteItemAsync } from 'expo-secure-store';
 import { secrets } from '@/platform/secrets';
 import * as appStorage from './appStorage';
-
-jest.mock('@/platform/secrets', () => ({
-  secrets: { read: jest.fn(), write: jest.fn(), remove: jest.fn() },
-}));
 
 beforeEach(() => AsyncStorage.clear());
 
@@ -23,7 +20,7 @@ test('an unreadable value is missing, and the others of the same read are not', 
 test('tokens go to the keystore and nowhere else', async () => {
   await appStorage.set(['token', 't'], ['access_token', 'a'], ['refresh_token', 'r'], ['code', 7]);
   expect(await AsyncStorage.getAllKeys()).toEqual(['code']);
-  expect(secrets.write).toHaveBeenCalledTimes(3);
+  expect(await secrets.read('refresh_token')).toBe('"r"');
 });
 
 test('a number that is encoded twice reads back, also 0 and one that was encoded once', async () => {
@@ -51,7 +48,7 @@ test.each([
 
 test('a keystore that does not let go of the tokens leaves nobody signed in, and says so', async () => {
   await appStorage.setStores([{ code: 5 }]);
-  jest.mocked(secrets.remove).mockRejectedValueOnce(new Error('locked'));
+  jest.mocked(deleteItemAsync).mockRejectedValueOnce(new Error('locked'));
   expect(await appStorage.removeEverything()).toBe(false);
   expect(await appStorage.getStores()).toBeNull();
 });

@@ -1,14 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { secrets } from '@/platform/secrets';
 import { keyValueStore } from './keyValueStore';
-
-const mockKeystore = new Map<string, string>();
-jest.mock('@/platform/secrets', () => ({
-  secrets: {
-    read: async (key: string) => mockKeystore.get(key) ?? null,
-    write: async (key: string, value: string) => void mockKeystore.set(key, value),
-    remove: async (key: string) => void mockKeystore.delete(key),
-  },
-}));
 
 test('whoever signed in with an earlier version stays so, with the tokens in the keystore', async () => {
   await AsyncStorage.multiSet([
@@ -17,6 +9,6 @@ test('whoever signed in with an earlier version stays so, with the tokens in the
   ]);
   const reads = [keyValueStore.read(['token', 'code']), keyValueStore.read(['token'])];
   expect(await Promise.all(reads)).toEqual([{ token: '"t"', code: '7' }, { token: '"t"' }]);
-  expect(mockKeystore.get('token')).toBe('"t"');
+  expect(await secrets.read('token')).toBe('"t"');
   expect(await AsyncStorage.getAllKeys()).toEqual(['code']);
 });
