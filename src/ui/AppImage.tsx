@@ -1,4 +1,4 @@
-import { Image, type ImageContentFit } from 'expo-image';
+import { Image, type ImageContentFit, type ImageLoadEventData } from 'expo-image';
 import { type ReactElement, useContext, useEffect, useId, useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { CapturablePicture } from '@/platform/CapturablePicture';
@@ -16,7 +16,8 @@ interface Props {
   placeholder?: string | ReactElement | null;
   contentFit?: ImageContentFit;
   style?: StyleProp<ImageStyle>;
-  onLoad?: () => void;
+  /** Hears how large the picture itself is, but not on a card. */
+  onLoad?: (size?: { width: number; height: number }) => void;
   onError?: () => void;
 }
 
@@ -63,9 +64,9 @@ export function AppImage({
     accessible: label !== '',
     accessibilityLabel: label,
     style,
-    onLoad() {
+    onLoad(event?: ImageLoadEventData) {
       card?.hear(id, 'ready');
-      if (shown === source) onLoad?.();
+      if (shown === source) onLoad?.(event?.source);
     },
     onError() {
       if (card) card.hear(id, 'failed');
