@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { storeProfile } from '@/core/api/accountApi';
-import type { Profile } from '@/core/api/types/account';
+import type { DayTimings, Profile } from '@/core/api/types/account';
 import { renderInApp } from '@/ui/testing';
 import { DayHoursSheet } from '../timings/DayHoursSheet';
 import { BusinessDetailsScreen } from './BusinessDetailsScreen';
@@ -72,6 +72,42 @@ test('what is typed while a save travels stays, and what was saved follows the p
 
   expect(screen.getByLabelText('Email Address')).toHaveDisplayValue('asha@example.com');
   expect(screen.getByLabelText('WhatsApp Number')).toHaveDisplayValue('98222');
+});
+
+test('the page that is saved stays open for what was typed meanwhile', async () => {
+  const { navigated } = open();
+  const email = screen.getByLabelText('Email Address');
+  for (const [sent, typedMeanwhile, left] of [
+    ['a@example.com', 'b@example.com', 0],
+    ['b@example.com', null, 1],
+  ] as const) {
+    const succeed = holdUpdate();
+    fireEvent.changeText(email, sent);
+    await press('button', 'Save');
+    if (typedMeanwhile) fireEvent.changeText(email, typedMeanwhile);
+    await succeed({ ...profile, email: sent });
+    expect(email).toHaveDisplayValue('b@example.com');
+    expect(navigated).toHaveLength(left);
+  }
+});
+
+test('a day that is opened while its hours are being saved shows them once they are', async () => {
+  const succeed = holdUpdate();
+  open();
+  await press('button', 'Edit hours for Monday');
+  await press('button', 'Add slots');
+  await press('button', 'Save', within(screen.UNSAFE_getByType(DayHoursSheet)));
+  await press('button', 'Delete slot 1');
+  await press('button', 'Close');
+  await press('button', 'Edit hours for Monday');
+  expect(screen.queryByText('09:00 AM')).toBeNull();
+
+  const [monday, ...others] = profile.businessTimings ?? [];
+  const { businessTimings } = jest.mocked(storeProfile).mock.lastCall?.[1] ?? {};
+  const slots = businessTimings?.[0]?.slots;
+  expect(slots).toHaveLength(1);
+  await succeed({ ...profile, businessTimings: [{ ...(monday as DayTimings), slots }, ...others] });
+  expect(screen.getByText('09:00 AM')).toBeVisible();
 });
 
 test('the late answer to one day’s hours leaves the next day’s sheet open', async () => {

@@ -37,7 +37,7 @@ export function useBusinessDetails(profile: Profile, onRefused: (errors: Busines
   const navigator = useNavigator();
   const saveProfile = useSaveProfile();
   const strings = useMain((main) => main.Strings);
-  const { values: contact, edit, markSaved } = useEdits(contactOf(profile));
+  const { values: contact, edit, markSaved, hasEdits } = useEdits(contactOf(profile));
   const [errors, setErrors] = useState<BusinessErrors>({});
   const submit = useOneAtATime<'submit'>();
   const location = useOneAtATime<'location'>();
@@ -112,7 +112,7 @@ export function useBusinessDetails(profile: Profile, onRefused: (errors: Busines
       }
       if (!(await send(contact, { setupStages: { businessDetail: true } }))) return;
       reportIfFirstDone('businessDetail', profile);
-      if (navigator.isFocused()) backHandler(navigator, 'Account');
+      if (!hasEdits() && navigator.isFocused()) backHandler(navigator, 'Account');
     });
 
   return {

@@ -45,6 +45,23 @@ test.each<[Partial<Profile>, number]>([
   expect(attributionTracking.logEvent).toHaveBeenCalledTimes(times);
 });
 
+test('a radius that is typed while the settings are being saved is not lost with the page', async () => {
+  let succeed = (_: Profile) => {};
+  jest.mocked(storeProfile).mockReturnValue(
+    new Promise((resolve) => {
+      succeed = (data) => resolve({ ok: true, status: 200, data });
+    }),
+  );
+  jest.mocked(deliveryApi.deliveryServiceability).mockResolvedValue(NO_ANSWER);
+  const { navigated } = renderInApp(<DeliverySettingsScreen />, { main: { profile } });
+  const radius = await screen.findByLabelText('Free Delivery Radius (Km)');
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Save' })));
+  fireEvent.changeText(radius, '3');
+  await act(async () => succeed({ ...profile, deliveryRadii: [{ radius: 500, amount: 0 }] }));
+  expect(radius).toHaveDisplayValue('3');
+  expect(navigated).toEqual([]);
+});
+
 test('the options give their room to the form while the keyboard is up', async () => {
   const keyboard = { endCoordinates: { screenX: 0, screenY: 360, width: 360, height: 280 } };
   renderInApp(<DeliverySettingsScreen />, {

@@ -45,7 +45,7 @@ export function useDeliverySettings(
   const saveProfile = useSaveProfile();
   const { runAlone } = useOneAtATime<'save'>();
   const loaded = formOf(profile);
-  const { values: form, edit, markSaved } = useEdits(loaded);
+  const { values: form, edit, markSaved, hasEdits } = useEdits(loaded);
   const { mov, deliveryClass, deliveryRadii } = form;
   const deliveryOption: DeliveryOption = offersSupport ? form.deliveryOption : 'OWN_DELIVERY';
   const [errors, setErrors] = useState<DeliveryErrors>({});
@@ -128,7 +128,7 @@ export function useDeliverySettings(
     if (isSaved && navigator.isFocused()) backHandler(navigator);
   }
 
-  const onSubmit = async () => leaveIf(await saveOwnDelivery());
+  const onSubmit = async () => leaveIf((await saveOwnDelivery()) && !hasEdits());
   const handleSubmitDeliverySupport = async () => leaveIf(await send(SUPPORT_FIELDS));
 
   function handleCheckRadii() {

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
@@ -18,6 +18,7 @@ import { FootBar } from '@/ui/FootBar';
 import { TextField } from '@/ui/form/FormField';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+import { useEdits } from '../shopForms/useEdits';
 import { holdsAddress, type ShopAddressFields } from './shopAddress';
 import { pointOf } from './shopPoint';
 
@@ -47,23 +48,26 @@ function AddressForm({ address, point }: { address: string; point: Point }) {
   const { runAlone } = useOneAtATime<'save'>();
   const profile = useMain((main) => main.profile);
   const isSaving = useMain((main) => main.requestsProcessing.PROFILE_UPDATE_REQUEST === true);
-  const [typed, setTyped] = useState({
+  const {
+    values: typed,
+    edit,
+    markSaved,
+    hasEdits,
+  } = useEdits({
     buildingName: profile?.buildingName ?? '',
     streetName: profile?.streetName ?? '',
     landmark: profile?.landmark ?? '',
   });
-
-  const handleChange = (field: keyof typeof typed, value: string) =>
-    setTyped((held) => ({ ...held, [field]: value }));
 
   const onSubmit = () =>
     runAlone('save', async () => {
       trackTap({ button: buttonNames.SUBMIT_UPDATE_LOCATION, screen: screenNames.BUSINESS_DETAILS });
       const fields = { address, ...point, ...typed } satisfies ShopAddressFields;
       const saved = await saveProfile(fields, (found) => holdsAddress(found, fields));
-      if (!saved) errorToast();
+      if (!saved) return errorToast();
+      markSaved(typed);
       // The map goes too.
-      else if (navigator.isFocused()) navigator.dispatch(StackActions.pop(2));
+      if (!hasEdits() && navigator.isFocused()) navigator.dispatch(StackActions.pop(2));
     });
 
   return (
@@ -85,7 +89,7 @@ function AddressForm({ address, point }: { address: string; point: Point }) {
               label={text(label)}
               placeholder={text(placeholder)}
               value={typed[field]}
-              onChangeText={(value) => handleChange(field, value)}
+              onChangeText={(value) => edit({ [field]: value })}
             />
           ))}
         </ScrollView>

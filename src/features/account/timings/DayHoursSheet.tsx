@@ -32,6 +32,7 @@ interface Props {
 export function DayHoursSheet({ businessTimingsInstance: day, businessTimings, onClose }: Props) {
   const { hours, errors, isSaving, ...sheet } = useDayHours(day, businessTimings, onClose);
   const { isForAllDays, isClosed, slots } = hours;
+  const isFixed = isClosed || isSaving;
   const [editing, setEditing] = useState<{ slot: Slot; end: SlotEnd } | null>(null);
 
   const body = (
@@ -40,26 +41,31 @@ export function DayHoursSheet({ businessTimingsInstance: day, businessTimings, o
         <Tick
           label="Set for all days"
           isOn={isForAllDays}
-          disabled={isClosed}
-          onPress={() => sheet.change({ isForAllDays: !isForAllDays })}
+          disabled={isFixed}
+          onPress={() => sheet.edit({ isForAllDays: !isForAllDays })}
         />
         <Tick
           label="Closed"
           color="RED"
           isOn={isClosed}
-          onPress={() => sheet.change({ isClosed: !isClosed })}
+          disabled={isSaving}
+          onPress={() => sheet.edit({ isClosed: !isClosed })}
         />
       </View>
       <ScrollView
         persistentScrollbar
-        style={[styles.list, isClosed && styles.faded]}
+        style={[styles.list, isFixed && styles.faded]}
         contentContainerStyle={styles.slots}
       >
         {slots.map((slot, index) => (
           <View key={slot.id} role="group" aria-label={`Slot ${index + 1}`} style={styles.slot}>
             <View style={styles.slotHeading}>
               <AppText size="MD" weight="BOLD">{`Slot ${index + 1}`}</AppText>
-              <Touchable aria-label={`Delete slot ${index + 1}`} onPress={() => sheet.removeSlot(slot)}>
+              <Touchable
+                aria-label={`Delete slot ${index + 1}`}
+                disabled={isSaving}
+                onPress={() => sheet.removeSlot(slot)}
+              >
                 <DeleteIcon color={COLORS.RED} />
               </Touchable>
             </View>
@@ -67,7 +73,7 @@ export function DayHoursSheet({ businessTimingsInstance: day, businessTimings, o
               {ENDS.map((end) => (
                 <Touchable
                   key={end}
-                  disabled={isClosed}
+                  disabled={isFixed}
                   style={styles.time}
                   onPress={() => setEditing({ slot, end })}
                 >
@@ -82,7 +88,7 @@ export function DayHoursSheet({ businessTimingsInstance: day, businessTimings, o
             <ErrorLine error={errors.slots?.[slot.id]} />
           </View>
         ))}
-        <Touchable disabled={isClosed} style={styles.add} onPress={sheet.addSlot}>
+        <Touchable disabled={isFixed} style={styles.add} onPress={sheet.addSlot}>
           <PlusIcon width={20} height={20} color={COLORS.BLUE} />
           <AppText size="MD" weight="BOLD" color="BLUE">
             Add slots

@@ -14,11 +14,12 @@ import { slotsOf } from './dayHours';
 /** The shop's week. Each day is saved by its own sheet. Like that one, it is English in every language. */
 export function ShopTimingsTable({ profile }: { profile?: Profile | null }) {
   const week = profile?.businessTimings ?? [];
-  const [chosenDay, setChosenDay] = useState<DayTimings | null>(null);
+  const [chosenId, setChosenId] = useState<DayTimings['id'] | null>(null);
+  const chosenDay = week.find(({ id }) => id === chosenId);
 
   function edit(day: DayTimings) {
     logEvent(engagementEvents.EDIT_SHOP_TIMING, { day: day.displayText, page: screenNames.BUSINESS_DETAILS });
-    setChosenDay(day);
+    setChosenId(day.id);
   }
 
   return (
@@ -66,7 +67,7 @@ export function ShopTimingsTable({ profile }: { profile?: Profile | null }) {
           key={chosenDay.id}
           businessTimingsInstance={chosenDay}
           businessTimings={week}
-          onClose={() => setChosenDay(null)}
+          onClose={() => setChosenId(null)}
         />
       )}
     </View>

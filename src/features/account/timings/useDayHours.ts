@@ -7,6 +7,7 @@ import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useSaveProfile } from '@/core/hooks/useSaveProfile';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
+import { useEdits } from '../shopForms/useEdits';
 import {
   changedDay,
   checkHours,
@@ -29,27 +30,25 @@ export function useDayHours(day: DayTimings, week: DayTimings[], onClose: () => 
   const isOpen = useIsOpen();
   const { running, runAlone } = useOneAtATime<'save'>();
   const [errors, setErrors] = useState<HoursErrors>({});
-  const [hours, setHours] = useState<DayHours>({
+  const { values: hours, edit } = useEdits<DayHours>({
     isForAllDays: false,
     isClosed: Boolean(day.isClosed),
     slots: slotsOf(day),
   });
 
-  const change = (changes: Partial<DayHours>) => setHours({ ...hours, ...changes });
-
   function addSlot() {
-    change({ slots: [...hours.slots, newSlot()] });
+    edit({ slots: [...hours.slots, newSlot()] });
     if (errors.serverErrorText === HOURS_MESSAGES.noSlot) setErrors({ slots: errors.slots });
   }
 
   function removeSlot({ id }: Slot) {
     if (hours.slots.length === 1) setErrors({ ...errors, serverErrorText: HOURS_MESSAGES.noSlot });
-    else change({ slots: hours.slots.filter((slot) => slot.id !== id) });
+    else edit({ slots: hours.slots.filter((slot) => slot.id !== id) });
   }
 
   function setTime({ id }: Slot, end: SlotEnd, picked: Date) {
     const time = todayAt(picked.getHours(), picked.getMinutes());
-    change({ slots: hours.slots.map((slot) => (slot.id === id ? { ...slot, [end]: time } : slot)) });
+    edit({ slots: hours.slots.map((slot) => (slot.id === id ? { ...slot, [end]: time } : slot)) });
   }
 
   const save = () =>
@@ -68,7 +67,7 @@ export function useDayHours(day: DayTimings, week: DayTimings[], onClose: () => 
       trackSave(hours, day);
     });
 
-  return { hours, errors, isSaving: running !== null, change, addSlot, removeSlot, setTime, save };
+  return { hours, errors, isSaving: running !== null, edit, addSlot, removeSlot, setTime, save };
 }
 
 function trackSave(hours: DayHours, day: DayTimings) {
