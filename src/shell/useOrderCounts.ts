@@ -5,19 +5,21 @@ import { useDispatch, useMain } from '@/core/state/hooks';
 
 const POLL_MS = 30_000;
 
-/** Keeps the order counts fresh from the moment a shop is on home delivery until nobody works on a shop. */
+/**
+ * Keeps the order counts fresh once the shop at work has been on home delivery. Turning that off doesn't stop it:
+ * orders may still be open. Another shop, or none, does.
+ */
 export function useOrderCounts() {
   const dispatch = useDispatch();
-  // Every choice of a shop empties the counts, also that of the same shop again.
-  const choice = useMain((main) => (main.profile ? main.shopChanges : null));
-  const isLive = useMain((main) => main.profile?.onHomeDelivery === true);
-  const [liveChoice, setLiveChoice] = useState<number | null>(null);
-  // Turning home delivery off doesn't stop it: orders may still be open.
-  if (isLive && liveChoice !== choice) setLiveChoice(choice);
-  const counted = liveChoice === choice ? choice : null;
+  // Told by the number of its choice: choosing the same shop again empties the counts too.
+  const shopAtWork = useMain((main) => (main.profile ? main.shopChanges : null));
+  const isOnHomeDelivery = useMain((main) => main.profile?.onHomeDelivery === true);
+  const [deliveringShop, setDeliveringShop] = useState<number | null>(null);
+  if (isOnHomeDelivery && deliveringShop !== shopAtWork) setDeliveringShop(shopAtWork);
+  const countedShop = deliveringShop === shopAtWork ? shopAtWork : null;
 
   useEffect(() => {
-    if (counted !== null) dispatch(orderCountStatsRequest());
-  }, [counted, dispatch]);
-  useRepeating(() => dispatch(orderCountStatsRequest()), counted === null ? null : POLL_MS);
+    if (countedShop !== null) dispatch(orderCountStatsRequest());
+  }, [countedShop, dispatch]);
+  useRepeating(() => dispatch(orderCountStatsRequest()), countedShop === null ? null : POLL_MS);
 }
