@@ -1,6 +1,7 @@
 import * as apiClient from '@/core/api/apiClient';
 import { type Answer, NO_ANSWER } from '@/core/api/http';
 import { getOrderCountStat } from '@/core/api/orderApi';
+import type { Id } from '@/core/api/services';
 import type { Profile } from '@/core/api/types/account';
 import type { Strings } from '@/core/api/types/app';
 import type {
@@ -35,7 +36,13 @@ export interface StoredValues {
   coachMarks?: CoachMarks | null;
 }
 
-function patchedProduct(state: MainState, { data: product }: { data: StoreProduct }) {
+interface VariantsPatch {
+  productId: Id;
+  variants: (VariantPatch | FullVariantPatch)[];
+}
+
+/** Shows the changed product in every list that holds it. */
+function keepPatchedProduct(state: MainState, { data: product }: { data: StoreProduct }) {
   const { id, mrp, sellingPrice, inStock, variants } = product;
   for (const overview of Object.values(state.productOverview)) {
     for (const group of overview.results) {
@@ -128,10 +135,7 @@ export const mainFamilies = {
   }),
 
   ORDER_COUNT_STATS: family({
-    load: async () =>
-      pickFrom(await getOrderCountStat(), (body) => ({
-        data: { ...body?.data },
-      })),
+    load: async () => pickFrom(await getOrderCountStat(), (body) => ({ data: { ...body?.data } })),
     keep: (main, { data }) => {
       main.orderCountStats = data;
     },
@@ -164,33 +168,17 @@ export const mainFamilies = {
   }),
 
   PATCH_VARIANTS: family({
-    load: ({
-      productId,
-      variants,
-    }: {
-      productId: string | number;
-      variants: (VariantPatch | FullVariantPatch)[];
-    }) => whole(apiClient.productVariant('PATCH', { products: variants }, undefined, productId)),
-    keep: patchedProduct,
+    load: ({ productId, variants }: VariantsPatch) =>
+      whole(apiClient.productVariant('PATCH', { products: variants }, undefined, productId)),
+    keep: keepPatchedProduct,
     explain: (failure) => failure,
   }),
   NEW_PATCH_VARIANTS: family({
-    load: ({
-      productId,
-      variants,
-    }: {
-      productId: string | number;
-      variants: (VariantPatch | FullVariantPatch)[];
-    }) =>
-      inner(
-        apiClient.newProductVariant(
-          'PATCH',
-          { action: 'UPDATE_VARIANT', products: variants },
-          undefined,
-          productId,
-        ),
-      ),
-    keep: patchedProduct,
+    load: ({ productId, variants }: VariantsPatch) => {
+      const body = { action: 'UPDATE_VARIANT', products: variants } as const;
+      return inner(apiClient.newProductVariant('PATCH', body, undefined, productId));
+    },
+    keep: keepPatchedProduct,
   }),
   PRODUCT_LOAD: family({
     load: async (payload: {
@@ -276,7 +264,7 @@ export const mainFamilies = {
     },
   }),
   FLASHSALE_REMOVE: family({
-    load: ({ offerId, data }: { offerId: string | number; data: FlashSaleRemovalBody }) =>
+    load: ({ offerId, data }: { offerId: Id; data: FlashSaleRemovalBody }) =>
       whole(apiClient.removeFlashSale('PATCH', offerId, data)),
   }),
 
@@ -299,7 +287,7 @@ export const mainFamilies = {
 export const quietFamilies = {
   PATCH_PRODUCT: family({
     answersAs: 'PATCH_VARIANTS',
-    load: ({ productId, data }: { productId: string | number; data: VariantPatchBody }) =>
+    load: ({ productId, data }: { productId: Id; data: VariantPatchBody }) =>
       whole(apiClient.productVariant('PATCH', data, undefined, productId)),
     explain: (failure) => failure,
   }),

@@ -2,6 +2,7 @@ import { createAction, createReducer, type UnknownAction } from '@reduxjs/toolki
 import { displayText, errorCode, getSOAErrorText, isRefusal } from '@/core/api/failures';
 import type { Failure } from '@/core/api/http';
 import * as marketplaceApi from '@/core/api/marketplaceApi';
+import type { Id } from '@/core/api/services';
 import type {
   BrandBanner,
   BrandCart,
@@ -13,8 +14,6 @@ import type {
 import { logout, shopChanged } from './actions';
 import { applyStep, type CallbackDescriptor, type Family, inner, type RequestContext } from './requests';
 import type { RequestFlags } from './types';
-
-type Id = string | number;
 
 export interface CartItem {
   productId: Id;
