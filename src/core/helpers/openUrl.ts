@@ -8,9 +8,10 @@ const SCHEMES = ['https', 'http', 'tel', 'mailto', 'sms', 'market'];
 
 /** Opens an address outside the current screen. False: nothing can open it. */
 export async function tryUrl(url?: string | null): Promise<boolean> {
-  const scheme = /^([a-z][\w+.-]*):/i.exec(url ?? '')?.[1]?.toLowerCase() ?? '';
-  const open = OWN_SCHEMES.includes(scheme) ? openAppLink : SCHEMES.includes(scheme) && openLink;
-  return url && open ? open(url) : false;
+  if (!url) return false;
+  const scheme = /^([a-z][\w+.-]*):/i.exec(url)?.[1]?.toLowerCase() ?? '';
+  if (OWN_SCHEMES.includes(scheme)) return openAppLink(url);
+  return SCHEMES.includes(scheme) && openLink(url);
 }
 
 /** The same, and tells the retailer when nothing can open it. */
