@@ -9,7 +9,7 @@ import { DEEP_LINKS, keepEarlyLinks, takeWaitingLink } from '@/core/navigation/l
 import type { RouteParams } from '@/core/navigation/routes';
 import { initiateAttribution } from '@/core/services/attributionTracking';
 import { initiateRemoteConfig } from '@/core/services/remoteConfig';
-import { initiate } from '@/core/services/supportChat';
+import * as supportChat from '@/core/services/supportChat';
 import { dropPendingRefresh } from '@/core/session/session';
 import { useMain } from '@/core/state/hooks';
 import { stateStore } from '@/core/state/store';
@@ -61,7 +61,7 @@ function Root() {
     whenIdle(() => {
       initiateAttribution();
       void deviceLog();
-      initiate();
+      supportChat.initiate();
       void initiateRemoteConfig();
     });
     return dropPendingRefresh;

@@ -41,7 +41,7 @@ export async function startUp(offer: (update: AppUpdate) => void): Promise<First
   if (outcome === 'signed out') return 'Auth';
   if (outcome === 'failed') return null;
   if (!(await appStorage.getCode())) {
-    // A profile that is still there belongs to a shop of which nothing could be asked.
+    // Nothing can be asked about a shop without its code, so a profile that is still there counts for nothing.
     stateStore.dispatch(updateState({ profile: null }));
     return 'StoreList';
   }
