@@ -12,6 +12,7 @@ import type {
   RetailerLocation,
 } from '@/core/api/types/marketplace';
 import { logout, shopChanged } from './actions';
+import { newestAnswers } from './newestAnswers';
 import { applyStep, type CallbackDescriptor, type Family, inner, type RequestContext } from './requests';
 import type { RequestFlags } from './types';
 
@@ -77,6 +78,8 @@ interface CartChange<Body> {
   data: Body;
 }
 
+const brandCart = newestAnswers(() => marketplaceApi.cartLoad());
+
 export const marketplaceFamilies = {
   BRAND_BANNER: family({
     load: () => inner(marketplaceApi.brandBanner()),
@@ -91,7 +94,7 @@ export const marketplaceFamilies = {
     },
   }),
   CART_LOAD: family({
-    load: () => inner(marketplaceApi.cartLoad()),
+    load: () => inner(brandCart.load()),
     keep: (state, cart) => {
       keepCart(state, cart);
       state.cartId = cart.data.cartId;
@@ -100,7 +103,7 @@ export const marketplaceFamilies = {
   CART_PRODUCT: family({
     load: ({ type, data }: CartChange<CartLineBody>, context) => {
       const change = type === 'ADD' ? marketplaceApi.cartProductAdd : marketplaceApi.cartProductUpdate;
-      return inner(change(cartIdOf(context), data));
+      return inner(brandCart.change(() => change(cartIdOf(context), data)));
     },
     keep: keepCart,
     failWith: (failure, { data }, context) => {
@@ -119,20 +122,20 @@ export const marketplaceFamilies = {
   CART_OFFER: family({
     load: ({ type, data }: CartChange<CartOfferBody>, context) => {
       const change = type === 'ADD' ? marketplaceApi.cartOfferAdd : marketplaceApi.cartOfferDelete;
-      return inner(change(cartIdOf(context), data));
+      return inner(brandCart.change(() => change(cartIdOf(context), data)));
     },
     keep: keepCart,
     explain,
   }),
   CART_PAYMENT: family({
     load: ({ data }: { data: CartPaymentBody }, context) =>
-      inner(marketplaceApi.cartPaymentUpdate(cartIdOf(context), data)),
+      inner(brandCart.change(() => marketplaceApi.cartPaymentUpdate(cartIdOf(context), data))),
     keep: keepCart,
     explain,
   }),
   CART_LOCATION: family({
     load: ({ locationId }: { locationId: Id }, context) =>
-      inner(marketplaceApi.cartLocationUpdateCheck(cartIdOf(context), locationId)),
+      inner(brandCart.change(() => marketplaceApi.cartLocationUpdateCheck(cartIdOf(context), locationId))),
     keep: keepCart,
     explain,
   }),

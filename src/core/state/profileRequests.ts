@@ -1,26 +1,17 @@
 import { storeProfile } from '@/core/api/apiClient';
 import { lookIfUnsure } from '@/core/api/failures';
-import type { Answer } from '@/core/api/http';
 import type { Profile } from '@/core/api/types/account';
+import { newestAnswers } from './newestAnswers';
 
-// Answers may overtake each other on the way. One that comes in after that to a change may not hold the change
-// yet, so the profile is asked for again.
-let answeredChanges = 0;
+const look = () => storeProfile('GET');
+const profile = newestAnswers(look);
 
-export async function loadProfile(): Promise<Answer<Profile>> {
-  const before = answeredChanges;
-  const answer = await storeProfile('GET');
-  return answer.ok && answeredChanges !== before ? loadProfile() : answer;
-}
+export const loadProfile = profile.load;
 
 /** With `isSavedIn`, a change whose answer got lost is looked up before it counts as failed. */
-export async function updateProfile(changes: Partial<Profile>, isSavedIn?: (found: Profile) => boolean) {
-  const before = answeredChanges;
-  const written = await storeProfile('PATCH', changes);
-  const saved = isSavedIn ? await lookIfUnsure(written, () => storeProfile('GET'), isSavedIn) : written;
-  if (!saved.ok) return saved;
-  const isOvertaken = answeredChanges !== before;
-  answeredChanges += 1;
-  const newest = isOvertaken ? await loadProfile() : saved;
-  return newest.ok ? newest : saved;
+export function updateProfile(changes: Partial<Profile>, isSavedIn?: (found: Profile) => boolean) {
+  return profile.change(async () => {
+    const written = await storeProfile('PATCH', changes);
+    return isSavedIn ? lookIfUnsure(written, look, isSavedIn) : written;
+  });
 }

@@ -3,11 +3,11 @@ import { logout, shopChanged } from './actions';
 import { createStore } from './store';
 
 jest.mock('@/core/api/apiClient', () => ({ storeProfile: jest.fn(), refreshToken: jest.fn() }));
-jest.mock('@/core/api/marketplaceApi', () => ({ cartLoad: jest.fn() }));
+jest.mock('@/core/api/marketplaceApi', () => ({ cartLoad: jest.fn(), cartProductUpdate: jest.fn() }));
 jest.mock('@/core/api/walletApi', () => ({ rewardsRedeem: jest.fn() }));
 
 const { storeProfile, refreshToken } = jest.requireMock('@/core/api/apiClient');
-const { cartLoad } = jest.requireMock('@/core/api/marketplaceApi');
+const { cartLoad, cartProductUpdate } = jest.requireMock('@/core/api/marketplaceApi');
 const { rewardsRedeem } = jest.requireMock('@/core/api/walletApi');
 
 const shop = { code: 7, displayName: 'Asha Stores' };
@@ -164,4 +164,19 @@ test('a profile that was on its way while a change was answered does not take th
   await settled();
   await answerFirst(offline as Answer<unknown>);
   expect(isOnline()).toBe(true);
+});
+
+test('a brand cart that was on its way while a quantity was changed does not take the change back', async () => {
+  const store = createStore();
+  const holding = (quantity: number) =>
+    yes({ data: { cartId: 1, brand: { id: 2 }, cartProducts: [{ productId: 9, quantity }] } });
+  const answerOld = answerLater(cartLoad);
+  store.dispatch({ type: 'CART_LOAD_REQUEST' });
+  cartProductUpdate.mockResolvedValue(holding(20));
+  const data = { productId: 9, quantity: 20 };
+  store.dispatch({ type: 'CART_PRODUCT_REQUEST', payload: { type: 'UPDATE', data } });
+  await settled();
+  cartLoad.mockResolvedValue(holding(20));
+  await answerOld(holding(10));
+  expect(store.getState().marketplace.cartItems[9]?.quantity).toBe(20);
 });
