@@ -231,6 +231,28 @@ test('a payment that could not be confirmed is asked for after a restart, and no
   await expect(shown(page, `Pay pending amount of ₹${TOTAL - LEAST} within 7 days.`)).toBeVisible();
 });
 
+test('what was paid for in one shop is known in the retailer’s other shop, and not paid twice', async ({
+  page,
+}) => {
+  const brandCart = { paymentPreference: 'DIGITAL' };
+  const world = await openShop(page, { sample: 'two shops', brandCart }, /CHECKOUT$/);
+  await world.change({ holdsPayments: true });
+  await payBar(page).click();
+  await button(gateway(page), 'Pay').click();
+  await expect(shown(page, /payment is being confirmed/)).toBeVisible();
+  await world.change({ holdsPayments: false });
+
+  await page.goto('/select-shop');
+  await page.getByRole('radio', { name: /Sweets/ }).click();
+  await press(page, 'Switch Shop');
+  await button(page, 'Kirovo Marketplace').click();
+  await press(page, /CHECKOUT$/);
+  await expect(shown(page, /payment is being confirmed/)).toBeVisible();
+  await payBar(page).click();
+  await expect(page.getByRole('heading', { name: 'Order Placed' })).toBeVisible();
+  expect(await count(world, '/brand-order/create')).toBe(1);
+});
+
 test('a payment whose confirmation is refused is forgotten, and one whose answer is lost is not', async ({
   page,
 }) => {

@@ -40,8 +40,7 @@ export function useCartProduct({ id, brandId }: Pick<BrandProduct, 'id' | 'brand
     );
     setMode(null);
     setRefused(!outcome.ok && outcome.told.holdsAnotherBrand ? outcome.told : null);
-    if (outcome.ok) setTyped('');
-    else errorToast(outcome.told.errorMsg, false);
+    if (!outcome.ok) errorToast(outcome.told.errorMsg, false);
   }
 
   async function submitCartProduct(isDelete: boolean) {
@@ -88,7 +87,10 @@ export function useCartProduct({ id, brandId }: Pick<BrandProduct, 'id' | 'brand
     },
     askToDelete: () => setMode('DELETE'),
     close: () => setMode(null),
-    submitCartProduct: (isDelete = false) => void runAlone('cart', () => submitCartProduct(isDelete)),
+    submitCartProduct(isDelete = false) {
+      // A dialog that is fading away can still be tapped, and has had its answer.
+      if (mode !== null) void runAlone('cart', () => submitCartProduct(isDelete));
+    },
     replace: () => void runAlone('cart', replace),
     keepCart: () => setRefused(null),
   };
