@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { formatNumber } from '@/core/helpers/numbers';
 import { AppText } from '@/ui/AppText';
 import { MinusIcon } from '@/ui/drawings/MinusIcon';
 import { PlusIcon } from '@/ui/drawings/PlusIcon';
@@ -40,7 +41,7 @@ export function QuantityStepper({
         </Touchable>
       )}
       <AppText size="MD" weight="BOLD" color={color} align="center" style={styles.quantity}>
-        {String(quantity).padStart(2, '0')}
+        {formatNumber(quantity)}
       </AppText>
       {onChange && (
         <Touchable

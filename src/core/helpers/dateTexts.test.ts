@@ -4,6 +4,7 @@ import {
   dateToTimeString,
   formatDate,
   getDateString,
+  getHoursMinutesAndSeconds,
   getMinutesAndSeconds,
   getMonthDateYearFormat,
   longDateMonthYearOptions,
@@ -54,4 +55,5 @@ test('parts of a date', () => {
   expect(getDateString(date, longMonthYearOptions)).toBe('January 2024');
   expect(getDateString(date)).toBe('');
   expect([75, 6000, 0].map(getMinutesAndSeconds)).toEqual(['01:15', '100:00', '00:00']);
+  expect([725, 5400, 0].map(getHoursMinutesAndSeconds)).toEqual(['00:12:05', '01:30:00', '00:00:00']);
 });

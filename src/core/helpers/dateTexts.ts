@@ -91,3 +91,7 @@ export function getMonthDateYearFormat(value: AnyDate): string {
 /** "01:15" for 75 seconds. */
 export const getMinutesAndSeconds = (seconds: number) =>
   `${formatNumber(Math.floor(seconds / 60))}:${formatNumber(seconds % 60)}`;
+
+/** "01:01:15" for an hour more. */
+export const getHoursMinutesAndSeconds = (seconds: number) =>
+  `${formatNumber(Math.floor(seconds / 3600))}:${getMinutesAndSeconds(seconds % 3600)}`;

@@ -1,13 +1,15 @@
+import type { AnyDate } from './dates';
+import { formatNumber } from './numbers';
+
 const NAMED_DAYS = { Yesterday: -1, Today: 0, Tomorrow: 1 };
 
 /** Day and time of a brand order: "Today, 2:05 pm", further away "Fri, 5 Jan, 2:05 pm". */
-export function formatDateToTodayTomorrow(value: Date | number | string): string {
+export function formatDateToTodayTomorrow(value: AnyDate): string {
   const date = new Date(value);
   if (Number.isNaN(date.getTime())) return '';
 
   const hour = date.getHours();
-  const minute = String(date.getMinutes()).padStart(2, '0');
-  const time = `${hour % 12 || 12}:${minute} ${hour < 12 ? 'am' : 'pm'}`;
+  const time = `${hour % 12 || 12}:${formatNumber(date.getMinutes())} ${hour < 12 ? 'am' : 'pm'}`;
 
   const now = new Date();
   for (const [name, offset] of Object.entries(NAMED_DAYS)) {

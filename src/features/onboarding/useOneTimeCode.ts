@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import * as apiClient from '@/core/api/apiClient';
 import { isLost, isRefusal } from '@/core/api/failures';
+import { getMinutesAndSeconds } from '@/core/helpers/dateTexts';
 import { useCountdown } from '@/core/hooks/timers';
 
 const RESEND_AFTER_MS = 60_000;
@@ -34,7 +35,7 @@ export function useOneTimeCode({ isSentAtOnce = false } = {}) {
 
   return {
     /** The time until another may be asked for, from "00:59" down to "00:00"; null when it has come. */
-    clock: secondsLeft > 0 ? `00:${String(secondsLeft - 1).padStart(2, '0')}` : null,
+    clock: secondsLeft > 0 ? getMinutesAndSeconds(secondsLeft - 1) : null,
     renew,
     check,
   };

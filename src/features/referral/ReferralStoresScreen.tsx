@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { storeReferral } from '@/core/api/accountApi';
 import type { ShopReferral } from '@/core/api/types/referral';
+import { formatNumber } from '@/core/helpers/numbers';
 import { useRequest } from '@/core/hooks/useRequest';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
@@ -47,11 +48,7 @@ export function ReferralStoresScreen() {
             data={state.data.results}
             keyExtractor={({ id }) => String(id)}
             renderItem={({ item, index }) => (
-              <Row
-                position={String(index + 1).padStart(2, '0')}
-                shopName={item.shopName}
-                status={item.status}
-              />
+              <Row position={formatNumber(index + 1)} shopName={item.shopName} status={item.status} />
             )}
           />
         </>

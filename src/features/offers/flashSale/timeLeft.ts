@@ -1,8 +1,6 @@
-const MINUTE = 60;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
+import { getHoursMinutesAndSeconds } from '@/core/helpers/dateTexts';
 
-const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
+const DAY = 24 * 3600;
 
 /** What a sale's card says about its end: whole days, in the last 24 hours a clock, and then that it is over. */
 export type TimeLeft = { kind: 'days'; days: number } | { kind: 'clock'; clock: string } | { kind: 'over' };
@@ -10,6 +8,5 @@ export type TimeLeft = { kind: 'days'; days: number } | { kind: 'clock'; clock: 
 export function timeLeft(seconds: number): TimeLeft {
   if (seconds <= 0) return { kind: 'over' };
   if (seconds >= DAY) return { kind: 'days', days: Math.floor(seconds / DAY) };
-  const clock = [seconds / HOUR, (seconds % HOUR) / MINUTE, seconds % MINUTE].map(twoDigits).join(':');
-  return { kind: 'clock', clock };
+  return { kind: 'clock', clock: getHoursMinutesAndSeconds(seconds) };
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Order } from '@/core/api/types/orders';
 import { Kirovo } from '@/core/constants/Kirovo';
+import { getHoursMinutesAndSeconds } from '@/core/helpers/dateTexts';
 import { errorToast } from '@/core/helpers/errorToast';
 import { openUrl } from '@/core/helpers/openUrl';
 import { useCountdown } from '@/core/hooks/timers';
@@ -16,7 +17,6 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { useOrderDetailsStyles } from '../details/useOrderDetailsStyles';
 import { trackOrderEvent } from '../orderTracking';
-import { countdownText } from './partnerBanner';
 
 /** Who fetches the order, and how long the shop has until then. */
 export function RiderPanel({ order }: { order: Order }) {
@@ -54,7 +54,7 @@ export function RiderPanel({ order }: { order: Order }) {
           {orderDeliveryStatus || 'Preparing Order'}
         </AppText>
         <AppText size="XXL" weight="BLACK" role="timer">
-          {countdownText(deliveryByPartnerETA)}
+          {getHoursMinutesAndSeconds(deliveryByPartnerETA)}
         </AppText>
       </View>
       <View style={styles.row}>

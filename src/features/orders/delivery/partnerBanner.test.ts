@@ -1,6 +1,6 @@
 import type { Profile } from '@/core/api/types/account';
 import type { DeliveryPartnerDetails, Order } from '@/core/api/types/orders';
-import { countdownText, partnerBanner } from './partnerBanner';
+import { partnerBanner } from './partnerBanner';
 
 const profile: Profile = { code: 'S1', isDeliverySupportOpted: true };
 const idle = { running: null, partnerLookup: null };
@@ -36,12 +36,4 @@ test.each<[string, Order, Partial<Parameters<typeof partnerBanner>[2]>, object |
   const result = partnerBanner(shown, profile, { ...idle, ...busy });
   if (banner) expect(result).toMatchObject(banner);
   else expect(result).toBeNull();
-});
-
-test.each([
-  [725, '00:12:05'],
-  [5400, '01:30:00'],
-  [0, '00:00:00'],
-])('%i seconds read %s', (seconds, text) => {
-  expect(countdownText(seconds)).toBe(text);
 });

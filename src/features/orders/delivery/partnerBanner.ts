@@ -62,9 +62,3 @@ export function partnerBanner(
   const status = deliveryPartnerDetails?.status;
   return (status && BANNERS[status]) ?? null;
 }
-
-/** "00:12:05" */
-export const countdownText = (seconds: number) =>
-  [Math.floor(seconds / 3600), Math.floor((seconds % 3600) / 60), seconds % 60]
-    .map((part) => String(part).padStart(2, '0'))
-    .join(':');

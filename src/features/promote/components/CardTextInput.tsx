@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { formatNumber } from '@/core/helpers/numbers';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { SPACERS } from '@/ui/theme';
@@ -14,7 +15,7 @@ interface Props {
 /** How much of the room for a text is taken: "07/25". A text that came too long fills it. */
 function letterCount(text: string, textLimit: number | string): string {
   if (text.length > Number(textLimit)) return `${textLimit}/${textLimit}`;
-  return `${String(text.length).padStart(2, '0')}/${textLimit}`;
+  return `${formatNumber(text.length)}/${textLimit}`;
 }
 
 /** Where the retailer writes one text of a card. */
