@@ -101,7 +101,7 @@ export const mainFamilies = {
   }),
 
   PROFILE_LOAD: family({
-    load: () => whole(loadProfile()),
+    load: (_payload: object, context) => whole(loadProfile(context)),
     keep: (main, { data }) => {
       main.profile = data;
     },
@@ -109,8 +109,10 @@ export const mainFamilies = {
     explain: (failure) => failure,
   }),
   PROFILE_UPDATE: family({
-    load: ({ profile, isSavedIn }: { profile: Partial<Profile>; isSavedIn?: (found: Profile) => boolean }) =>
-      whole(updateProfile(profile, isSavedIn)),
+    load: (
+      { profile, isSavedIn }: { profile: Partial<Profile>; isSavedIn?: (found: Profile) => boolean },
+      context,
+    ) => whole(updateProfile(profile, isSavedIn, context)),
     keep: (main, { data }) => {
       main.profile = data;
     },
