@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type RouteName, useNavigator } from '@/core/navigation/routes';
+import { type RouteName, type Routes, useNavigator } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
 import type { TrackingRecord } from '@/core/services/outsideClient';
 import { trackTap } from '@/core/services/trackTap';
@@ -11,13 +11,16 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { MenuIcon, type MenuIconName } from './MenuIcon';
 
+/** A screen that can be opened without parameters. */
+type PlainRoute = { [Name in RouteName]: undefined extends Routes[Name] ? Name : never }[RouteName];
+
 export interface MenuEntry {
   label: Exclude<TextKey, keyof typeof placeholders>;
   icon: MenuIconName;
   /** Its name in the events. */
   button: string;
   /** The screen that it opens, or what it does instead. */
-  action: RouteName | (() => void);
+  action: PlainRoute | (() => void);
   isNew?: boolean;
 }
 
@@ -35,6 +38,7 @@ export function Menu({ entries, context, children }: Props) {
   const text = useText();
 
   function choose({ action, button }: MenuEntry) {
+    // The compiler can't check a name out of so many. This one stands for those that need no parameters.
     if (typeof action === 'string') navigator.navigate(action as 'NotFound');
     else action();
     trackTap({ button, screen: screenNames.ACCOUNT_PAGE, ...context });
