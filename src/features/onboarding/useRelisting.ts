@@ -3,8 +3,9 @@ import * as apiClient from '@/core/api/apiClient';
 import { getSOAErrorText, isRefusal, lookIfUnsure } from '@/core/api/failures';
 import type { Profile } from '@/core/api/types/account';
 import { errorToast } from '@/core/helpers/errorToast';
-import { tries, useTries } from '@/core/hooks/tries';
+import { tries } from '@/core/hooks/tries';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { openShop } from '@/core/navigation/openShop';
 import { useNavigator } from '@/core/navigation/routes';
 import { logEvent } from '@/core/services/engagementTracking';
@@ -33,7 +34,7 @@ export function useRelisting() {
   const phone_number = String(useMain((main) => main.profile?.phoneNumber ?? ''));
   const [otp, setOtp] = useState('');
   const code = useOneTimeCode({ isSentAtOnce: true });
-  const { busy: isLoading, run } = useTries();
+  const { running, runAlone } = useOneAtATime<'relisting'>();
   const isOpen = useIsOpen();
   /** A code works once: when only the relisting failed, it is not asked for again. */
   const isCodeAccepted = useRef(false);
@@ -63,16 +64,12 @@ export function useRelisting() {
     return answer.ok;
   }
 
-  async function relist(): Promise<boolean> {
-    if (!(await checkCode())) return false;
+  async function relist() {
+    if (!(await checkCode())) return;
     const loaded = await relistAndLoad();
-    if (!loaded.ok) {
-      errorToast(text('OOPS_SOMETHING_WENT_WRONG'));
-      return false;
-    }
+    if (!loaded.ok) return errorToast(text('OOPS_SOMETHING_WENT_WRONG'));
     dispatch(profileLoadSuccess({ data: loaded.data }));
     if (isOpen.current) openShop(navigator, routeOf(loaded.data));
-    return true;
   }
 
   return {
@@ -81,7 +78,7 @@ export function useRelisting() {
     setOtp,
     resendClock: code.clock,
     resendOTP,
-    isLoading,
-    relist: () => run(1, relist, () => {}),
+    isLoading: running !== null,
+    relist: () => runAlone('relisting', relist),
   };
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Answer } from '@/core/api/http';
-import { useTries } from '@/core/hooks/tries';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 
 export interface HelpRequest<T = unknown> {
   isShown: boolean;
@@ -24,13 +24,13 @@ interface Options<T> {
  * of every request sees to.
  */
 export function useHelpRequest<T>({ ask, onClose, isAskedByLink }: Options<T>): HelpRequest<T> {
-  const { busy, run } = useTries();
+  const { running, runAlone } = useOneAtATime<'asking'>();
   const [answer, setAnswer] = useState<Answer<T> | null>(null);
   const [isShown, setIsShown] = useState(false);
 
   function send() {
     setIsShown(true);
-    void run(1, ask, setAnswer);
+    void runAlone('asking', async () => setAnswer(await ask()));
   }
 
   const askFirst = useEffectEvent(() => {
@@ -39,13 +39,13 @@ export function useHelpRequest<T>({ ask, onClose, isAskedByLink }: Options<T>): 
   useEffect(() => askFirst(), []);
 
   function close() {
-    if (busy) return;
+    if (running) return;
     // The answer stays: the dialog is still seen while it slides away.
     setIsShown(false);
     onClose?.();
   }
 
   let state: HelpRequest['state'] = 'loading';
-  if (answer && !busy) state = answer.ok ? 'success' : 'error';
+  if (answer && !running) state = answer.ok ? 'success' : 'error';
   return { isShown, state, data: answer?.ok ? answer.data : undefined, send, close };
 }

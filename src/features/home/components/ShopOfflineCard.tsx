@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Profile } from '@/core/api/types/account';
 import { errorToast } from '@/core/helpers/errorToast';
-import { useTries } from '@/core/hooks/tries';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useSaveProfile } from '@/core/hooks/useSaveProfile';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
@@ -17,12 +17,14 @@ const isOnline = ({ isDelivering }: Profile) => isDelivering === true;
 export function ShopOfflineCard() {
   const text = useText();
   const saveProfile = useSaveProfile();
-  const { busy: gettingOnline, run } = useTries();
+  const { running, runAlone } = useOneAtATime<'going online'>();
 
   function goOnline() {
     trackTap({ button: buttonNames.TURN_YOUR_SHOP_ONLINE_CLICKED, screen: screenNames.MY_SHOP });
-    const save = async () => (await saveProfile({ isDelivering: true }, isOnline)) !== null;
-    void run(1, save, (isSaved) => isSaved || errorToast());
+    void runAlone('going online', async () => {
+      const saved = await saveProfile({ isDelivering: true }, isOnline);
+      if (!saved) errorToast();
+    });
   }
 
   return (
@@ -36,7 +38,12 @@ export function ShopOfflineCard() {
           <AppText size="MD">{text('YOUR_SHOP_IS_OFFLINE_DESC')}</AppText>
         </View>
       </View>
-      <Button color="BLUE" label={text('TURN_YOUR_SHOP_ONLINE')} isBusy={gettingOnline} onPress={goOnline} />
+      <Button
+        color="BLUE"
+        label={text('TURN_YOUR_SHOP_ONLINE')}
+        isBusy={running !== null}
+        onPress={goOnline}
+      />
     </View>
   );
 }

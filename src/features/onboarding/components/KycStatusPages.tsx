@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { KycStatus } from '@/core/api/types/account';
 import { demoVideos } from '@/core/constants/demoVideos';
 import { errorToast } from '@/core/helpers/errorToast';
-import { useTries } from '@/core/hooks/tries';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useSaveProfile } from '@/core/hooks/useSaveProfile';
 import { useNavigator } from '@/core/navigation/routes';
 import { logAdsAddPaymentInfo } from '@/core/services/adsAppEvents';
@@ -54,17 +54,19 @@ export function KycPendingPage() {
 export function KycApprovedPage() {
   const styles = useKycStatusStyles();
   const saveProfile = useSaveProfile();
-  const { busy: isCompleting, run } = useTries();
+  const { running, runAlone } = useOneAtATime<'completing'>();
   const text = useText();
 
   /** The status page leaves for the shop when the profile says that all is done. */
   function completeKYC() {
     trackTap({ button: buttonNames.KYC_APPROVED_MOVE_NEXT, screen });
     attributionTracking.logEvent(attributionEvents.KYC_APPROVED);
-    const status = 'COMPLETED';
-    const complete = async () =>
-      (await saveProfile({ kyc: { status } }, ({ kyc }) => kyc?.status === status)) !== null;
-    run(1, complete, (isCompleted) => (isCompleted ? logAdsAddPaymentInfo() : errorToast()));
+    void runAlone('completing', async () => {
+      const status = 'COMPLETED';
+      const saved = await saveProfile({ kyc: { status } }, ({ kyc }) => kyc?.status === status);
+      if (saved) logAdsAddPaymentInfo();
+      else errorToast();
+    });
   }
 
   return (
@@ -75,7 +77,7 @@ export function KycApprovedPage() {
     >
       <Button
         label={text('ENTER_MY_SHOP')}
-        isBusy={isCompleting}
+        isBusy={running !== null}
         textStyles={{ weight: 'BLACK' }}
         style={styles.actionButton}
         onPress={completeKYC}
