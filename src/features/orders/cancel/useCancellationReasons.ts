@@ -1,4 +1,4 @@
-import type { Answer } from '@/core/api/http';
+import { type Answer, NO_ANSWER } from '@/core/api/http';
 import { type RequestState, useRequest } from '@/core/hooks/useRequest';
 import { type CancellationReason, getCancellationReasons } from '@/core/services/remoteConfig';
 
@@ -6,7 +6,7 @@ export type Reasons = RequestState<CancellationReason[]>;
 
 async function load(): Promise<Answer<CancellationReason[]>> {
   const known = await getCancellationReasons();
-  if (!Array.isArray(known) || known.length === 0) return { ok: false, failure: { kind: 'no answer' } };
+  if (known.length === 0) return NO_ANSWER;
   return { ok: true, status: 200, data: [...known].sort((one, other) => one.id - other.id) };
 }
 
