@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button, pullDown } from '../controls';
+import { button, holdBack, pullDown } from '../controls';
 import { signIn } from '../retailer';
-import { DAY_MINUTES, hold, openDetails, queriesOf } from './dashboard';
+import { DAY_MINUTES, openDetails, queriesOf } from './dashboard';
 
 const FLOURS = Array.from({ length: 25 }, (_, index) => ({
   name: `Flour ${index + 1}`,
@@ -54,7 +54,7 @@ test('25 best sellers come in three pages, also when one fails at first', async 
 test('a change of category while a page loads shows no row of the old one', async ({ page }) => {
   await signIn(page, SHOP);
   await openList(page);
-  const release = await hold(page, /topproductsold.*offset=10/);
+  const release = await holdBack(page, /topproductsold.*offset=10/);
   let isAsked = false;
   page.on('request', (request) => {
     isAsked ||= request.url().includes('offset=10');

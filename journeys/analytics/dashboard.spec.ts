@@ -1,11 +1,10 @@
 import { expect, test } from '@playwright/test';
-import { button, pullDown } from '../controls';
+import { button, holdBack, pullDown } from '../controls';
 import { signIn } from '../retailer';
 import {
   card,
   chooseLastSevenDays,
   DAY_MINUTES,
-  hold,
   openDashboard,
   queriesOf,
   reported,
@@ -52,7 +51,7 @@ test('each period has its own label, requests and figures', async ({ page }) => 
     Promise.all(PERIOD_PATHS.map(async (path) => (await queriesOf(world, path)).at(-1)));
   await page.clock.setFixedTime('2024-06-05T23:50+05:30');
 
-  const release = await hold(page, /overallmatric/);
+  const release = await holdBack(page, /overallmatric/);
   await openDashboard(page);
   // Nothing waits for the overall figures but the page.
   const june = days('2024-06-01', '2024-06-05');
@@ -77,7 +76,6 @@ test('each period has its own label, requests and figures', async ({ page }) => 
   await page.getByRole('radio', { name: /Today/ }).click();
   await expect(sales).toHaveText('₹1Total Sales');
   await page.clock.setFixedTime('2024-06-06T00:10+05:30');
-  await pullDown(page.getByRole('heading', { name: 'Overall Metrics' }));
   await expect(sales).toHaveText('--Total Sales');
 
   await button(page, 'TODAY').click();
@@ -112,7 +110,7 @@ test('a card that fails keeps its figures through a pull, but never under anothe
 
   await world.fault({ path: '/homedelivery/v1/storeordercountmeta/*', status: 500 });
   await world.change({ orders: [...AT_THE_EDGES, sale('2024-06-02T12:00', 500)] });
-  const release = await hold(
+  const release = await holdBack(
     page,
     new RegExp(`analyticsorderdetail.*${days('2024-06-01', '2024-06-05').endDate}`),
   );

@@ -32,19 +32,6 @@ export async function queriesOf({ requests }: Pick<World, 'requests'>, path: str
   );
 }
 
-/** Keeps the requests to a path on their way, until the answered function is called. */
-export async function hold(page: Page, path: RegExp) {
-  let release = () => {};
-  const released = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  await page.route(path, async (route) => {
-    await released;
-    await route.continue();
-  });
-  return release;
-}
-
 /** What is shared becomes the page's title: the type of its picture, if it has one, and its text. */
 export const watchSharing = (page: Page) =>
   page.addInitScript(() => {

@@ -10,6 +10,7 @@ import { weLogEvent } from '@/core/services/marketingTracking';
 import { useShopOfEvents } from '@/ui/support/useShopOfEvents';
 import { MOST_TILES } from '../common/TileStrip';
 import { asOfNow, monthOf, rangeOf, type SelectedDate } from '../period/selectedDate';
+import { useToday } from '../period/useToday';
 
 /** Every choice loads anew, also that of the same period; `turn` tells them apart. */
 interface Choice {
@@ -91,10 +92,17 @@ export function useDashboard() {
   const choose = (chosen: SelectedDate) =>
     setChoice(({ turn }) => ({ selectedDate: chosen, turn: turn + 1 }));
 
-  /** The figures stay until their new ones come, unless midnight has made it another period. */
-  function handleLoad(loadOverall: () => void) {
+  // Or yesterday's figures would stand under "Today" in the morning.
+  const today = useToday();
+  const followToday = useEffectEvent(() => {
     const now = asOfNow(selectedDate);
-    if (now !== selectedDate) return choose(now);
+    if (now !== selectedDate) choose(now);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is about the change of the day
+  useEffect(() => followToday(), [today]);
+
+  /** The figures stay until their new ones come. */
+  function handleLoad(loadOverall: () => void) {
     loadOverall();
     for (const { reload } of others) reload();
     logPageLoad();

@@ -13,6 +13,7 @@ import { useText } from '@/ui/useText';
 import { useAnalyticsEvents } from '../common/useAnalyticsEvents';
 import { AnalyticsDateSelector, PERIOD_NAMES } from './AnalyticsDateSelector';
 import { canStep, datesOf, EARLIEST_MONTH, monthOf, type SelectedDate } from './selectedDate';
+import { useToday } from './useToday';
 
 interface Props {
   selectedDate: SelectedDate;
@@ -25,6 +26,7 @@ const fieldsOf = ({ dateType, date }: SelectedDate) => ({ Date_Type: dateType, D
 export function PeriodBar({ selectedDate, onChange }: Props) {
   const text = useText();
   const track = useAnalyticsEvents();
+  const today = useToday();
   const [showCalendarOptions, setShowCalendarOptions] = useState(false);
   const [showMonthPicker, setShowMonthPicker] = useState(false);
   const { id, startDate } = selectedDate;
@@ -53,7 +55,7 @@ export function PeriodBar({ selectedDate, onChange }: Props) {
 
   function arrow(step: -1 | 1) {
     if (selectedDate.id !== 'month') return null;
-    const isEnd = !canStep(selectedDate, step);
+    const isEnd = !canStep(selectedDate, step, today);
     const Icon = step < 0 ? ChevronLeftIcon : ChevronRightIcon;
     return (
       <Touchable
@@ -90,7 +92,7 @@ export function PeriodBar({ selectedDate, onChange }: Props) {
           show
           value={startDate}
           earliest={EARLIEST_MONTH}
-          latest={new Date()}
+          latest={today}
           onPick={(month) => setMonth(month)}
           onClose={() => setShowMonthPicker(false)}
         />

@@ -44,9 +44,8 @@ test.each([
   ['2023-06-15', true, true],
   ['2024-06-01', true, false],
 ])('the month of %s can step back: %s, and forth: %s', (date, back, forth) => {
-  itIs('2024-06-05T12:00');
-  const month = monthOf(new Date(`${date}T00:00`));
-  expect([canStep(month, -1), canStep(month, 1)]).toEqual([back, forth]);
+  const [month, today] = [monthOf(new Date(`${date}T00:00`)), new Date('2024-06-05T12:00')];
+  expect([canStep(month, -1, today), canStep(month, 1, today)]).toEqual([back, forth]);
 });
 
 test('a choice moves on with the day, but a month that is over stays', () => {

@@ -85,8 +85,9 @@ export function asOfNow(selected: SelectedDate): SelectedDate {
   return now.endDate.getTime() === selected.endDate.getTime() ? selected : now;
 }
 
-export function canStep({ startDate }: MonthPeriod, step: -1 | 1): boolean {
-  return step < 0 ? startDate > EARLIEST_MONTH : startDate < monthOf(new Date()).startDate;
+/** Whether there are figures of the month before or after. */
+export function canStep({ startDate }: MonthPeriod, step: -1 | 1, today: Date): boolean {
+  return step < 0 ? startDate > EARLIEST_MONTH : startDate < monthOf(today).startDate;
 }
 
 /** "05 June", "29 May - 04 Jun" or "June 2024". */

@@ -1,0 +1,14 @@
+import { useState } from 'react';
+import { useRepeating } from '@/core/hooks/timers';
+
+const SECOND_MS = 1000;
+
+/** Some instant of today: another one once midnight has passed, also where the phone slept through it. */
+export function useToday(): Date {
+  const [today, setToday] = useState(() => new Date());
+  useRepeating(() => {
+    const now = new Date();
+    setToday((last) => (last.toDateString() === now.toDateString() ? last : now));
+  }, SECOND_MS);
+  return today;
+}
