@@ -4,10 +4,11 @@ const UNITS = [
   { from: 10_000, size: 1000, name: 'k' },
 ];
 
-/** A figure in little room: "9,999", "12.35k", "1.00L", "1.23Cr". */
+/** A figure in little room, to two decimals at most: "9,999", "12.35k", "1.00L", "1.23Cr". */
 export function formatMetric(value: number): string {
   const unit = UNITS.find(({ from }) => value >= from);
-  const [whole = '', fraction] = (unit ? (value / unit.size).toFixed(2) : String(value)).split('.');
+  const figure = unit ? (value / unit.size).toFixed(2) : String(Math.round(100 * value) / 100);
+  const [whole = '', fraction] = figure.split('.');
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
   return (fraction === undefined ? grouped : `${grouped}.${fraction}`) + (unit?.name ?? '');
 }

@@ -63,7 +63,7 @@ test.each([
   [null, '0.0%', /^Awesome! Your cancellation rate is below 5%/],
   [4.99, '4.99%', /^Awesome! Your cancellation rate is below 5%/],
   [5, '5%', /^Attention! 5% is very high\. /],
-  [5.01, '5.01%', /^Attention! 5.01% is very high and can be below 5%/],
+  [100 / 14, '7.14%', /^Attention! 7\.14% is very high and can be below 5%/],
 ])('a cancellation rate of %s reads %s', (rateOfCancellation, figure, verdict) => {
   show({ orderMetrics: { rateOfCancellation } });
   expect(screen.getByText(figure)).toBeVisible();

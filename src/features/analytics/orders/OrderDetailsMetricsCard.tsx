@@ -27,7 +27,8 @@ export function OrderDetailsMetricsCard({
   const track = useAnalyticsEvents();
   const navigator = useNavigator();
   const { totalSales, orderCount, salesLoss, orderLoss, customerLoss } = orderMetrics;
-  const rate = Number(orderMetrics.rateOfCancellation) || 0;
+  // Judged as it is shown: with two decimals.
+  const rate = Math.round(100 * Number(orderMetrics.rateOfCancellation)) / 100 || 0;
   const bars = [
     { x: text('DELIVERED').toUpperCase(), y: orderMetrics.deliveredOrdersSales ?? 0 },
     { x: text('IN_PROGRESS').toUpperCase(), y: orderMetrics.inProgressOrdersSales ?? 0 },
