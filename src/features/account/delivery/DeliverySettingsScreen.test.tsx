@@ -62,6 +62,17 @@ test('a radius that is typed while the settings are being saved is not lost with
   expect(navigated).toEqual([]);
 });
 
+test('a slab that was wrong only beside another one is right when that one is removed', async () => {
+  jest.mocked(deliveryApi.deliveryServiceability).mockResolvedValue(NO_ANSWER);
+  const deliveryRadii = [1000, 5000, 3000].map((radius) => ({ radius, amount: 10 }));
+  renderInApp(<DeliverySettingsScreen />, { main: { profile: { ...profile, deliveryRadii } } });
+  await screen.findByLabelText('Free Delivery Radius (Km)');
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  expect(screen.getByText('Invalid Range')).toBeVisible();
+  fireEvent.press(screen.getAllByRole('button', { name: 'Remove' })[0]);
+  expect(screen.queryByText('Invalid Range')).toBeNull();
+});
+
 test('the options give their room to the form while the keyboard is up', async () => {
   const keyboard = { endCoordinates: { screenX: 0, screenY: 360, width: 360, height: 280 } };
   renderInApp(<DeliverySettingsScreen />, {

@@ -80,7 +80,10 @@ export function useDeliverySettings(
   }
 
   function handleRemoveDeliveryRadii(id: string) {
-    edit({ deliveryRadii: deliveryRadii.filter((slab) => slab.id !== id) });
+    const slabs = deliveryRadii.filter((slab) => slab.id !== id);
+    edit({ deliveryRadii: slabs });
+    const { [id]: _, ...others } = errors.deliveryRadii ?? {};
+    setErrors({ ...errors, deliveryRadii: messagesAfterEdit(others, slabs, id, 'radius') });
     trackDeliveryTap('REMOVE_DELIVERY_RADII');
   }
 
