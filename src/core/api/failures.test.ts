@@ -1,4 +1,4 @@
-import { clientMessage, errorCode, getSOAErrorText, lookIfUnsure } from './failures';
+import { clientMessage, errorCode, getSOAErrorText, getSOAErrorTexts, lookIfUnsure } from './failures';
 import type { Answer, Failure } from './http';
 
 const refused = (body: unknown): Failure => ({ kind: 'refused', status: 400, body });
@@ -6,6 +6,7 @@ const refused = (body: unknown): Failure => ({ kind: 'refused', status: 400, bod
 test('the newer services name their reason in the first error', () => {
   const failure = refused({ errors: [{ message: 'Order taken', error_code: 4001 }, { message: 'Other' }] });
   expect(getSOAErrorText(failure)).toBe('Order taken');
+  expect(getSOAErrorTexts(failure)).toEqual(['Order taken', 'Other']);
   expect(errorCode(failure)).toBe(4001);
 });
 
@@ -37,6 +38,7 @@ test.each<[string, Failure | undefined]>([
   ['an empty message', refused({ errors: [{ message: '', display_text: 'Shown elsewhere' }] })],
 ])('nothing is read from %s', (_, failure) => {
   expect(getSOAErrorText(failure)).toBe('');
+  expect(getSOAErrorTexts(failure)).toEqual([]);
   expect(errorCode(failure)).toBeUndefined();
   expect(clientMessage(failure)).toBe('');
 });

@@ -37,26 +37,33 @@ export async function lookIfUnsure<Written, Found>(
 }
 
 const bodyOf = (failure?: Failure): unknown => (failure?.kind === 'refused' ? failure.body : null);
-const fieldOf = (record: unknown, name: string) => (record as Record<string, unknown> | null)?.[name];
+const fieldOf = (record: unknown, name: string) =>
+  (record as Record<string, unknown> | null | undefined)?.[name];
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** The newer services send a list of errors, the first of which counts. */
-function firstError(failure?: Failure): unknown {
+/** The newer services send a list of errors. Mostly the first one counts. */
+function errorsOf(failure?: Failure): unknown[] {
   const errors = fieldOf(bodyOf(failure), 'errors');
-  return Array.isArray(errors) ? errors[0] : null;
+  return Array.isArray(errors) ? errors : [];
 }
 
 /** The newer services' number for the reason. */
 export function errorCode(failure?: Failure): number | undefined {
-  const code = fieldOf(firstError(failure), 'error_code');
+  const code = fieldOf(errorsOf(failure)[0], 'error_code');
   return typeof code === 'number' ? code : undefined;
 }
 
 /** The newer services' message, or the empty text. */
-export const getSOAErrorText = (failure?: Failure) => textOf(fieldOf(firstError(failure), 'message'));
+export const getSOAErrorText = (failure?: Failure) => textOf(fieldOf(errorsOf(failure)[0], 'message'));
+
+/** The messages of all their errors. */
+export const getSOAErrorTexts = (failure?: Failure) =>
+  errorsOf(failure)
+    .map((error) => textOf(fieldOf(error, 'message')))
+    .filter(Boolean);
 
 /** The newer services' text for the retailer, which only the brand marketplace fills; or the empty text. */
-export const displayText = (failure?: Failure) => textOf(fieldOf(firstError(failure), 'display_text'));
+export const displayText = (failure?: Failure) => textOf(fieldOf(errorsOf(failure)[0], 'display_text'));
 
 /** The main service's message in any of the three shapes that it comes in, or the empty text. */
 export function clientMessage(failure?: Failure): string {
