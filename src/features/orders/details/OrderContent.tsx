@@ -28,9 +28,10 @@ import { OrderCustomerCard } from './OrderCustomerCard';
 import { OrderDialogs } from './OrderDialogs';
 import { OrderSettlement } from './OrderSettlement';
 import { OrderStatusBar } from './OrderStatusBar';
-import { SpecialInstructionsBox, type VoiceNoteHandle } from './SpecialInstructionsBox';
+import { SpecialInstructionsBox } from './SpecialInstructionsBox';
 import type { OrderPage } from './useOrderDetails';
 import type { OrderWarnings } from './useOrderWarnings';
+import type { VoiceNoteHandle } from './VoiceNotePlayer';
 
 interface Props {
   page: OrderPage;

@@ -5,7 +5,8 @@ import type { SpecialInstructions } from '@/core/api/types/orders';
 import { logScreenLoad } from '@/core/services/engagementTracking';
 import { openSound, type SoundState } from '@/platform/sound';
 import { renderInApp } from '@/ui/testing';
-import { SpecialInstructionsBox, type VoiceNoteHandle } from './SpecialInstructionsBox';
+import { SpecialInstructionsBox } from './SpecialInstructionsBox';
+import type { VoiceNoteHandle } from './VoiceNotePlayer';
 
 jest.mock('@/core/services/engagementTracking');
 jest.mock('@/platform/sound', () => ({ openSound: jest.fn(async () => null) }));

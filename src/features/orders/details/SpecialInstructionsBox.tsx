@@ -11,8 +11,6 @@ import { instructionsView, partsOf } from './instructionsView';
 import { useOrderDetailsStyles } from './useOrderDetailsStyles';
 import { type VoiceNoteHandle, VoiceNotePlayer } from './VoiceNotePlayer';
 
-export type { VoiceNoteHandle } from './VoiceNotePlayer';
-
 const MOST_PICTURES = 5;
 const BLINKS = 3;
 const HALF_BLINK_MS = 300;
