@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
 /**
- * For every animation that ends; an endless one is a `LoopingView`. It runs beside the app's own code, except in a browser, which has no place for that; and
- * it isn't waited for: long lists draw no new rows while an "interaction" lasts.
+ * For every animation that ends; an endless one is a `LoopingView`. On a phone it runs beside the app's own code,
+ * which a browser can't do. Nor does it count as an "interaction": while one lasts, long lists draw no new rows.
  */
 export const inBackground = { useNativeDriver: Platform.OS !== 'web', isInteraction: false };

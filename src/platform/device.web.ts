@@ -2,15 +2,15 @@ import type { AndroidId } from './device';
 
 const YEAR_S = 31_536_000;
 
+function randomId(): string {
+  const bytes = crypto.getRandomValues(new Uint8Array(8));
+  return Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
+}
+
 // A sign-out empties the page's storage, and the browser stays the same one: so a cookie keeps the id.
 export const androidId: AndroidId = () => {
   const [, kept] = /(?:^|; )device=(\w+)/.exec(document.cookie) ?? [];
-  const random = () => [...crypto.getRandomValues(new Uint8Array(8))];
-  const id =
-    kept ??
-    random()
-      .map((byte) => byte.toString(16).padStart(2, '0'))
-      .join('');
+  const id = kept ?? randomId();
   // biome-ignore lint/suspicious/noDocumentCookie: the replacement is missing in many browsers
   document.cookie = `device=${id}; max-age=${YEAR_S}; path=/; SameSite=Strict`;
   return id;

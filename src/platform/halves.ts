@@ -4,9 +4,11 @@ type Half<Phone, Browser extends Phone> = Browser;
 export type BrowserHalves = [
   Half<typeof import('./backButton'), typeof import('./backButton.web')>,
   Half<typeof import('./CapturablePicture'), typeof import('./CapturablePicture.web')>,
+  Half<typeof import('./capture'), typeof import('./capture.web')>,
   Half<typeof import('./checkout'), typeof import('./checkout.web')>,
   Half<typeof import('./connectivity'), typeof import('./connectivity.web')>,
   Half<typeof import('./contacts'), typeof import('./contacts.web')>,
+  Half<typeof import('./coveredPage'), typeof import('./coveredPage.web')>,
   Half<typeof import('./DatePicker'), typeof import('./DatePicker.web')>,
   Half<typeof import('./device'), typeof import('./device.web')>,
   Half<typeof import('./downloads'), typeof import('./downloads.web')>,
