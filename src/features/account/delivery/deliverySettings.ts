@@ -118,7 +118,7 @@ export function mayType(field: SlabField, typed: string, before: string): boolea
 export const checkSlabs = (deliveryRadii: Slab[]) =>
   validateForm<FormErrors>({}, { deliveryRadii }).deliveryRadii;
 
-/** The messages that are left when a field of a slab was edited. An edit never adds one. */
+/** The messages that are left when a field of a slab was edited, or the slab removed. That never adds one. */
 export function messagesAfterEdit(
   shown: SlabErrors,
   slabs: Slab[],
@@ -128,6 +128,7 @@ export function messagesAfterEdit(
   const fresh = checkSlabs(slabs);
   const left: SlabErrors = {};
   for (const [slabId, messages] of Object.entries(shown)) {
+    if (!slabs.some((slab) => slab.id === slabId)) continue;
     const kept = { ...messages };
     if (slabId === id) delete kept[field];
     const { radius, amount } = kept;

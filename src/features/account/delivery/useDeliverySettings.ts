@@ -82,8 +82,10 @@ export function useDeliverySettings(
   function handleRemoveDeliveryRadii(id: string) {
     const slabs = deliveryRadii.filter((slab) => slab.id !== id);
     edit({ deliveryRadii: slabs });
-    const { [id]: _, ...others } = errors.deliveryRadii ?? {};
-    setErrors({ ...errors, deliveryRadii: messagesAfterEdit(others, slabs, id, 'radius') });
+    setErrors({
+      ...errors,
+      deliveryRadii: messagesAfterEdit(errors.deliveryRadii ?? {}, slabs, id, 'radius'),
+    });
     trackDeliveryTap('REMOVE_DELIVERY_RADII');
   }
 
