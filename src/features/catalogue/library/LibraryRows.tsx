@@ -1,6 +1,7 @@
 import type { LibraryProduct } from '@/core/api/types/catalogue';
 import { PagedList, type Pages } from '@/ui/PagedList';
 import { RecommendedProductItem } from './RecommendedProductItem';
+import { RowSheets } from './RowSheets';
 
 interface Props {
   list: Pages<LibraryProduct>;
@@ -10,13 +11,15 @@ interface Props {
 
 export function LibraryRows({ list, empty, reloadList }: Props) {
   return (
-    <PagedList
-      list={list}
-      empty={empty}
-      keyExtractor={({ id }) => String(id)}
-      renderItem={({ item, index }) => (
-        <RecommendedProductItem key={item.id} product={item} index={index} reloadList={reloadList} />
-      )}
-    />
+    <RowSheets>
+      <PagedList
+        list={list}
+        empty={empty}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item, index }) => (
+          <RecommendedProductItem key={item.id} product={item} index={index} reloadList={reloadList} />
+        )}
+      />
+    </RowSheets>
   );
 }

@@ -9,7 +9,7 @@ import { type FormErrors, validateForm } from '@/ui/validation/validateForm';
 import type { VariantErrors } from '@/ui/validation/validationRules';
 import type { PriceField } from '../packs/isPriceText';
 import { trackProductsAdded, useProductAddStage } from '../productAddStage';
-import { useReloadAfterSheet } from './useReloadAfterSheet';
+import { useReloadAfterSheet } from './RowSheets';
 import {
   entriesToAdd,
   pricesOf,

@@ -3,6 +3,7 @@ import type { ProductRecommendation } from '@/core/api/types/catalogue';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { useText } from '@/ui/useText';
 import { RecommendedProductItem } from '../library/RecommendedProductItem';
+import { RowSheets } from '../library/RowSheets';
 import { RecommendationList } from './RecommendationList';
 import { type RecommendationKind, useRecommendations } from './useRecommendations';
 
@@ -27,20 +28,22 @@ export function ProductRecommendationList() {
   const recommendations = useRecommendations(PRODUCTS);
   const { isSubmitting, patchRecommendation } = recommendations;
   return (
-    <RecommendationList
-      kind={PRODUCTS}
-      recommendations={recommendations}
-      empty={text('NO_PRODUCTS_FOUND')}
-      renderRow={(product, index) => (
-        <RecommendedProductItem
-          key={product.id}
-          product={product}
-          index={index}
-          isSubmitting={isSubmitting}
-          reloadList={() => patchRecommendation(product)}
-          rejectRecommendations={() => patchRecommendation(product, false)}
-        />
-      )}
-    />
+    <RowSheets>
+      <RecommendationList
+        kind={PRODUCTS}
+        recommendations={recommendations}
+        empty={text('NO_PRODUCTS_FOUND')}
+        renderRow={(product, index) => (
+          <RecommendedProductItem
+            key={product.id}
+            product={product}
+            index={index}
+            isSubmitting={isSubmitting}
+            reloadList={() => patchRecommendation(product)}
+            rejectRecommendations={() => patchRecommendation(product, false)}
+          />
+        )}
+      />
+    </RowSheets>
   );
 }

@@ -17,6 +17,7 @@ import { CustomProductScreen } from '../custom/CustomProductScreen';
 import { BULK_UPLOAD, CategoryStrip, CUSTOM_UPLOAD } from '../header/CategoryStrip';
 import { ProductsHeader } from '../header/ProductsHeader';
 import { SearchBand } from '../header/SearchBand';
+import { RowSheets } from '../library/RowSheets';
 import { useCatalogueStyles } from '../library/useCatalogueStyles';
 import { ROOM_FOR_PILL } from '../sections/BrowsePill';
 import { BrowseProductsButton } from '../sections/BrowseProductsButton';
@@ -90,15 +91,17 @@ export function SmartCataloguesScreen() {
           keyboardShouldPersistTaps="handled"
           refreshControl={<PullToRefresh refreshing={overview.isRefreshing} onRefresh={overview.refresh} />}
         >
-          {results.map((section) => (
-            <LibrarySection
-              key={section.categoryId}
-              section={section}
-              reloadList={reloadList}
-              onSeeAll={() => seeAll(section)}
-              onLayout={sections.measure(section.categoryId)}
-            />
-          ))}
+          <RowSheets>
+            {results.map((section) => (
+              <LibrarySection
+                key={section.categoryId}
+                section={section}
+                reloadList={reloadList}
+                onSeeAll={() => seeAll(section)}
+                onLayout={sections.measure(section.categoryId)}
+              />
+            ))}
+          </RowSheets>
           {results.length === 0 && (
             <AppText align="center" style={styles.note}>
               {text('NO_PRODUCTS_FOUND')}
