@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { audioFiles } from '@/core/constants/audioFiles';
 import { createStore } from '@/core/state/store';
@@ -126,4 +127,14 @@ test('a screen that is left stops its own recording, and leaves that of the next
   (await openSound('voice note', () => {}))?.play();
   await close();
   expect(heard()).toEqual(['voice note']);
+});
+
+test('a retailer who leaves the app is not spoken to on coming back', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { result, tap } = openScreen();
+  await tap('comboOffers');
+  await loads();
+  await act(async () => listen.mock.lastCall?.[1]('background'));
+  expect(result.current.audioPlaying).toBeUndefined();
+  expect(latest()?.isReleased).toBe(true);
 });

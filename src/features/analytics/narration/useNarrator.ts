@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
 import type { Explainer, RecordingName } from '@/core/constants/audioFiles';
 import { useMain } from '@/core/state/hooks';
 import { openSound } from '@/platform/sound';
@@ -53,10 +54,18 @@ export function useNarrator<Key extends string>(explainers: Record<Key, Explaine
 
   useEffect(() => {
     if (!asked) return;
-    return play(asked.recording, {
+    const silence = play(asked.recording, {
       onStart: (seconds) => setStarted({ narration: asked, seconds }),
       onEnd: () => setEnded(asked),
     });
+    // Android would only pause it, and let it speak on when the retailer comes back to the app.
+    const app = AppState.addEventListener('change', (now) => {
+      if (now === 'background') setAsked(null);
+    });
+    return () => {
+      silence();
+      app.remove();
+    };
   }, [asked]);
 
   function start(key: Key) {
