@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { Profile } from '@/core/api/types/account';
 import { errorToast } from '@/core/helpers/errorToast';
 import { tries } from '@/core/hooks/tries';
@@ -39,6 +39,7 @@ export function useClosingFlow({ code, displayName }: Profile) {
   const saveProfile = useSaveProfile();
   const { running, runAlone } = useOneAtATime<'offline'>();
   const [flow, setFlow] = useState(cleared);
+  const lastUpdate = useRef<Partial<Profile>>(null);
   const shopOfflineSubmitting = running !== null;
   const shop = { storeId: code, storeName: displayName };
 
@@ -54,13 +55,16 @@ export function useClosingFlow({ code, displayName }: Profile) {
   }
 
   async function save(update: Partial<Profile>) {
+    lastUpdate.current = update;
+    // Another try of an earlier wish would undo the later one.
+    const isOutdated = () => lastUpdate.current !== update;
     const attempt = async (isSavedIn?: (found: Profile) => boolean) =>
-      (await saveProfile(update, isSavedIn)) !== null;
+      isOutdated() || (await saveProfile(update, isSavedIn)) !== null;
     // A repeat does no harm, so only the last try looks whether nothing but the answers got lost.
     const isSaved =
       (await tries(TRIES - 1, attempt)) ||
       (await attempt(({ isDelivering }) => isDelivering === update.isDelivering));
-    if (!isSaved) errorToast();
+    if (!isSaved && !isOutdated()) errorToast();
     return isSaved;
   }
 
