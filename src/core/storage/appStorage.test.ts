@@ -63,3 +63,14 @@ test('a sign-out forgets the shops, but not what the retailer has paid without a
   await appStorage.setRetailerId(1);
   expect(await appStorage.getUnconfirmedPayments()).toEqual({ 'plan 5': 'pay_1' });
 });
+
+test('a payment that the phone has no room to note is known until the app ends, and noted with the next', async () => {
+  const noted = async () => JSON.parse((await AsyncStorage.getItem('unconfirmedPayments')) ?? '{}');
+  await appStorage.setRetailerId(1);
+  jest.mocked(AsyncStorage.multiSet).mockRejectedValueOnce(new Error('disk is full'));
+  expect(await appStorage.setUnconfirmedPayment('cart 7', 'order_1')).toBe(false);
+  expect(await noted()).toEqual({});
+  expect(await appStorage.getUnconfirmedPayments()).toEqual({ 'cart 7': 'order_1' });
+  await appStorage.setUnconfirmedPayment('plan 5', 'pay_1');
+  expect(await noted()).toEqual({ 1: { 'cart 7': 'order_1', 'plan 5': 'pay_1' } });
+});

@@ -186,11 +186,15 @@ export function setAddAllProductsRequestId(shopCode: Shop['code'], id: string | 
 export type PaymentPurpose = `${'plan' | 'cart' | 'order'} ${string | number}`;
 type PaymentIds = Partial<Record<PaymentPurpose, string>>;
 
+/** What a full phone did not take. It counts while the app runs, or the next press would pay a second time. */
+const unkeptPayments: Record<string, PaymentIds> = {};
+
 /** The gateway's ids of what the retailer has paid, in any shop, and the marketplace has not yet confirmed. */
 export function getUnconfirmedPayments(): Promise<PaymentIds> {
   return inTurn(async () => {
     const payers = await read<Record<string, PaymentIds>>('unconfirmedPayments');
-    return payers?.[await getRetailerId()] ?? {};
+    const payer = await getRetailerId();
+    return { ...payers?.[payer], ...unkeptPayments[payer] };
   });
 }
 
@@ -201,13 +205,17 @@ export function setUnconfirmedPayment(
   retailerId?: string,
 ): Promise<boolean> {
   return inTurn(async () => {
+    const payer = retailerId ?? (await getRetailerId());
+    const changed = { ...unkeptPayments[payer], [purpose]: id ?? undefined };
+    unkeptPayments[payer] = changed;
     const stored = await get('unconfirmedPayments');
     if (!stored) return false; // writing now would lose the others
     const payers = (stored.unconfirmedPayments ?? {}) as Record<string, PaymentIds>;
-    const payer = retailerId ?? (await getRetailerId());
-    const ids = { ...payers[payer], [purpose]: id ?? undefined };
+    const ids = { ...payers[payer], ...changed };
     const isSettled = !Object.values(ids).some(Boolean);
-    return write('unconfirmedPayments', { ...payers, [payer]: isSettled ? undefined : ids });
+    const isKept = await write('unconfirmedPayments', { ...payers, [payer]: isSettled ? undefined : ids });
+    if (isKept) delete unkeptPayments[payer];
+    return isKept;
   });
 }
 
