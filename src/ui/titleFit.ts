@@ -5,10 +5,10 @@ const SIZES: FontSizeName[] = ['REG', 'MD', 'SM'];
 const STACKED =
   /[\u0901\u0902\u093c\u0941-\u0948\u094d\u0a81\u0a82\u0ac1-\u0ac8\u0acd\u0c3e-\u0c40\u0c46-\u0c4c\u0cbf\u0cc6\u200c]|[\u0c4d\u0ccd]./g;
 
-/** In font sizes, and rather too much than too little. */
+/** In font sizes, and rather too much than too little. The letters of Telugu and Kannada are the widest. */
 function widthOf(word: string): number {
-  if (/[\u0c00-\u0cff]/.test(word)) return word.replace(STACKED, '').length * 0.85;
-  return word.replace(STACKED, '').length * 0.6;
+  const letterWidth = /[\u0c00-\u0cff]/.test(word) ? 0.85 : 0.6;
+  return word.replace(STACKED, '').length * letterWidth;
 }
 
 /** The letters of our own font are known well enough to tell where a line ends. Widths are in font sizes. */
