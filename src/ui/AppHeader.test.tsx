@@ -7,8 +7,8 @@ import { weLogEvent } from '@/core/services/marketingTracking';
 import type { MainState } from '@/core/state/types';
 import { AppHeader } from './AppHeader';
 import { AppText } from './AppText';
+import { useStatusBarColor } from './statusBar';
 import { renderInApp } from './testing';
-import { useIsStatusBarWhite } from './whiteStatusBar';
 
 jest.mock('@/core/services/engagementTracking');
 jest.mock('@/core/services/marketingTracking');
@@ -89,7 +89,7 @@ test.each(['Bank Details', ''])(
   },
 );
 
-const Strip = () => <AppText>{useIsStatusBarWhite() ? 'white strip' : 'blue strip'}</AppText>;
+const Strip = () => <AppText>{`${useStatusBarColor()} strip`}</AppText>;
 
 test('the strip above a white header is white for as long as the header is there', () => {
   const withHeader = (
@@ -99,8 +99,8 @@ test('the strip above a white header is white for as long as the header is there
     </>
   );
   const { unmount } = renderInApp(withHeader);
-  expect(screen.getByText('white strip')).toBeOnTheScreen();
+  expect(screen.getByText('WHITE strip')).toBeOnTheScreen();
   unmount();
   renderInApp(<Strip />);
-  expect(screen.getByText('blue strip')).toBeOnTheScreen();
+  expect(screen.getByText('BLUE_DARK strip')).toBeOnTheScreen();
 });

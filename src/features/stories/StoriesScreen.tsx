@@ -4,8 +4,8 @@ import { useMain } from '@/core/state/hooks';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { Spinner } from '@/ui/Spinner';
 import { ShareShopLinkSheet } from '@/ui/share/ShareShopLinkSheet';
+import { useStatusBar } from '@/ui/statusBar';
 import { COLORS } from '@/ui/theme';
-import { useBlackStatusBar } from '@/ui/whiteStatusBar';
 import { StoryActionBar } from './StoryActionBar';
 import { StoryArea } from './StoryArea';
 import { StoryBars } from './StoryBars';
@@ -21,7 +21,7 @@ export function StoriesScreen() {
   const params = useRouteParams<'Stories'>();
   const storyId = typeof params.storyId === 'number' ? params.storyId : undefined;
   const shopChanges = useMain((main) => main.shopChanges);
-  useBlackStatusBar();
+  useStatusBar('BLACK');
   return (
     <View style={styles.page}>
       <HeldStories key={`${shopChanges} ${storyId}`} storyId={storyId} />
