@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { Profile } from '@/core/api/types/account';
 import { errorToast } from '@/core/helpers/errorToast';
 import { tries } from '@/core/hooks/tries';
@@ -32,6 +32,23 @@ const cleared = (): Flow => ({
   turnShopOfflineDialog: false,
 });
 
+/** What the retailer wanted last, on whichever visit to the page. */
+let lastUpdate: Partial<Profile> | null = null;
+
+async function saveStatus(update: Partial<Profile>, saveProfile: ReturnType<typeof useSaveProfile>) {
+  lastUpdate = update;
+  // One more try of an earlier wish would undo the later one.
+  const isOutdated = () => lastUpdate !== update;
+  const attempt = async (isSavedIn?: (found: Profile) => boolean) =>
+    isOutdated() || (await saveProfile(update, isSavedIn)) !== null;
+  // A repeat does no harm, so only the last try looks whether nothing but the answers got lost.
+  const isSaved =
+    (await tries(TRIES - 1, attempt)) ||
+    (await attempt(({ isDelivering }) => isDelivering === update.isDelivering));
+  if (!isSaved && !isOutdated()) errorToast();
+  return isSaved;
+}
+
 export type ClosingFlow = ReturnType<typeof useClosingFlow>;
 
 /** What the shop's switch sets off: online at once; offline after for how long, why, and "are you sure?". */
@@ -39,7 +56,6 @@ export function useClosingFlow({ code, displayName }: Profile) {
   const saveProfile = useSaveProfile();
   const { running, runAlone } = useOneAtATime<'offline'>();
   const [flow, setFlow] = useState(cleared);
-  const lastUpdate = useRef<Partial<Profile>>(null);
   const shopOfflineSubmitting = running !== null;
   const shop = { storeId: code, storeName: displayName };
 
@@ -54,20 +70,6 @@ export function useClosingFlow({ code, displayName }: Profile) {
     weLogEvent({ BUTTON: event, Page, ...record });
   }
 
-  async function save(update: Partial<Profile>) {
-    lastUpdate.current = update;
-    // Another try of an earlier wish would undo the later one.
-    const isOutdated = () => lastUpdate.current !== update;
-    const attempt = async (isSavedIn?: (found: Profile) => boolean) =>
-      isOutdated() || (await saveProfile(update, isSavedIn)) !== null;
-    // A repeat does no harm, so only the last try looks whether nothing but the answers got lost.
-    const isSaved =
-      (await tries(TRIES - 1, attempt)) ||
-      (await attempt(({ isDelivering }) => isDelivering === update.isDelivering));
-    if (!isSaved && !isOutdated()) errorToast();
-    return isSaved;
-  }
-
   function moveSwitch(isOn: boolean) {
     track(engagementEvents.SHOP_CLOSE_TIME, 'Shop Close Time', {
       'Store Status': isOn,
@@ -80,7 +82,7 @@ export function useClosingFlow({ code, displayName }: Profile) {
       storeStatus: true,
       ...shop,
     });
-    void save({ isDelivering: true });
+    void saveStatus({ isDelivering: true }, saveProfile);
   }
 
   function chooseDuration(openingTiming: ClosingDuration) {
@@ -110,7 +112,7 @@ export function useClosingFlow({ code, displayName }: Profile) {
     change({ turnShopOfflineDialog: false });
     const update = offlineUpdate({ ...flow, openingTiming }, new Date());
     if (!update) return change({ showCustomTimePicker: true });
-    if (!(await runAlone('offline', () => save(update)))) return;
+    if (!(await runAlone('offline', () => saveStatus(update, saveProfile)))) return;
     trackTap({ button: buttonNames.TURN_SHOP_OFFLINE, screen: screenNames.ACCOUNT_PAGE, ...shop, ...update });
     setFlow(cleared());
   }
