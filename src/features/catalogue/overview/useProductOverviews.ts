@@ -13,9 +13,9 @@ import { useShopProducts } from '../lists/useShopProducts';
 const TRIES = 3;
 
 /** How the last load of the categories has ended. */
-interface Listing {
-  /** For this category it is known whether the shop has it. */
-  askedFor: string | undefined;
+interface LastLoad {
+  /** The category that the route wanted then. When the list lacks it all the same, the shop doesn't have it. */
+  wantedId: string | undefined;
   hasFailed: boolean;
 }
 
@@ -27,20 +27,21 @@ export function useProductOverviews() {
   const isOpen = useIsOpen();
   const categories = useMain((main) => main.storeCategories);
   const archive = useShopProducts({ status: 'ARCHIVED' });
-  const [listing, setListing] = useState<Listing | null>(null);
+  const [lastLoad, setLastLoad] = useState<LastLoad | null>(null);
 
   const archived = params.archived === true;
-  const askedFor = archived || params.categoryId == null ? undefined : String(params.categoryId);
-  const asked = categories?.find(({ categoryId }) => String(categoryId) === askedFor);
-  if (asked && listing && listing.askedFor !== askedFor) setListing({ ...listing, askedFor });
-  // The held list may be older than the category.
-  const isAwaited = askedFor !== undefined && !asked && listing?.askedFor !== askedFor;
-  const category = archived || isAwaited ? undefined : (asked ?? categories?.[0]);
+  const wantedId = archived || params.categoryId == null ? undefined : String(params.categoryId);
+  const wanted = categories?.find(({ categoryId }) => String(categoryId) === wantedId);
+  // One that is in the list needs no load, also if it leaves the list later.
+  if (wanted && lastLoad && lastLoad.wantedId !== wantedId) setLastLoad({ ...lastLoad, wantedId });
+  // One that isn't may be newer than the list.
+  const isAwaited = wantedId !== undefined && !wanted && lastLoad?.wantedId !== wantedId;
+  const category = archived || isAwaited ? undefined : (wanted ?? categories?.[0]);
 
   async function handleLoad(onLoaded?: (answer: { data: StoreCategories }) => void) {
-    setListing((last) => (last?.hasFailed && !categories ? null : last));
+    setLastLoad((last) => (last?.hasFailed && !categories ? null : last));
     const isLoaded = await request(categories?.length ? 1 : TRIES, storeCategoryRequest, onLoaded);
-    setListing({ askedFor, hasFailed: !isLoaded });
+    setLastLoad({ wantedId, hasFailed: !isLoaded });
   }
 
   const reloadCounts = () => Promise.all([handleLoad(), archive.reload()]);
@@ -48,17 +49,17 @@ export function useProductOverviews() {
 
   const load = useEffectEvent(() => void handleLoad());
   useEffect(() => load(), []);
-  const awaited = isAwaited && listing !== null ? askedFor : undefined;
+  const awaitedId = isAwaited && lastLoad !== null ? wantedId : undefined;
   useEffect(() => {
-    if (awaited !== undefined) load();
-  }, [awaited]);
+    if (awaitedId !== undefined) load();
+  }, [awaitedId]);
 
   const shownId = category && String(category.categoryId);
-  const isSettled = listing?.hasFailed === false;
+  const isSettled = lastLoad?.hasFailed === false;
   useEffect(() => {
-    if (isSettled && shownId !== undefined && shownId !== askedFor)
+    if (isSettled && shownId !== undefined && shownId !== wantedId)
       navigator.setParams({ categoryId: shownId });
-  }, [isSettled, shownId, askedFor, navigator]);
+  }, [isSettled, shownId, wantedId, navigator]);
 
   const hasLeftArchive = archived && archive.status === 'ready' && archive.count === 0;
   useEffect(() => {
@@ -84,7 +85,7 @@ export function useProductOverviews() {
     category,
     archived,
     archive,
-    hasFailed: listing?.hasFailed === true,
+    hasFailed: lastLoad?.hasFailed === true,
     sectionName: params.sectionName,
     reloadCounts,
     handleChangeCategory: (categoryId: string) => navigator.setParams({ categoryId, archived: false }),
