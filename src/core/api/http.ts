@@ -63,7 +63,7 @@ export async function send<T>(method: Method, url: string, options: RequestOptio
     const response = await fetch(withQuery(url, query), {
       method: verb,
       headers: form ? withoutContentType(headers) : headers,
-      body: verb === 'GET' ? undefined : (form ?? (body === undefined ? undefined : JSON.stringify(body))),
+      body: verb === 'GET' ? undefined : (form ?? JSON.stringify(body)),
       signal: request.signal,
     });
     const text = await response.text();
