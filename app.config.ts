@@ -21,12 +21,25 @@ function webLinks(host: string | undefined) {
     : [];
 }
 
+/** Asked for a video, phones record the best that they can: some seconds are more than the shop's story takes. */
+const SMALL_RECORDINGS = `
+  @Suppress("OVERRIDE_DEPRECATION", "DEPRECATION")
+  override fun startActivityForResult(intent: android.content.Intent, requestCode: Int, options: Bundle?) {
+    if (intent.action == android.provider.MediaStore.ACTION_VIDEO_CAPTURE) {
+      intent.putExtra(android.provider.MediaStore.EXTRA_VIDEO_QUALITY, 0)
+    }
+    super.startActivityForResult(intent, requestCode, options)
+  }
+`;
+
 /** What the generated Android project has different from the usual one. */
 function withOwnAndroid(config: ExpoConfig): ExpoConfig {
   // The activity starts the component that the app registers under its own name.
   const named = withMainActivity(config, (activity) => {
     const { contents } = activity.modResults;
-    activity.modResults.contents = contents.replace('"main"', '"kirovoPartner"');
+    activity.modResults.contents = contents
+      .replace('"main"', '"kirovoPartner"')
+      .replace('class MainActivity : ReactActivity() {', `$&${SMALL_RECORDINGS}`);
     return activity;
   });
   // The SMS reader asks for the SDK under a name of its own. Its usual one is older than the libraries allow.
