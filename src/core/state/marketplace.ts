@@ -12,7 +12,7 @@ import type {
   RetailerLocation,
 } from '@/core/api/types/marketplace';
 import { logout, shopChanged } from './actions';
-import { newestAnswers } from './newestAnswers';
+import { newestAnswer } from './newestAnswer';
 import { applyStep, type CallbackDescriptor, type Family, inner, type RequestContext } from './requests';
 import type { RequestFlags } from './types';
 
@@ -78,7 +78,10 @@ interface CartChange<Body> {
   data: Body;
 }
 
-const brandCart = newestAnswers(() => marketplaceApi.cartLoad());
+type CartAnswer = ReturnType<typeof marketplaceApi.cartLoad>;
+
+const askForCart = (context: RequestContext, change?: () => CartAnswer) =>
+  inner(newestAnswer(context, ({ marketplace }) => marketplace.cartDetails, marketplaceApi.cartLoad, change));
 
 export const marketplaceFamilies = {
   BRAND_BANNER: family({
@@ -94,7 +97,7 @@ export const marketplaceFamilies = {
     },
   }),
   CART_LOAD: family({
-    load: () => inner(brandCart.load()),
+    load: (_payload: object, context) => askForCart(context),
     keep: (state, cart) => {
       keepCart(state, cart);
       state.cartId = cart.data.cartId;
@@ -103,7 +106,7 @@ export const marketplaceFamilies = {
   CART_PRODUCT: family({
     load: ({ type, data }: CartChange<CartLineBody>, context) => {
       const change = type === 'ADD' ? marketplaceApi.cartProductAdd : marketplaceApi.cartProductUpdate;
-      return inner(brandCart.change(() => change(cartIdOf(context), data)));
+      return askForCart(context, () => change(cartIdOf(context), data));
     },
     keep: keepCart,
     failWith: (failure, { data }, context) => {
@@ -122,20 +125,20 @@ export const marketplaceFamilies = {
   CART_OFFER: family({
     load: ({ type, data }: CartChange<CartOfferBody>, context) => {
       const change = type === 'ADD' ? marketplaceApi.cartOfferAdd : marketplaceApi.cartOfferDelete;
-      return inner(brandCart.change(() => change(cartIdOf(context), data)));
+      return askForCart(context, () => change(cartIdOf(context), data));
     },
     keep: keepCart,
     explain,
   }),
   CART_PAYMENT: family({
     load: ({ data }: { data: CartPaymentBody }, context) =>
-      inner(brandCart.change(() => marketplaceApi.cartPaymentUpdate(cartIdOf(context), data))),
+      askForCart(context, () => marketplaceApi.cartPaymentUpdate(cartIdOf(context), data)),
     keep: keepCart,
     explain,
   }),
   CART_LOCATION: family({
     load: ({ locationId }: { locationId: Id }, context) =>
-      inner(brandCart.change(() => marketplaceApi.cartLocationUpdateCheck(cartIdOf(context), locationId))),
+      askForCart(context, () => marketplaceApi.cartLocationUpdateCheck(cartIdOf(context), locationId)),
     keep: keepCart,
     explain,
   }),
