@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import type { AnalyticsCustomer } from '@/core/api/types/analytics';
-import { getInitials } from '@/core/helpers/names';
 import { useNavigator } from '@/core/navigation/routes';
 import { engagementEvents } from '@/core/services/eventNames';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { ChevronRightIcon } from '@/ui/drawings/ChevronRightIcon';
+import { lettersOf } from '@/ui/InitialsBadge';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -46,7 +46,7 @@ export function AnalyticsCustomerRow({ customer, border, isNewCustomer = false }
 
   const initials = (
     <AppText weight="BOLD" color="BLUE">
-      {getInitials(name ?? '')}
+      {lettersOf(name ?? '')}
     </AppText>
   );
   return (

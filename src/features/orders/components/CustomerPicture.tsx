@@ -1,7 +1,7 @@
 import type { OrderCustomer } from '@/core/api/types/orders';
-import { getInitials } from '@/core/helpers/names';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
+import { lettersOf } from '@/ui/InitialsBadge';
 import { useOrderDetailsStyles } from '../details/useOrderDetailsStyles';
 
 /** The customer's picture, or the initials of the name. */
@@ -9,7 +9,7 @@ export function CustomerPicture({ customer }: { customer?: OrderCustomer | null 
   const styles = useOrderDetailsStyles();
   const initials = (
     <AppText size="XXXXL" weight="BLACK" color="BLUE_LIGHT">
-      {getInitials(customer?.name || 'User')}
+      {lettersOf(customer?.name || 'User')}
     </AppText>
   );
   return (

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ReconciledOrder, ReconciledPayment } from '@/core/api/types/settlements';
 import { convertDateToDaysAgo } from '@/core/helpers/dateTexts';
-import { getInitials } from '@/core/helpers/names';
 import { rupees } from '@/core/helpers/rupees';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
@@ -10,6 +9,7 @@ import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { ChevronRightIcon } from '@/ui/drawings/ChevronRightIcon';
 import { InfoIcon } from '@/ui/drawings/InfoIcon';
+import { lettersOf } from '@/ui/InitialsBadge';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, type FontName, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -35,7 +35,7 @@ export function ReconciledRow({ payment, order, onExplainFee }: Props) {
   const initials = (
     <View aria-hidden style={styles.circle}>
       <AppText size="XL" weight="BLACK" color="BLUE_LIGHT">
-        {getInitials(name)}
+        {lettersOf(name)}
       </AppText>
     </View>
   );

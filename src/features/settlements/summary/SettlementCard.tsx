@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SettlementOrder, Transfer } from '@/core/api/types/settlements';
 import { getMonthDateYearFormat } from '@/core/helpers/dateTexts';
-import { getInitials } from '@/core/helpers/names';
 import { useNavigator } from '@/core/navigation/routes';
 import { logEvent } from '@/core/services/engagementTracking';
 import { AppText } from '@/ui/AppText';
 import { ChevronRightIcon } from '@/ui/drawings/ChevronRightIcon';
+import { lettersOf } from '@/ui/InitialsBadge';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -108,7 +108,7 @@ function OrderHeading({ orderId, customerName }: SettlementOrder) {
     <>
       <View aria-hidden style={styles.badge}>
         <AppText size="XS" weight="BOLD" color="WHITE">
-          {getInitials(name)}
+          {lettersOf(name)}
         </AppText>
       </View>
       <AppText size="MD" weight="BOLD" numberOfLines={2} style={looks.wide}>
