@@ -189,6 +189,8 @@ const operations: Operation[] = [
       await button(page, 'Voter ID Card').click();
       await voterId(page).fill('ABC1234567');
       await button(page, /^Submit$/).click();
+      // As long as the document's page fades, it holds the focus.
+      await expect(voterId(page)).toHaveCount(0);
       await page.getByLabel('Free Delivery Radius (Km)').fill('2.5');
     }),
     ask: press('Submit All Details'),
