@@ -187,6 +187,8 @@ test('the shop’s link, a best seller and a compliment go to customers', async 
   await button(page, 'Share Shop Link').click();
   await button(page, 'Others').click();
   await expect(page).toHaveTitle(new RegExp(`^image/.* I am online.*store_id=${shops[0]?.code}`));
+  // A sheet that is gone hands the focus back to its button, and the page scrolls there.
+  await expect(button(page, 'Share Shop Link')).toBeFocused();
   await button(card(page, 'Top Products Sold'), 'SHARE').click();
   await expect(page).toHaveTitle(
     /^text Buy Tea from Shree Ganesh Kirana just @₹90 .*analytics_top_product_sold/,
