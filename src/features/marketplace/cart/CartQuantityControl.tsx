@@ -107,7 +107,7 @@ function CartActions({ product }: Props) {
         />
       </CartDialog>
 
-      <CartDialog show={cart.question !== undefined} title={text('ARE_YOU_SURE')} onClose={cart.keepCart}>
+      <CartDialog show={cart.isAsking} title={text('ARE_YOU_SURE')} onClose={cart.keepCart}>
         <AppText size="MD">{cart.question}</AppText>
         <Button
           color="BLUE"

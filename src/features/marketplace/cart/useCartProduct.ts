@@ -21,15 +21,16 @@ export function useCartProduct({ id, brandId }: Pick<BrandProduct, 'id' | 'brand
   const { running, runAlone } = useOneAtATime<'cart'>();
   const [mode, setMode] = useState<'EDIT' | 'DELETE' | null>(null);
   const [typed, setTyped] = useState('');
-  /** This control's own request that found another brand in the cart. */
-  const [refused, setRefused] = useState<CartFailure | null>(null);
+  /** Whether to replace the other brand's cart that refused this control's request. Its words stay while it fades. */
+  const [question, setQuestion] = useState({ isOpen: false, refused: { errorMsg: '' } as CartFailure });
   const quantity = line && String(line.brandId) === String(brandId) ? line.quantity : 0;
 
   // The question goes with the control that asked it.
-  const hasAsked = refused !== null;
   useEffect(() => {
-    if (hasAsked) return () => void dispatch(toggleMultiBrandCheckout.closePopup());
-  }, [hasAsked, dispatch]);
+    if (question.isOpen) return () => void dispatch(toggleMultiBrandCheckout.closePopup());
+  }, [question.isOpen, dispatch]);
+
+  const endQuestion = () => setQuestion((last) => ({ ...last, isOpen: false }));
 
   async function send(type: 'ADD' | 'UPDATE', body: CartLineBody) {
     const outcome = await changeCart(
@@ -39,7 +40,8 @@ export function useCartProduct({ id, brandId }: Pick<BrandProduct, 'id' | 'brand
         body.quantity,
     );
     setMode(null);
-    setRefused(!outcome.ok && outcome.told.holdsAnotherBrand ? outcome.told : null);
+    if (!outcome.ok && outcome.told.holdsAnotherBrand) setQuestion({ isOpen: true, refused: outcome.told });
+    else endQuestion();
     if (!outcome.ok) errorToast(outcome.told.errorMsg, false);
   }
 
@@ -67,8 +69,9 @@ export function useCartProduct({ id, brandId }: Pick<BrandProduct, 'id' | 'brand
   }
 
   async function replace() {
-    if (!refused?.data || cartId === null) return;
-    if (await emptyCart(cartId)) await send('ADD', refused.data);
+    const { data } = question.refused;
+    if (!question.isOpen || !data || cartId === null) return;
+    if (await emptyCart(cartId)) await send('ADD', data);
     else errorToast();
   }
 
@@ -77,7 +80,8 @@ export function useCartProduct({ id, brandId }: Pick<BrandProduct, 'id' | 'brand
     mode,
     typed,
     isBusy: isChanging === true || running !== null,
-    question: isAsking ? refused?.errorMsg : undefined,
+    isAsking: isAsking && question.isOpen,
+    question: question.refused.errorMsg,
     type: (keys: string) => setTyped(keys.replace(/\D/g, '')),
 
     /** A product that isn't in the cart keeps what was typed for it. */
@@ -92,6 +96,6 @@ export function useCartProduct({ id, brandId }: Pick<BrandProduct, 'id' | 'brand
       if (mode !== null) void runAlone('cart', () => submitCartProduct(isDelete));
     },
     replace: () => void runAlone('cart', replace),
-    keepCart: () => setRefused(null),
+    keepCart: endQuestion,
   };
 }
