@@ -82,6 +82,8 @@ test('a removal that hangs ends in a message, unless its sub-category is gone by
   await expect(button(page, 'Remove: Rice & Poha')).toBeVisible();
   expect(await requests(JOB, 'POST')).toHaveLength(1);
 
+  // The first question has to have faded before it is asked again.
+  await expect(button(page, 'Yes, delete it')).toHaveCount(0);
   await button(page, 'Remove: Rice & Poha').click();
   await button(page, 'Yes, delete it').click();
   await expect.poll(() => requests(JOB, 'POST')).toHaveLength(2);
