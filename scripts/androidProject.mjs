@@ -94,8 +94,8 @@ function faultsOfProject() {
       '@style/Theme.App.SplashScreen',
     ]),
     ...lacking(read(join('values/colors.xml')), ['"splashscreen_background">#2b2ba0<']),
-    // Under any other name the activity would find no app to start.
-    ...lacking(read('MainActivity.kt'), ['"kirovoPartner"']),
+    // Under any other name the activity would find no app to start; with the usual quality videos are too large.
+    ...lacking(read('MainActivity.kt'), ['"kirovoPartner"', 'EXTRA_VIDEO_QUALITY']),
     ...lacking(files, [
       join('res/drawable-xhdpi/splashscreen_logo.png'),
       // The app makes its notification channels when it starts, and a channel keeps a missing sound for good.
