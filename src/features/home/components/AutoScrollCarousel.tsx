@@ -60,9 +60,9 @@ export function AutoScrollCarousel<Item extends object>({
   }
 
   // The phone was turned: the pages have another width, and the list stands between two of them.
-  const align = useEffectEvent((pageWidth: number) =>
-    list.current?.scrollTo({ x: shownPage() * pageWidth, animated: false }),
-  );
+  const align = useEffectEvent((pageWidth: number) => {
+    if (shownPage() > 0) list.current?.scrollTo({ x: shownPage() * pageWidth, animated: false });
+  });
   useEffect(() => align(width), [width]);
 
   if (data.length === 0) return null;
