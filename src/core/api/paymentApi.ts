@@ -13,7 +13,7 @@ export async function paymentGatewayOrder(method: Method, body: { amount: number
 /** Whether the money has arrived: "SUCCESS" when it has. The `amount` is in paise. */
 export async function paymentGatewayOrderStatus(method: Method, paymentId: Id, signal?: AbortSignal) {
   const storeId = await getStoreCode();
-  return sendMonolith<{ status: string; amount: number }>(method, path`/orderstatus/${paymentId}`, {
+  return sendMonolith<{ status: string; amount?: number | null }>(method, path`/orderstatus/${paymentId}`, {
     query: { storeId },
     signal,
     needs: { status: 'value' },

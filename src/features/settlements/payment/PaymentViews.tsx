@@ -23,8 +23,13 @@ export function PaymentProcessingView() {
   );
 }
 
-/** `amountReceived` is in paise. */
-export function PaymentSuccessView({ amountReceived, reset }: { amountReceived: number; reset: () => void }) {
+interface SuccessProps {
+  /** In paise, when the marketplace tells it. */
+  amountReceived?: number | null;
+  reset: () => void;
+}
+
+export function PaymentSuccessView({ amountReceived, reset }: SuccessProps) {
   const text = useText();
   const looks = usePaymentStyles();
   return (
@@ -37,11 +42,13 @@ export function PaymentSuccessView({ amountReceived, reset }: { amountReceived: 
           align="center"
           role="alert"
         >{`${text('PAYMENT_COMPLETE')}!`}</AppText>
-        <AppText size="MD" align="center">
-          {text('PAYMENT_COMPLETE_1')}
-          <AppText size="MD" weight="BOLD">{` Rs.${amountReceived / 100}`}</AppText>
-          {'.\u00a0\u00a0'}
-        </AppText>
+        {typeof amountReceived === 'number' && (
+          <AppText size="MD" align="center">
+            {text('PAYMENT_COMPLETE_1')}
+            <AppText size="MD" weight="BOLD">{` Rs.${amountReceived / 100}`}</AppText>
+            {'.\u00a0\u00a0'}
+          </AppText>
+        )}
         <AppText size="MD" align="center">
           {text('PAYMENT_COMPLETE_2')}
         </AppText>

@@ -20,7 +20,7 @@ const BETWEEN_CHECKS_MS = 5000;
 
 type PaymentStatus =
   | { kind: 'FORM' | 'INITIATING' | 'PROCESSING' }
-  | { kind: 'SUCCESS'; amountReceived: number }
+  | { kind: 'SUCCESS'; amountReceived?: number | null }
   /** `isUnconfirmed`: it was paid, and the marketplace has said neither yes nor no. */
   | { kind: 'FAILED'; isUnconfirmed: boolean };
 
@@ -55,7 +55,7 @@ export function usePayment() {
     });
   }
 
-  function succeed(amountReceived: number) {
+  function succeed(amountReceived?: number | null) {
     void setUnconfirmedPayment(purpose, null);
     track(buttonNames.PAYMENT_SUCCESS);
     setPaymentStatus({ kind: 'SUCCESS', amountReceived });
