@@ -38,6 +38,8 @@ export const gate = createMiddleware<Demo>(async (c, next) => {
     await wait(fault.hang ? LONGEST_HANG_MS : (fault.delayMs ?? 0), c.req.raw.signal);
   if (fault?.hang || c.req.raw.signal.aborted) return c.body(null, 500);
   if (fault?.status) {
+    // Refusing an upload unread would cut the line, and the browser quietly send its next request twice.
+    await c.req.arrayBuffer();
     logged.status = fault.status;
     return c.json(usualBody(pathname, fault) as object, fault.status as 500);
   }
