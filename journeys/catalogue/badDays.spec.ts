@@ -73,23 +73,25 @@ test('a removal that hangs ends in a message, unless its sub-category is gone by
   await page.clock.install();
   await fault({ path: `/*${JOB}`, method: 'POST', hang: true });
   await page.goto('/products/atta-rice-dal');
-  await button(page, 'Remove: Rice & Poha').click();
+  // The card of discounts comes last, and pushes the rows down.
+  await expect(button(page, 'APPLY DISCOUNT').first()).toBeVisible();
+  await button(page, 'Remove: Atta & Flours').click();
   await button(page, 'Yes, delete it').click();
   await expect(button(page, 'Not Now')).toBeDisabled();
   await expect.poll(() => requests(JOB, 'POST')).toHaveLength(1);
   await page.clock.fastForward(REQUEST_TIMEOUT_MS);
   await expect(toast(page)).toBeVisible();
-  await expect(button(page, 'Remove: Rice & Poha')).toBeVisible();
+  await expect(button(page, 'Remove: Atta & Flours')).toBeVisible();
   expect(await requests(JOB, 'POST')).toHaveLength(1);
 
   // The first question has to have faded before it is asked again.
-  await expect(button(page, 'Yes, delete it')).toHaveCount(0);
-  await button(page, 'Remove: Rice & Poha').click();
+  await expect(page.locator('[aria-modal=true]')).toHaveCount(0);
+  await button(page, 'Remove: Atta & Flours').click();
   await button(page, 'Yes, delete it').click();
   await expect.poll(() => requests(JOB, 'POST')).toHaveLength(2);
-  await change({ products: [flour] });
+  await change({ products: [rice] });
   await page.clock.fastForward(REQUEST_TIMEOUT_MS);
-  await expect(button(page, 'Remove: Rice & Poha')).toBeHidden();
-  await expect(page.getByRole('group')).toHaveText([/Village Flour/]);
+  await expect(button(page, 'Remove: Atta & Flours')).toBeHidden();
+  await expect(page.getByRole('group')).toHaveText([/Village Rice/]);
   expect(await toast(page).count()).toBe(0);
 });
