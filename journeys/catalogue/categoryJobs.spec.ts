@@ -17,6 +17,8 @@ const discountCard = (page: Page) => button(page, /^Atta, Rice/);
 async function openCategory(page: Page) {
   const world = await signIn(page, { products, holdJobs: true });
   await page.goto('/products/atta-rice-dal');
+  // It comes last, and pushes the rows down.
+  await expect(discountCard(page)).toBeVisible();
   return world;
 }
 
