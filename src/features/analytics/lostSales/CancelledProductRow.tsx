@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AnalyticsCancelledProduct } from '@/core/api/types/analytics';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { engagementEvents } from '@/core/services/eventNames';
-import { ProductVariantsEditSheet } from '@/features/catalogue';
+import { ProductVariantsEditSheet, withPatches } from '@/features/catalogue';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { EditIcon } from '@/ui/drawings/EditIcon';
@@ -19,6 +19,7 @@ export const CANCELLED_SECTION = 'Top Cancelled Products';
 
 export function CancelledProductRow({
   item,
+  unansweredOf,
   patchProduct,
   unArchiveProduct,
 }: ProductChanges & { item: AnalyticsCancelledProduct }) {
@@ -27,6 +28,19 @@ export function CancelledProductRow({
   const track = useAnalyticsEvents(NO_PAGE);
   const [edit, setEdit] = useState(false);
   const { productId, productName, productImage, quantity, unitString, sellingPrice } = item;
+  const product = {
+    id: productId,
+    displayName: productName ?? '',
+    imageUrl: productImage,
+    variants: [],
+    status: item.status,
+    inStock: item.inStock === true,
+    mrp: item.mrp ?? 0,
+    mrpApplicable: item.mrpApplicable,
+    sellingPrice: sellingPrice ?? 0,
+    uom: unitString,
+    unit: quantity,
+  };
 
   function openEditView() {
     setEdit(true);
@@ -64,19 +78,8 @@ export function CancelledProductRow({
       <ProductVariantsEditSheet
         show={edit}
         isPriceRecommendation={false}
-        product={{
-          id: productId,
-          displayName: productName ?? '',
-          imageUrl: productImage,
-          variants: [],
-          status: item.status,
-          inStock: item.inStock === true,
-          mrp: item.mrp ?? 0,
-          mrpApplicable: item.mrpApplicable,
-          sellingPrice: sellingPrice ?? 0,
-          uom: unitString,
-          unit: quantity,
-        }}
+        // While a change is on its way, the next one begins from what was asked for.
+        product={withPatches(product, unansweredOf(productId))}
         patchVariants={(variants, onSuccess, onFailure) =>
           patchProduct(productId, variants, onSuccess, onFailure)
         }

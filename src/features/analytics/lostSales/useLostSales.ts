@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { getTopCancelledProducts } from '@/core/api/analyticsApi';
 import type { StoreProduct, VariantPatch } from '@/core/api/types/catalogue';
 import { errorToast } from '@/core/helpers/errorToast';
@@ -5,21 +6,42 @@ import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useRequest } from '@/core/hooks/useRequest';
 import { newPatchVariantsRequest, patchVariantsSuccess } from '@/core/state/actions';
 import { useDispatch } from '@/core/state/hooks';
-import { findProduct, showsPatches } from '@/features/catalogue';
+import { changesInTurn, findProduct, showsPatches } from '@/features/catalogue';
 import { useRange } from '../common/useRange';
 
-const UNARCHIVED = { inStock: true, status: 'PENDING' } as const;
-
-export type ProductChanges = Pick<ReturnType<typeof useLostSales>, 'patchProduct' | 'unArchiveProduct'>;
+export type ProductChanges = Omit<ReturnType<typeof useLostSales>, 'topCancelledProducts'>;
 
 /** The products whose orders were cancelled most, and the corrections of them. */
 export function useLostSales() {
   const dispatch = useDispatch();
   const isOpen = useIsOpen();
+  const [inTurn] = useState(changesInTurn);
+  const [unanswered, setUnanswered] = useState<{ productId: number; variants: VariantPatch[] }[]>([]);
   const topCancelledProducts = useRequest({
     query: useRange(),
     load: (range, signal) => getTopCancelledProducts('GET', range, signal),
   });
+
+  /** Answers the product as it is now, or null when it has stayed as it was. */
+  async function save(productId: number, variants: VariantPatch[]): Promise<StoreProduct | null> {
+    const saved = await new Promise<StoreProduct | null>((resolve) =>
+      dispatch(
+        newPatchVariantsRequest(
+          productId,
+          variants,
+          { type: 'async', callback: ({ data }: { data: StoreProduct }) => resolve(data) },
+          { type: 'async', callback: () => resolve(null) },
+        ),
+      ),
+    );
+    if (saved) return saved;
+    // Perhaps nothing but the answer got lost.
+    const row = topCancelledProducts.data?.results?.find((each) => each.productId === productId);
+    const found = await findProduct(productId, [row?.productName ?? '']);
+    if (!found.ok || !showsPatches(found.data, variants)) return null;
+    dispatch(patchVariantsSuccess({ data: found.data }));
+    return found.data;
+  }
 
   function patchProduct(
     productId: number,
@@ -28,40 +50,34 @@ export function useLostSales() {
     onFailure?: () => void,
     reload = true,
   ) {
-    function succeed({ data }: { data: StoreProduct }) {
-      onSuccess?.(data);
-      if (reload && isOpen.current) topCancelledProducts.reload();
-    }
-    async function fail() {
-      // Perhaps nothing but the answer got lost.
-      const row = topCancelledProducts.data?.results?.find((each) => each.productId === productId);
-      const found = await findProduct(productId, [row?.productName ?? '']);
-      if (found.ok && showsPatches(found.data, variants)) {
-        dispatch(patchVariantsSuccess({ data: found.data }));
-        return succeed(found);
+    const change = { productId, variants };
+    setUnanswered((all) => [...all, change]);
+    inTurn(productId, async () => {
+      const updated = await save(productId, variants);
+      setUnanswered((all) => all.filter((each) => each !== change));
+      if (!updated) {
+        onFailure?.();
+        return errorToast();
       }
-      onFailure?.();
-      errorToast();
-    }
-    dispatch(
-      newPatchVariantsRequest(
-        productId,
-        variants,
-        { type: 'async', callback: succeed },
-        { type: 'async', callback: fail },
-      ),
-    );
-  }
-
-  /** The sheet stays open, so the row changes under it without a reload. */
-  function unArchiveProduct(id: number) {
-    const changeRow = () =>
+      // The sheet may be opened again before the list has come anew.
       topCancelledProducts.change((list) => ({
         ...list,
-        results: list.results?.map((row) => (row.productId === id ? { ...row, ...UNARCHIVED } : row)),
+        results: list.results?.map((row) =>
+          row.productId === productId ? Object.assign({}, row, ...variants) : row,
+        ),
       }));
-    patchProduct(id, [{ id, ...UNARCHIVED }], changeRow, undefined, false);
+      onSuccess?.(updated);
+      if (reload && isOpen.current) topCancelledProducts.reload();
+    });
   }
 
-  return { topCancelledProducts, patchProduct, unArchiveProduct };
+  return {
+    topCancelledProducts,
+    unansweredOf: (productId: number) =>
+      unanswered.filter((change) => change.productId === productId).flatMap(({ variants }) => variants),
+    patchProduct,
+    /** The sheet stays open, and its row changes under it without a reload. */
+    unArchiveProduct: (id: number) =>
+      patchProduct(id, [{ id, inStock: true, status: 'PENDING' }], undefined, undefined, false),
+  };
 }

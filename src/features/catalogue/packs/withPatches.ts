@@ -2,7 +2,10 @@ import type { StoreProduct, StoreProductVariant, VariantPatch } from '@/core/api
 import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
 
 /** The product as these changes of stock and prices will leave it. Whether it gets archived is left to the server. */
-export function withPatches(product: StoreProduct, patches: VariantPatch[]): StoreProduct {
+export function withPatches<Product extends StoreProductVariant & Pick<StoreProduct, 'variants'>>(
+  product: Product,
+  patches: VariantPatch[],
+): Product {
   const changes = patches.filter(({ status }) => !status);
   if (changes.length === 0) return product;
   const variants = variantsOrSelf<StoreProductVariant>(product).map((pack) =>
