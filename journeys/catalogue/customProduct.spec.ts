@@ -241,7 +241,7 @@ test('stock and archive show what the marketplace holds, through a silence, a re
 
   await page.goto('/my-shop');
   await page.getByRole('tab', { name: 'Products' }).click();
-  await button(page, 'Search my products').click();
+  await button(page, 'Search products').click();
   await page.getByRole('textbox').fill(NAME);
   await button(row(page), /^Edit$/i).click();
   await expect(page.getByLabel('Product Name')).not.toBeEditable();

@@ -210,7 +210,7 @@ test('a search asks once for each pause in typing, and again after a product was
   const searched = async () =>
     (await queries(world, '/search/recommendedproduct')).map(({ searchText }) => searchText);
   await page.goto(SMART_CATALOGUE);
-  await button(page, 'Search my products').click();
+  await button(page, 'Search products').click();
   await expect(page.getByText('Type the name of a product')).toBeVisible();
   const search = field(page, 'Search smart catalogue');
   await expect(search).toBeFocused();

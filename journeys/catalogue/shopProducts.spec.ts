@@ -216,7 +216,7 @@ test('a sub-category comes in pages, and shows what was changed in the search', 
 test('a sheet that is open in the search leaves archived mode with its product', async ({ page }) => {
   await signIn(page, { products: [{ ...flour, isArchived: true, inStock: false }, millet] });
   await page.goto(CATEGORY);
-  await button(page, 'Search my products').click();
+  await button(page, 'Search products').click();
   await page.getByRole('textbox').fill('Flour');
   await button(row(page, flour.name), 'Edit').click();
   await expect(price(page)).not.toBeEditable();
