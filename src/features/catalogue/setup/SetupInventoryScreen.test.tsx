@@ -9,7 +9,8 @@ const api = jest.mocked(catalogueApi);
 const rewards = { data: { balance: 0 } } as never;
 
 function open(onHomeDelivery: boolean) {
-  const profile = { code: 41, onHomeDelivery, setupStages: { productAdd: true } };
+  const storeType = { id: 1, displayName: 'Grocery', description: null };
+  const profile = { code: 41, onHomeDelivery, storeType, setupStages: { productAdd: true } };
   renderInApp(<SetupInventoryScreen />, { main: { profile, rewards } });
 }
 
@@ -23,6 +24,11 @@ test('a shop that is live is offered only the other ways', async () => {
   await userEvent.press(screen.getByRole('button', { name: 'START SELECTING' }));
   expect(screen.queryByText('Other Options')).toBeNull();
   expect(api.addAllProducts).not.toHaveBeenCalled();
+});
+
+test('the popular products are those of the kind of shop, also when only its name is known', async () => {
+  open(false);
+  expect(await screen.findByText(/fast-moving Grocery products/)).toBeOnTheScreen();
 });
 
 test.each([

@@ -33,7 +33,8 @@ const SMALL_ICON = { width: 16, height: 16, color: COLORS.BLUE };
 export function SetupInventoryScreen() {
   const navigator = useNavigator();
   const text = useText();
-  const categoryName = useMain((main) => main.profile?.storeType?.description) ?? '';
+  const storeType = useMain((main) => main.profile?.storeType);
+  const categoryName = storeType?.description || (storeType?.displayName ?? '');
   const { productCount, productsAddStatus, addAll } = useAddAll();
   const isOffered = productCount > 0;
 
