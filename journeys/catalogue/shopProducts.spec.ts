@@ -244,6 +244,13 @@ test('the browse sheet jumps to a sub-category, also after a refresh; a row shar
   await expect(page.getByRole('dialog').getByText(/^Buy .* just @₹/)).toBeVisible();
 });
 
+test('a long word in a name leaves the button beside it in sight', async ({ page }) => {
+  const name = 'Himalayanunpolishedbasmatirice Family Pack';
+  await signIn(page, { products: [{ ...flour, name }] });
+  await page.goto(CATEGORY);
+  await expect(button(row(page, name), 'Edit')).toBeInViewport({ ratio: 1 });
+});
+
 test('updated prices follow the latest choice, and are corrected in place', async ({ page }) => {
   const byKirovo = { priceChanged: { daysAgo: 3, by: 'KIROVO' } };
   const products = [

@@ -53,6 +53,8 @@ export function AppText({
     lineHeight: lineHeight(size, text.children),
     color: COLORS[color],
     textAlign: align,
+    // In a browser a long word of a shortened text would else push its neighbours off the row.
+    ...(text.numberOfLines && { minWidth: 0 }),
   };
   // Texts keep the theme's sizes whatever the phone's font setting: the screens are laid out for them.
   return <Text {...text} allowFontScaling={false} style={[faceStyle(weight), look, style]} />;

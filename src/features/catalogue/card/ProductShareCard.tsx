@@ -118,10 +118,8 @@ const styles = StyleSheet.create({
   figures: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACERS[6] },
   struck: { textDecorationLine: 'line-through' },
   middle: { flexDirection: 'row' },
-  // A long word must break, and not push the picture off the card.
   name: {
     flex: 1,
-    minWidth: 0,
     paddingVertical: SPACERS[4],
     paddingLeft: SPACERS[6],
     paddingRight: SPACERS[1],
