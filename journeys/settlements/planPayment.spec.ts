@@ -28,6 +28,8 @@ for (const [how, again] of [
     await world.fault({ path: `${STATUS}*`, breakOff: true, times: 5 });
     await checkOut(page, 'Pay');
     await expect(page.getByText(en.PAYMENT_BEING_CONFIRMED)).toBeVisible();
+    // Counted at once: a toast would be gone by itself soon.
+    expect(await page.getByText(en.ERROR_OCCURRED).count()).toBe(0);
     expect(await world.requests(STATUS)).toHaveLength(4);
     await button(page, 'RETRY').click();
     await expect.poll(() => world.requests(STATUS)).toHaveLength(5);

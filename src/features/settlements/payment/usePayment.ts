@@ -72,8 +72,10 @@ export function usePayment() {
       answer = await askStatus(paymentId, answer.ok ? BETWEEN_CHECKS_MS : 0);
     }
     if (answer.ok) return isPaid(answer) ? succeed(answer.data.amount) : fail(false);
-    fail(saysNothing(answer.failure));
-    errorToast();
+    const isUnconfirmed = saysNothing(answer.failure);
+    fail(isUnconfirmed);
+    // Beside the view that asks for patience, a toast of an error would invite to pay again.
+    if (!isUnconfirmed) errorToast();
   }
 
   /** Asks about the payment from before. True when that settles what the screen shows, and no order may follow. */
@@ -88,7 +90,6 @@ export function usePayment() {
     }
     if (!saysNothing(answer.failure)) return false;
     setPaymentStatus({ kind: 'FAILED', isUnconfirmed: true });
-    errorToast();
     return true;
   }
 
