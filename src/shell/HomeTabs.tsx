@@ -12,9 +12,8 @@ import { useMain } from '@/core/state/hooks';
 import type { TextKey } from '@/core/texts';
 import { ProductOfferHomeScreen } from '@/features/catalogue/routes';
 import { CustomersScreen } from '@/features/customers/routes';
-import { StoreHomeScreen } from '@/features/home/routes';
+import { StoreHomeTab } from '@/features/home/routes';
 import { OrderListScreen } from '@/features/orders/routes';
-import { whenIdle } from '@/platform/whenIdle';
 import { AppText } from '@/ui/AppText';
 import { CustomersTabIcon } from '@/ui/drawings/CustomersTabIcon';
 import { CustomersTabIconActive } from '@/ui/drawings/CustomersTabIconActive';
@@ -29,6 +28,8 @@ import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
 const ICON_SIZE = 36;
+/** The home has its lists by then, and needs the line for itself until then. */
+const AFTER_HOME_MS = 3000;
 
 type TabParams = Pick<RouteParams, TabName>;
 type Icon = ComponentType<{ width: number; height: number }>;
@@ -46,7 +47,7 @@ interface TabEntry {
 const TABS: TabEntry[] = [
   {
     name: 'Store',
-    screen: StoreHomeScreen,
+    screen: StoreHomeTab,
     label: 'PROMOTE',
     icon: StoreTabIcon,
     activeIcon: StoreTabIconActive,
@@ -92,7 +93,10 @@ export function HomeTabs() {
   // navigation that names none.
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => setIsOpen(true), []);
-  useEffect(() => whenIdle(OrderListScreen.preload), []);
+  useEffect(() => {
+    const preload = setTimeout(OrderListScreen.preload, AFTER_HOME_MS);
+    return () => clearTimeout(preload);
+  }, []);
 
   function logPress({ event, page }: TabEntry) {
     if (!profile) return;

@@ -1,17 +1,29 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { render, screen, userEvent } from '@testing-library/react-native';
 import { AppText } from './AppText';
-import { lazyScreen } from './lazyScreen';
+import { lazyPart, lazyScreen } from './lazyScreen';
 import { renderInApp } from './testing';
 
 const BackOnline = () => <AppText>{'Back online'}</AppText>;
 
-test('a screen whose code got lost on its way comes on a retry, also for a delisted shop', async () => {
+/** Code that gets lost on its way the first time. */
+function loadAtLast() {
   const lost = Object.assign(new Error('the line broke off'), { name: 'AsyncRequireError' });
-  const load = jest.fn().mockRejectedValueOnce(lost);
-  load.mockResolvedValue({ BackOnline });
-  const Screen = lazyScreen(load, 'BackOnline');
+  return jest.fn().mockRejectedValueOnce(lost).mockResolvedValue({ BackOnline });
+}
+
+test('a screen whose code got lost on its way comes on a retry, also for a delisted shop', async () => {
+  const Screen = lazyScreen(loadAtLast(), 'BackOnline');
 
   renderInApp(<Screen />, { main: { profile: { code: 7, isDelistedStore: true } } });
   await userEvent.press(await screen.findByRole('button', { name: 'RETRY' }));
   expect(await screen.findByText('Back online')).toBeVisible();
+});
+
+test('a dialog loads when it is first shown, and comes by itself after its code got lost', async () => {
+  const load = loadAtLast();
+  const Dialog = lazyPart<'BackOnline', { show: boolean }>(load, 'BackOnline');
+  const { rerender } = render(<Dialog show={false} />);
+  expect(load).not.toHaveBeenCalled();
+  rerender(<Dialog show />);
+  expect(await screen.findByText('Back online', {}, { timeout: 5000 })).toBeVisible();
 });

@@ -17,4 +17,4 @@ export const homeRoutes = {
 } satisfies RouteTable;
 
 /** The screen of the tab `Store`. The shell holds its route. */
-export const StoreHomeScreen = lazyScreen(() => import('./StoreHomeScreen'), 'StoreHomeScreen');
+export { StoreHomeScreen, StoreHomeTab } from './StoreHomeTab';

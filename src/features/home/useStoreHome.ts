@@ -17,7 +17,6 @@ import {
   storeCategoryRequest,
 } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
-import { useOnOfferChange } from '@/features/offers';
 import type { HomeData } from './types';
 import { useRunningOffers } from './useRunningOffers';
 
@@ -26,6 +25,8 @@ const VALUE_OFFERS = 'SPECIAL_SPEND_OFFER,SPECIAL_VALUE_OFFER';
 const WITHOUT_EXPIRED = '';
 
 const isActive = ({ activeStatus }: ValueOffer) => activeStatus;
+
+export type StoreHome = ReturnType<typeof useStoreHome>;
 
 /** Loads what the home shows of the shop: when it opens, and when the retailer pulls it down. */
 export function useStoreHome(profile: Profile) {
@@ -108,11 +109,6 @@ export function useStoreHome(profile: Profile) {
     if (combos.offers?.results.length === 0 && gifts.offers?.results.length === 0) loadOffers();
   });
 
-  // An offer that has ended must not be shared from here.
-  useOnOfferChange(() => {
-    if (profile.onHomeDelivery) loadOffers();
-  });
-
   // The pictures of the banners speak a language of their own.
   const bannerLanguage = useRef(language);
   const changeBanners = useEffectEvent(() => {
@@ -124,5 +120,5 @@ export function useStoreHome(profile: Profile) {
   }, [language]);
 
   const data: HomeData = { bogoOffers: combos.offers, freeGiftOffers: gifts.offers, dailyReviewSummary };
-  return { data, refreshing, handleRefresh };
+  return { data, refreshing, handleRefresh, loadOffers };
 }

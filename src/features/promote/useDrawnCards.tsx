@@ -1,11 +1,8 @@
-import { type ReactElement, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { Profile } from '@/core/api/types/account';
 import type { Coupon } from '@/core/api/types/offers';
 import { useOnReturn } from '@/core/hooks/focus';
 import { useMain } from '@/core/state/hooks';
-import { BusinessCardBanner } from './pictures/BusinessCardBanner';
-import { BusinessCardSquare } from './pictures/BusinessCardSquare';
-import { CouponShareCard } from './pictures/CouponShareCard';
 import { businessCard, couponCard } from './promoteCards';
 import type { PromoteCard } from './types';
 
@@ -13,7 +10,7 @@ import type { PromoteCard } from './types';
 const START_AFTER_MS = 500;
 
 interface Drawing {
-  card: ReactElement;
+  subject: 'square' | 'banner' | Coupon;
   /** What is drawn: when the shop changes it, the picture is made anew. */
   content: string;
   toCard: (picture: string) => PromoteCard;
@@ -24,12 +21,13 @@ let kept: Record<string, string> = {};
 
 function businessDrawings(profile: Profile): Drawing[] {
   const { displayName, phoneNumber, website } = profile;
-  return [
-    { uid: 'businessCard1', BusinessCard: BusinessCardSquare },
-    { uid: 'businessCard2', BusinessCard: BusinessCardBanner },
-  ].map(({ uid, BusinessCard }) => ({
+  const cards = [
+    { uid: 'businessCard1', subject: 'square' },
+    { uid: 'businessCard2', subject: 'banner' },
+  ] as const;
+  return cards.map(({ uid, subject }) => ({
     content: JSON.stringify([uid, displayName, phoneNumber, website]),
-    card: <BusinessCard profile={profile} />,
+    subject,
     toCard: (picture) => businessCard(uid, picture, profile),
   }));
 }
@@ -39,7 +37,7 @@ function couponDrawing(coupon: Coupon, profile: Profile): Drawing {
   const drawn = [couponId, couponCode, description, discountType, discountValue, bannerImage];
   return {
     content: JSON.stringify([...drawn, profile.displayName]),
-    card: <CouponShareCard profile={profile} coupon={coupon} />,
+    subject: coupon,
     toCard: (picture) => couponCard(coupon, picture, profile),
   };
 }

@@ -4,8 +4,8 @@ import type { Profile } from '@/core/api/types/account';
 import { onWhatsApp } from '@/core/helpers/onWhatsApp';
 import { useNavigator } from '@/core/navigation/routes';
 import { useMain } from '@/core/state/hooks';
+import { lazyPart } from '@/ui/lazyScreen';
 import { Spinner } from '@/ui/Spinner';
-import { HiddenCard } from '@/ui/share/HiddenCard';
 import { type Share, useShare } from '@/ui/share/useShare';
 import { useIsInFront } from '@/ui/useIsInFront';
 import { OfferBannerCard } from './pictures/OfferBannerCard';
@@ -14,6 +14,8 @@ import { dailyCard, dailyCardMessage, isExpired } from './promoteCards';
 import { type PromotePlace, reportCardPress, reportCardShare } from './promoteEvents';
 import type { PromoteCard } from './types';
 import { useDrawnCards } from './useDrawnCards';
+
+const DrawnCard = lazyPart(() => import('./pictures/DrawnCard'), 'DrawnCard');
 
 interface PromoteCards {
   dailyCards: PromoteCard[];
@@ -75,10 +77,13 @@ export function usePromoteCards(place: PromotePlace, drawsCards = true): Promote
 
   const studio = (
     <>
-      {!sharing.isPreparing && next && isInFront && (
-        <HiddenCard key={next.content} onDone={(picture) => keep(next.content, picture)}>
-          {next.card}
-        </HiddenCard>
+      {!sharing.isPreparing && profile && next && isInFront && (
+        <DrawnCard
+          key={next.content}
+          subject={next.subject}
+          profile={profile}
+          onDone={(picture) => keep(next.content, picture)}
+        />
       )}
       {sharing.isPreparing && (
         <View style={styles.busy} pointerEvents="none">

@@ -5,7 +5,7 @@ import { showMessage } from '@/core/services/supportChat';
 import { profileLoadSuccess, shopChanged, updateState } from '@/core/state/actions';
 import { showToast } from '@/platform/toast';
 import { renderInApp } from '@/ui/testing';
-import { StoreHomeScreen } from './StoreHomeScreen';
+import { StoreHomeTab } from './StoreHomeTab';
 
 jest.mock('@/core/api/http', () => ({ ...jest.requireActual('@/core/api/http'), send: jest.fn() }));
 jest.mock('@/core/services/engagementTracking');
@@ -45,7 +45,7 @@ beforeEach(() => {
 });
 
 const show = (profile = asha, params?: object) =>
-  renderInApp(<StoreHomeScreen />, { main: { profile, stores: [profile] }, params });
+  renderInApp(<StoreHomeTab />, { main: { profile, stores: [profile] }, params });
 
 test('what one shop has loaded is gone when another one is chosen', async () => {
   const { store } = show();
