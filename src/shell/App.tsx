@@ -25,39 +25,40 @@ import { COLORS } from '@/ui/theme';
 import { OPEN_ROUTES, RootStack } from './RootStack';
 import { ROUTES } from './routes';
 import { SplashScreen } from './SplashScreen';
-import { deviceLog, type FirstRoute, startUp } from './startUp';
+import { deviceLog, type FirstRoute, type Start, startUp } from './startUp';
 import { UpdateDialog } from './UpdateDialog';
 import { useOrderCounts } from './useOrderCounts';
 
-/** The one screen that the phone shows; all others stand in its navigator. */
-export function App() {
+/** The one screen that the phone shows; all others stand in its navigator. It goes on with a start that has begun. */
+export function App({ begun }: { begun?: Start }) {
   return (
     <Provider store={stateStore}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <ErrorBoundary fallback={(retry) => <ErrorPage retry={retry} />}>
-          <Root />
+          <Root begun={begun} />
         </ErrorBoundary>
       </SafeAreaProvider>
     </Provider>
   );
 }
 
-type Start = { kind: 'starting' } | { kind: 'failed' } | { kind: 'ready'; route: FirstRoute };
+type Progress = { kind: 'starting' } | { kind: 'failed' } | { kind: 'ready'; route: FirstRoute };
 
-function Root() {
-  const [start, setStart] = useState<Start>({ kind: 'starting' });
+function Root({ begun }: { begun?: Start }) {
+  const [start, setStart] = useState<Progress>({ kind: 'starting' });
   const [update, setUpdate] = useState<AppUpdate | null>(null);
   const isLoadingProfile = useMain((main) => main.requestsProcessing.PROFILE_LOAD_REQUEST);
 
-  async function begin() {
+  async function begin({ route: wanted, update: found } = startUp()) {
     setStart({ kind: 'starting' });
-    const [route] = await Promise.all([startUp(setUpdate), loadFonts()]);
+    void found.then((offered) => offered && setUpdate(offered));
+    const [route] = await Promise.all([wanted, loadFonts(wanted)]);
     setStart(route ? { kind: 'ready', route } : { kind: 'failed' });
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the app is first shown
   useEffect(() => {
-    void begin();
+    void begin(begun);
     whenIdle(() => {
       initiateAttribution();
       void deviceLog();
@@ -70,7 +71,7 @@ function Root() {
   const isReady = start.kind === 'ready';
   useEffect(() => (isReady ? undefined : keepEarlyLinks()), [isReady]);
 
-  if (start.kind === 'failed') return <ErrorPage retry={begin} />;
+  if (start.kind === 'failed') return <ErrorPage retry={() => void begin()} />;
   if (start.kind === 'starting') return isLoadingProfile ? <StartSpinner /> : <SplashScreen />;
   const isUpdateShown = update !== null && ['MANDATORY', 'NONMANDATORY'].includes(update.updateType);
   return (

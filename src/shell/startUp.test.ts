@@ -23,11 +23,11 @@ jest.mock('@/platform/whenIdle', () => ({ whenIdle: (task: () => void) => task()
 
 const yes = (data: unknown) => ({ ok: true, status: 200, data }) as never;
 
-const offer = jest.fn();
-
 async function start() {
-  expect(await startUp(offer)).toBe('Auth');
+  const { route, update } = startUp();
+  expect(await route).toBe('Auth');
   await new Promise(setImmediate);
+  return update;
 }
 
 beforeEach(async () => {
@@ -69,7 +69,6 @@ test.each([
   async (updateType, latestVersion, hours, isOffered) => {
     if (hours !== null) await setLastUpdateCheck(new Date(Date.now() - hours * 3_600_000));
     jest.mocked(appVersion).mockResolvedValue(yes({ updateType, latestVersion }));
-    await start();
-    expect(offer).toHaveBeenCalledTimes(isOffered ? 1 : 0);
+    expect((await start()) !== null).toBe(isOffered);
   },
 );

@@ -20,13 +20,24 @@ import { whenIdle } from '@/platform/whenIdle';
 
 export type FirstRoute = 'Auth' | 'StoreList' | ShopRoute;
 
-/** Restores the session and finds the first screen. Null: it takes a connection, or the server, to go on. */
-export async function startUp(offer: (update: AppUpdate) => void): Promise<FirstRoute | null> {
-  const stores = await restoreState();
-  const lookForUpdate = () => void checkUpdate().then((update) => update && offer(update));
+export interface Start {
+  /** The first screen. Null: it takes a connection, or the server, to go on. */
+  route: Promise<FirstRoute | null>;
+  /** The update to offer now, if there is one. */
+  update: Promise<AppUpdate | null>;
+}
+
+/** Restores the session, finds the first screen and looks for an update. */
+export function startUp(): Start {
+  const restored = restoreState();
   // The home has to know of an update when it opens, to hold its own popups back. The sign-in page has none.
-  if (stores) lookForUpdate();
-  else whenIdle(lookForUpdate);
+  const update = restored.then((stores) => (stores ? undefined : idle())).then(checkUpdate);
+  return { route: restored.then(findRoute), update };
+}
+
+const idle = () => new Promise<void>(whenIdle);
+
+async function findRoute(stores: Shop[] | null): Promise<FirstRoute | null> {
   whenIdle(() => {
     void logInstall();
     createNotificationChannel();
@@ -85,7 +96,7 @@ export async function deviceLog() {
 
 const HOURS_BETWEEN_OFFERS = Config.FLAVOR === 'prod' ? 48 : 2;
 
-/** The update to offer now, if there is one. An optional one is not offered again for a while. */
+/** An optional update is not offered again for a while. */
 async function checkUpdate(): Promise<AppUpdate | null> {
   const answer = await apiClient.appVersion('GET');
   const update = answer.ok ? answer.data : null;

@@ -5,13 +5,13 @@ jest.mock('expo-font', () => ({ loadAsync: jest.fn() }));
 
 test('the app starts without its fonts when a file is broken', async () => {
   jest.mocked(loadAsync).mockRejectedValue(new Error('no such file'));
-  await expect(loadFonts()).resolves.toBeUndefined();
+  await expect(loadFonts(new Promise(() => undefined))).resolves.toBeUndefined();
 });
 
 test('fonts that never come hold the first screen up for a short time only', async () => {
   jest.useFakeTimers();
   jest.mocked(loadAsync).mockReturnValue(new Promise(() => undefined));
-  const ready = loadFonts();
+  const ready = loadFonts(new Promise(() => undefined));
   await jest.advanceTimersByTimeAsync(1500);
   await expect(ready).resolves.toBeUndefined();
   jest.useRealTimers();

@@ -20,7 +20,7 @@ const fontFiles = {
  * Ends when the faces are ready. Android keeps drawing a text in the face it first found, so the first screen
  * is worth a short wait; after that, or when a file is broken, the app starts in the phone's own face.
  */
-export async function loadFonts(): Promise<void> {
+export async function loadFonts(_start: Promise<unknown>): Promise<void> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const patience = new Promise<void>((resolve) => {
     timer = setTimeout(resolve, FONT_WAIT_MS);

@@ -17,11 +17,11 @@ const fontFiles: Record<FontName, string | number> = {
 };
 
 /**
- * The browser fetches a face when a text first needs it and redraws the text then, so nothing waits. The first
- * screen doesn't even look for them: whatever is on its way costs a slow phone a second layout.
+ * The browser fetches a face when a text first needs it and redraws the text then, so nothing waits. Until the
+ * first screen is known they'd take its line, and until it is drawn they'd cost a slow phone a second layout.
  */
-export async function loadFonts(): Promise<void> {
-  whenIdle(addFaces);
+export async function loadFonts(start: Promise<unknown>): Promise<void> {
+  void start.then(() => whenIdle(addFaces));
 }
 
 /** Rules of the page itself: a card that is captured gets laid out in a copy of the page, which needs them too. */

@@ -7,11 +7,16 @@ import { handleBackgroundMessages } from '@/core/services/pushMessages';
 import { allowDemoPictures } from '@/platform/pictureSources';
 import { App } from './App';
 import { appManifest } from './appManifest';
+import { startUp } from './startUp';
 
 if (Config.FLAVOR === 'prod') startCrashReports();
 startMonitoring();
 allowDemoPictures(Config.DEMO_URL);
-AppRegistry.registerComponent(appManifest.name, () => App);
+AppRegistry.registerComponent(appManifest.name, () => {
+  // The first requests are on their way while the first frame is drawn.
+  const begun = startUp();
+  return () => <App begun={begun} />;
+});
 handleBackgroundMessages();
 
 if (Platform.OS === 'web') {
