@@ -26,7 +26,7 @@ export function CardRow<Card>({ cards, idOf, renderCard, onPress, onShare, onSha
       contentContainerStyle={styles.row}
       data={cards}
       keyExtractor={(card) => String(idOf(card))}
-      initialNumToRender={2}
+      initialNumToRender={1}
       windowSize={5}
       renderItem={({ item: card }) => (
         <View style={[promoteCardOfferBox, styles.card]}>
