@@ -44,3 +44,16 @@ export async function holdBack(page: Page, address: string | RegExp) {
   await page.route(address, (route) => released.then(() => route.continue()));
   return release;
 }
+
+/** Notes what is written on pictures from now on. Answers how to read it. */
+export async function watchDrawing(page: Page) {
+  await page.evaluate(() => {
+    const { prototype } = CanvasRenderingContext2D;
+    const { fillText } = prototype;
+    prototype.fillText = function (words, ...place) {
+      sessionStorage.written = (sessionStorage.written ?? '') + words;
+      fillText.call(this, words, ...place);
+    };
+  });
+  return () => page.evaluate<string>(() => sessionStorage.written);
+}

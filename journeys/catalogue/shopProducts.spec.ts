@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { REQUEST_TIMEOUT_MS } from '../../src/core/api/http';
-import { button, pullDown } from '../controls';
+import { button, pullDown, watchDrawing } from '../controls';
 import { signIn } from '../retailer';
 
 const PATCH = { path: '/search/retailerproductvariant/*', method: 'PATCH' };
@@ -249,6 +249,16 @@ test('a long word in a name leaves the button beside it in sight', async ({ page
   await signIn(page, { products: [{ ...flour, name }] });
   await page.goto(CATEGORY);
   await expect(button(row(page, name), 'Edit')).toBeInViewport({ ratio: 1 });
+});
+
+test('a long name ends in dots on the product card', async ({ page }) => {
+  const name = 'Traditional Stone Ground Whole Wheat Chakki Fresh Atta With Ragi, Soya, Oats And Extra Fibre';
+  await signIn(page, { products: [{ ...flour, name }] });
+  await page.goto(CATEGORY);
+  const wordsDrawn = await watchDrawing(page);
+  await button(row(page, name), 'Share').click();
+  await expect(page.getByRole('dialog').getByText(/^Buy .* just @₹/)).toBeVisible();
+  expect(await wordsDrawn()).toMatch(/Traditional Stone Ground .+…/);
 });
 
 test('updated prices follow the latest choice, and are corrected in place', async ({ page }) => {

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button } from '../controls';
+import { button, watchDrawing } from '../controls';
 import { signIn } from '../retailer';
 
 interface Handed {
@@ -68,16 +68,9 @@ test('a long shop name ends in dots on the picture, and stays whole on the page'
   const displayName = 'Shri Mahalakshmi Venkateshwara Super Bazaar';
   await signIn(page, { profile: { displayName } });
   await page.goto('/swc-card/good-morning');
-  await page.evaluate(() => {
-    const { prototype } = CanvasRenderingContext2D;
-    const { fillText } = prototype;
-    prototype.fillText = function (words, ...place) {
-      sessionStorage.written = (sessionStorage.written ?? '') + words;
-      fillText.call(this, words, ...place);
-    };
-  });
+  const wordsDrawn = await watchDrawing(page);
   await share(page);
-  expect(await page.evaluate(() => sessionStorage.written)).toMatch(/^Shri[^…]{5,25}…/);
+  expect(await wordsDrawn()).toMatch(/^Shri[^…]{5,25}…/);
   await expect(page.getByText(displayName)).toBeVisible();
 });
 

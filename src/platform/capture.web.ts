@@ -56,16 +56,24 @@ function keepShape(image: HTMLImageElement) {
   };
 }
 
-/** The copy knows no ellipsis and would cut a long line in the middle of a letter, so the dots are written out. */
-function writeDots(line: Element) {
-  const words = line.firstChild;
-  if (!(words instanceof Text) || getComputedStyle(line).textOverflow !== 'ellipsis') return () => {};
+/** The copy knows no ellipsis: it would cut a long line in a letter and draw all lines, so the dots are written out. */
+function writeDots(text: Element) {
+  const words = text.firstChild;
+  if (!(words instanceof Text) || getComputedStyle(text).textOverflow !== 'ellipsis') return () => {};
   const { data } = words;
   const letters = Array.from(data);
-  while (line.scrollWidth > line.clientWidth && letters.pop()) words.data = `${letters.join('').trimEnd()}…`;
+  while (isTooLong(text, words) && letters.pop()) words.data = `${letters.join('').trimEnd()}…`;
   return () => {
     words.data = data;
   };
+}
+
+function isTooLong(text: Element, words: Text) {
+  const range = document.createRange();
+  range.selectNode(words);
+  const lines = new Set([...range.getClientRects()].map(({ top }) => top));
+  // Without a limit it is no number, which no count exceeds.
+  return text.scrollWidth > text.clientWidth || lines.size > Number(getComputedStyle(text).webkitLineClamp);
 }
 
 /** Everything on the page that is neither around the element nor in it. */
