@@ -1,5 +1,4 @@
 import type { Answer } from '@/core/api/http';
-import { useOneAtATime } from './useOneAtATime';
 
 type Outcome = boolean | Answer<unknown>;
 
@@ -13,17 +12,4 @@ const isOver = (outcome: Outcome) =>
 export async function tries<T extends Outcome>(times: number, attempt: () => Promise<T>): Promise<T> {
   const outcome = await attempt();
   return isOver(outcome) || times <= 1 ? outcome : tries(times - 1, attempt);
-}
-
-/**
- * `tries` for a control: busy until the last attempt and what follows it have ended, and a second press
- * meanwhile does nothing.
- */
-export function useTries() {
-  const { running, runAlone } = useOneAtATime<'trying'>();
-
-  function run<T extends Outcome>(times: number, attempt: () => Promise<T>, done: (outcome: T) => unknown) {
-    return runAlone('trying', async () => done(await tries(times, attempt)));
-  }
-  return { busy: running !== null, run };
 }

@@ -2,7 +2,8 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { FlashSaleItem } from '@/core/api/types/offers';
 import { errorToast } from '@/core/helpers/errorToast';
-import { useTries } from '@/core/hooks/tries';
+import { tries } from '@/core/hooks/tries';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequestWithTries } from '@/core/hooks/useRequestWithTries';
 import {
   flashSaleLoadRequest,
@@ -20,7 +21,8 @@ const REMOVAL = { action: 'STOP_AND_CLEAR_FROM_CART' } as const;
 export function useFlashSaleRemoval() {
   const store = useStore<RootState>();
   const request = useRequestWithTries();
-  const { busy, run } = useTries();
+  const { running, runAlone } = useOneAtATime<'removal'>();
+  const busy = running !== null;
   const [item, setItem] = useState<FlashSaleItem | null>(null);
   /** Sales whose removal failed or lost its answer, until the list tells what became of them. */
   const unsure = useRef(new Set<Id>());
@@ -36,19 +38,13 @@ export function useFlashSaleRemoval() {
     return !store.getState().main.flashSale?.results.some(({ appExId }) => appExId === id);
   }
 
-  function confirm() {
-    if (!item) return;
-    const { appExId } = item;
-    void run(
-      REMOVAL_TRIES,
-      () => remove(appExId),
-      (isRemoved) => {
-        if (!isRemoved) return errorToast();
-        store.dispatch(flashSaleUpdateAfterRemove(appExId));
-        setItem(null);
-      },
-    );
+  async function end({ appExId }: FlashSaleItem) {
+    if (!(await tries(REMOVAL_TRIES, () => remove(appExId)))) return errorToast();
+    store.dispatch(flashSaleUpdateAfterRemove(appExId));
+    setItem(null);
   }
+
+  const confirm = () => item && void runAlone('removal', () => end(item));
 
   return { isAsking: item !== null, busy, ask: setItem, confirm, cancel: () => busy || setItem(null) };
 }
