@@ -58,12 +58,12 @@ const drawings: Record<string, Draw> = {
     ellipse('#c68e5f', 56, 26, 9),
     polygon(shade(colour, -0.15), [48, 36], [64, 36], [66, 60], [46, 60]),
   ],
-  // The screens lay their play mark over it.
+  // The screens lay their play mark over the middle, and a wide tile cuts off the top and the bottom.
   video: (colour, text) => [
     rect(colour, 0, 0, 100, 100),
     ellipse(shade(colour, 0.15), 88, 10, 30),
     ellipse(shade(colour, -0.12), 8, 60, 24),
-    ...label(PAPER, text, 50, 84, 90, 8),
+    ...label(PAPER, text, 50, 73, 90, 7),
   ],
   card: (colour, text) => [
     rect(colour, 0, 0, 100, 100),
