@@ -179,6 +179,16 @@ test('the gateway stays shut when the checkout was left while the order was crea
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
+test('brands that could not be loaded are asked for again, also under a filled cart', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  const world = await signIn(page, { orderCounts: { tatBreached: 0 }, brandCart: {} });
+  await world.fault({ path: '/brand', status: 500, times: 1 });
+  await openBrands(page);
+  await expect(button(page, /CHECKOUT$/)).toBeVisible();
+  await press(page, 'RETRY');
+  await expect(button(page, /Sahyadri Foods/)).toBeVisible();
+});
+
 test('a product is added although the cart could not be loaded before', async ({ page }) => {
   const world = await signIn(page, { orderCounts: { tatBreached: 0 } });
   await world.fault({ path: '/brand-cart', status: 500 });

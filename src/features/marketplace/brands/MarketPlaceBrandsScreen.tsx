@@ -46,7 +46,11 @@ export function MarketPlaceBrandsScreen() {
       </View>
       <YourOrdersButton />
       {list.state.kind === 'loading' && <Spinner style={styles.note} />}
-      {list.hasFailed && <ErrorRetry showImage handleRetry={list.retry} />}
+      {list.hasFailed && (
+        <View style={styles.failed}>
+          <ErrorRetry showImage handleRetry={list.retry} />
+        </View>
+      )}
       {list.data && !list.hasFailed && (
         <ScrollView
           showsVerticalScrollIndicator={false}
@@ -91,6 +95,8 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
   note: { padding: SPACERS[6] },
+  // Keeps RETRY clear of the cart bar and the help button, which float over the page.
+  failed: { flex: 1, paddingBottom: 104 },
   list: { gap: SPACERS[2], paddingHorizontal: SPACERS[4], paddingBottom: 140 },
   brand: { overflow: 'hidden', borderRadius: SPACERS[4], backgroundColor: COLORS.WHITE },
 });
