@@ -54,6 +54,17 @@ export function rect(fill: string, x: number, y: number, width: number, height: 
 /** About how wide a letter is, as a part of its size. */
 const LETTER_WIDTH = 0.56;
 
+/** As many words a line as have room in so many letters. */
+function wrap(words: string[], letters: number): string[] {
+  const lines: string[] = [];
+  for (const word of words) {
+    const extended = lines.length ? `${lines.at(-1)} ${word}` : word;
+    if (lines.length && extended.length <= letters) lines[lines.length - 1] = extended;
+    else lines.push(word);
+  }
+  return lines;
+}
+
 /** Text in lines around a middle point, made smaller until the longest word fits. */
 export function label(
   fill: string,
@@ -63,13 +74,16 @@ export function label(
   width: number,
   largest: number,
 ): Shape[] {
-  const longest = Math.max(...text.split(' ').map((word) => word.length));
+  const words = text.split(' ');
+  const longest = Math.max(...words.map((word) => word.length));
   const size = Math.min(largest, width / (longest * LETTER_WIDTH));
-  const lines: string[] = [];
-  for (const word of text.split(' ')) {
-    const extended = lines.length ? `${lines.at(-1)} ${word}` : word;
-    if (lines.length && extended.length * LETTER_WIDTH * size <= width) lines[lines.length - 1] = extended;
-    else lines.push(word);
+  let letters = width / (size * LETTER_WIDTH);
+  let lines = wrap(words, letters);
+  // As narrow as the same number of lines allows: no word is left over for the last one.
+  for (const most = lines.length; letters >= longest; letters -= 1) {
+    const narrower = wrap(words, letters);
+    if (narrower.length > most) break;
+    lines = narrower;
   }
   const top = y - ((lines.length - 1) * size * 1.15) / 2 + size * 0.35;
   return lines.map((line, index) => ({
