@@ -84,7 +84,7 @@ export function PointHistoryScreen() {
           contentContainerStyle={styles.list}
           refreshControl={<PullToRefresh refreshing={false} onRefresh={retry} />}
           ListEmptyComponent={
-            <AppText color="GREY" align="center">
+            <AppText color="GREY_DARK" align="center">
               {text('NO_DATA_FOUND')}
             </AppText>
           }

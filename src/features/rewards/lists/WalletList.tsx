@@ -26,7 +26,7 @@ export function WalletList<Entry extends { code: string }>({ title, entriesOf, r
           contentContainerStyle={styles.list}
           refreshControl={<PullToRefresh {...pull} />}
           ListEmptyComponent={
-            <AppText color="GREY" align="center">
+            <AppText color="GREY_DARK" align="center">
               {text('NO_DATA_FOUND')}
             </AppText>
           }
