@@ -72,23 +72,26 @@ test('a phone without WhatsApp says so and draws no poster', async () => {
   expect(posters()).toHaveLength(0);
 });
 
-test('combos count all offers of the shop, and name an MRP only where it is higher', async () => {
-  const combo = (id: number, name: string, mrp: number): ComboOffer => ({
-    id,
-    name,
-    offerType: 'SPECIAL_BOGO_OFFER',
-    retailerProduct: { id, sellingStores: [{ sellingPrice: 90, mrp, inStock: true }] },
-  });
-  const results = [combo(1, 'Rice + Dal', 90), combo(2, 'Tea + Sugar', 110)];
-  renderInApp(<HomeComboOffersSection bogoOffers={{ count: 12, results }} />);
-  expect(screen.getByText('12 Offers')).toBeVisible();
-  expect(screen.getByRole('button', { name: /Rice/ })).toHaveTextContent('Rice + Dal₹90');
+test.each([
+  ['Rice + Dal', 90, '₹90'],
+  ['Tea + Sugar', 110, '₹90₹110'],
+])(
+  'combos count all offers of the shop, and %s names an MRP of %i only when it is higher',
+  async (name, mrp, prices) => {
+    const combo: ComboOffer = {
+      id: 1,
+      name,
+      offerType: 'SPECIAL_BOGO_OFFER',
+      retailerProduct: { id: 1, sellingStores: [{ sellingPrice: 90, mrp, inStock: true }] },
+    };
+    renderInApp(<HomeComboOffersSection bogoOffers={{ count: 12, results: [combo] }} />);
+    expect(screen.getByText('12 Offers')).toBeVisible();
+    const card = screen.getByRole('button', { name: new RegExp(name.slice(0, 3)) });
+    expect(card).toHaveTextContent(name + prices);
 
-  const tea = screen.getByRole('button', { name: /Tea/ });
-  expect(tea).toHaveTextContent('Tea + Sugar₹90₹110');
-
-  // It has no picture to show first.
-  await userEvent.press(tea);
-  expect(shareAnywhere).toHaveBeenCalledWith({ message: expect.stringContaining('Tea + Sugar') });
-  expect(showToast).not.toHaveBeenCalled();
-});
+    // It has no picture to show first.
+    await userEvent.press(card);
+    expect(shareAnywhere).toHaveBeenCalledWith({ message: expect.stringContaining(name) });
+    expect(showToast).not.toHaveBeenCalled();
+  },
+);

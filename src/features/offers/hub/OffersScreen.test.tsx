@@ -27,6 +27,13 @@ function serve(answers: Record<string, unknown>) {
     return data ? { ok: true, status: 200, data } : { ok: false, failure: { kind: 'no answer' } };
   });
 }
+/** Events are posted too, at a time of their own. */
+const sentOffers = () =>
+  jest
+    .mocked(send)
+    .mock.calls.flatMap(([method, url, options]) =>
+      method === 'POST' && url.includes('specialoffers') ? [options?.body] : [],
+    );
 const press = async (role: string, name: string | RegExp) =>
   userEvent.press(await screen.findByRole(role, { name }));
 
@@ -66,8 +73,9 @@ test('an offer whose posters can’t be captured is created, and its text goes t
 
   expect(captureView).toHaveBeenCalledTimes(2);
   expect(showToast).toHaveBeenCalledTimes(2);
-  const [, , post] = jest.mocked(send).mock.calls.find(([method]) => method === 'POST') ?? [];
-  expect(post?.body).toMatchObject({ name: created.name, offerShareImageUrl: '', pushNotificationImage: '' });
+  expect(sentOffers()).toMatchObject([
+    { name: created.name, offerShareImageUrl: '', pushNotificationImage: '' },
+  ]);
   expect(shareAnywhere).toHaveBeenCalledWith({ message: expect.stringContaining(created.name) });
   expect(navigated).toMatchObject([
     { type: 'POP_TO', payload: { name: 'Offers', params: { offerType: 'bogo' } } },
@@ -84,5 +92,5 @@ test('while the posters are made the retailer goes on to another shop, which get
   await createDiscount();
   await waitFor(() => expect(screen.getByRole('button', { name: 'Create Offer' })).toBeEnabled());
   expect(captureView).toHaveBeenCalledTimes(2);
-  expect(jest.mocked(send).mock.calls.map(([method]) => method)).not.toContain('POST');
+  expect(sentOffers()).toEqual([]);
 });
