@@ -8,7 +8,10 @@ const STAR =
   'M-1.500-9.100a1.700 1.700 0 0 1 3 0l2.500 5 5.500.8a1.700 1.700 0 0 1 .9 2.900L6.400 3.500l1 5.500a1.700 1.700 0 0 1-2.500 1.800L0 8.200l-4.900 2.600A1.700 1.700 0 0 1-7.400 9l1-5.500-4-3.900a1.700 1.700 0 0 1 .9-2.900l5.500-.8 2.500-5Z';
 const STARS = [-56, -28, 0, 28, 56];
 
-/** What a premium store has: a crown, five stars, orders that come by themselves and coins. It covers its box. */
+/**
+ * What a premium store has: a crown, five stars, orders that come by themselves and coins. It covers its box,
+ * so on a small phone its sides are cut off.
+ */
 export function PremiumStoreIllustration({ width = 328, height = 300, ...rest }: SvgProps) {
   return (
     <Svg
@@ -57,18 +60,18 @@ export function PremiumStoreIllustration({ width = 328, height = 300, ...rest }:
       />
       <Path d="M132 108h64" stroke={COLORS.YELLOW} strokeWidth={7} strokeLinecap="round" />
 
-      <G transform="translate(18 196) scale(.660)">
+      <G transform="translate(40 196) scale(.660)">
         <ShoppingBag mood="happy" color={COLORS.BLUE_DARK} />
       </G>
       {[262, 250, 238, 226, 214].map((y) => (
-        <G key={y} transform={`translate(276 ${y})`}>
+        <G key={y} transform={`translate(264 ${y})`}>
           <Path d="M-24 0v7c0 4.5 10.7 8 24 8S24 11.5 24 7V0h-48Z" fill={COIN.RIM} />
           <Ellipse rx={24} ry={8} fill={COIN.GOLD} />
           <Ellipse rx={16} ry={4.8} fill={COIN.FACE} />
         </G>
       ))}
       <Path
-        d="M276 190v-38M262 165l14-14 14 14"
+        d="M264 190v-38M250 165l14-14 14 14"
         stroke={COLORS.GREEN_DARK}
         strokeWidth={8}
         strokeLinecap="round"
