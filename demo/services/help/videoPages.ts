@@ -29,10 +29,10 @@ function drawPost({ kind, motif, colour }: SamplePost) {
   return drawing && { ...drawing, shapes: [backdrop, ...drawing.shapes] };
 }
 
-/** "wallet.introduction" reads "Wallet introduction". Any other id stays as it is. */
+/** "wallet.introduction" reads "Wallet introduction", as does "wallet-introduction". Any other id stays as it is. */
 function titleOf(video: string): string {
-  if (!video.includes('.')) return video;
-  const words = video.replace('.', ' ').replace(/[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`);
+  if (!/^[a-z]+([.-][a-z]+)+$/i.test(video)) return video;
+  const words = video.replace(/[.-]/g, ' ').replace(/[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`);
   return words.charAt(0).toUpperCase() + words.slice(1);
 }
 

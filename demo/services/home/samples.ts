@@ -84,7 +84,7 @@ export const performance = [
   { id: 'delivery', displayText: 'On-Time Delivery', rate: '91%', isGood: true },
 ];
 
-const VIDEO = 'https://www.youtube.com/watch?v=aqz-KE-bpKQ';
+const VIDEO = 'https://www.youtube.com/watch?v=how-good-shops-work';
 
 const tips: Record<string, { heading: string; tip: string }> = {
   acceptance: {
