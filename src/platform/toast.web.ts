@@ -1,13 +1,14 @@
 import type { ShowToast } from './toast';
 
 const SHOWN_MS = 3000;
+const FADE_MS = 150;
 const LOOKS = `position:fixed;left:50%;bottom:72px;transform:translateX(-50%);z-index:2147483647;
   width:max-content;max-width:calc(100% - 48px);box-sizing:border-box;padding:12px 20px;border-radius:24px;
   background:#323232;color:#fff;font:14px/20px Lato-Regular,sans-serif;text-align:center;overflow-wrap:anywhere;
-  pointer-events:none;transition:opacity 150ms;opacity:0`;
+  pointer-events:none;transition:opacity ${FADE_MS}ms;opacity:0`;
 
 let toast: HTMLElement | undefined;
-let hiding: ReturnType<typeof setTimeout>;
+let timers: ReturnType<typeof setTimeout>[] = [];
 
 /** Screen readers speak what changes in a status, so the empty one is there before the first text. */
 function createToast(): HTMLElement {
@@ -19,12 +20,17 @@ function createToast(): HTMLElement {
 
 export const showToast: ShowToast = (text) => {
   toast ??= createToast();
-  clearTimeout(hiding);
-  toast.textContent = text;
-  toast.style.opacity = '1';
-  hiding = setTimeout(() => {
-    if (!toast) return;
-    toast.style.opacity = '0';
-    toast.textContent = '';
-  }, SHOWN_MS);
+  const shown = toast;
+  for (const timer of timers) clearTimeout(timer);
+  shown.textContent = text;
+  shown.style.opacity = '1';
+  timers = [
+    setTimeout(() => {
+      shown.style.opacity = '0';
+    }, SHOWN_MS),
+    // The words go last, or an empty box would be seen fading.
+    setTimeout(() => {
+      shown.textContent = '';
+    }, SHOWN_MS + FADE_MS),
+  ];
 };
