@@ -1,5 +1,6 @@
 import { expect, test } from '@playwright/test';
 import { button } from '../controls';
+import { signIn } from '../retailer';
 import {
   card,
   combo,
@@ -94,6 +95,24 @@ test('the home no longer shares an offer that was switched off', async ({ page }
   await button(page, 'Back').click();
   await expect(page.getByRole('group', { name: 'Combo Offers', exact: true })).toBeVisible();
   await expect(section).toBeHidden();
+});
+
+test('on a small phone RETRY is in sight and clear of the support button, also in high letters', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  const { fault } = await signIn(page, { profile: { language_selected: 'kn' } });
+  await page.addInitScript(() => localStorage.setItem('language', '"kn"'));
+  await fault({ path: LIST, status: 500 });
+  await fault({ path: '/homedelivery/v1/coupon/', status: 500 });
+  for (const list of ['bogo', 'coupon']) {
+    await page.goto(`/products/offers?offerType=${list}`);
+    const retry = button(page, 'ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ');
+    await expect(retry).toBeInViewport({ ratio: 1 });
+    const support = await button(page, 'ಸಪೋರ್ಟ್').boundingBox();
+    const { y = Number.NaN, height = 0 } = (await retry.boundingBox()) ?? {};
+    expect(y + height).toBeLessThanOrEqual(support?.y ?? 0);
+  }
 });
 
 test('a funded coupon goes to WhatsApp with its poster', async ({ page }) => {

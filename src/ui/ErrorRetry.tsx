@@ -12,9 +12,9 @@ import { useText } from './useText';
 
 const REFRESHING_MS = 2000;
 const WIDEST_PICTURE = 420;
-/** How far the words lie over the picture, and how much of them stands under it. */
+/** How far the words lie over the picture, and how much of them stands under it where the letters are highest. */
 const OVERLAP = 100;
-const WORDS_BELOW = 80;
+const WORDS_BELOW = 92;
 
 interface Props {
   handleRetry?: () => void;

@@ -6,7 +6,7 @@ import { AppText } from './AppText';
 import { ErrorRetry } from './ErrorRetry';
 import { PullToRefresh } from './PullToRefresh';
 import { Spinner } from './Spinner';
-import { type ColorName, SPACERS } from './theme';
+import { COLORS, type ColorName, SPACERS } from './theme';
 
 /** What `usePagedList` answers. A screen with more to do on a pull passes `{ ...list, reload: itsOwn }`. */
 export interface Pages<Row> extends Pick<PagedRows<Row>, 'rows' | 'status' | 'isComplete'> {
@@ -93,7 +93,12 @@ export function PagedList<Row>({
       ListHeaderComponent={header}
       ListEmptyComponent={withoutRows()}
       ListFooterComponent={
-        <View style={{ paddingBottom: bottomSpace }}>
+        <View
+          style={[
+            { paddingBottom: bottomSpace },
+            rows.length === 0 && status === 'failed' && styles.belowFailure,
+          ]}
+        >
           {rows.length > 0 && status === 'loadingMore' && <Spinner style={styles.nextPage} />}
           {rows.length > 0 && status === 'failed' && <ErrorRetry handleRetry={retry} />}
         </View>
@@ -106,6 +111,8 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   // The error block fits its picture into the room that is left, so that RETRY is in sight.
   failed: { flexGrow: 1, height: 200 },
+  // One ground with the error block.
+  belowFailure: { backgroundColor: COLORS.GREY_LIGHTER },
   note: { padding: SPACERS[6] },
   nextPage: { padding: SPACERS[4] },
 });

@@ -1,4 +1,4 @@
-import { FlatList, ScrollView } from 'react-native';
+import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { coupon as loadCoupons } from '@/core/api/offerApi';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useRequest } from '@/core/hooks/useRequest';
@@ -6,7 +6,7 @@ import { AppText } from '@/ui/AppText';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Spinner } from '@/ui/Spinner';
-import { SPACERS } from '@/ui/theme';
+import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { NoOffersIcon } from '../drawings/NoOffersIcon';
 import { SUPPORT_SPACE, useOfferStyles } from '../useOfferStyles';
@@ -21,7 +21,13 @@ export function FundedCouponList() {
     onFailure: () => errorToast(),
   });
 
-  if (hasFailed) return <ErrorRetry showImage handleRetry={retry} />;
+  if (hasFailed) {
+    return (
+      <View style={styles.failed}>
+        <ErrorRetry showImage handleRetry={retry} />
+      </View>
+    );
+  }
   if (!data) return <Spinner style={{ padding: SPACERS[6] }} />;
   if (data.results.length === 0) {
     return (
@@ -41,3 +47,8 @@ export function FundedCouponList() {
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // RETRY stands clear of the support button.
+  failed: { flex: 1, paddingBottom: SUPPORT_SPACE, backgroundColor: COLORS.GREY_LIGHTER },
+});
