@@ -52,7 +52,7 @@ export async function search(page: Page, box: string, product: string) {
   await button(picker.getByRole('group', { name: product }), 'ADD').click();
 }
 
-const TOAST_MS = 3000;
+const TOAST_MS = 5000;
 export const BAD_DAYS = [{ status: 400 }, { hang: true }, { breakOff: true }];
 
 interface Change {

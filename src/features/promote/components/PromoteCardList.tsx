@@ -30,7 +30,7 @@ export function PromoteCardList({ cards, share, shareOnWhatsApp, onEndNear }: Pr
       data={cards}
       // A combo and a coupon may have the same number.
       keyExtractor={({ type, uid }) => `${type} ${uid}`}
-      initialNumToRender={1}
+      initialNumToRender={2}
       windowSize={5}
       onEndReached={onEndNear}
       onEndReachedThreshold={1}
