@@ -33,7 +33,7 @@ import { isInReview, isReadyToLaunch, setupStage } from './setupStage';
 import { useHomeReminders } from './useHomeReminders';
 import type { StoreHome } from './useStoreHome';
 
-// A shop that is live needs none of these.
+// On most mornings a live shop needs none of these.
 const CoachMark = lazyPart(() => import('@/ui/coachMarks/CoachMark'), 'CoachMark');
 const LaunchStoreDialog = lazyPart(() => import('./components/LaunchStoreDialog'), 'LaunchStoreDialog');
 const SetupStageSheet = lazyPart(() => import('./components/SetupStageSheet'), 'SetupStageSheet');

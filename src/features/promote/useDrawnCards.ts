@@ -3,6 +3,7 @@ import type { Profile } from '@/core/api/types/account';
 import type { Coupon } from '@/core/api/types/offers';
 import { useOnReturn } from '@/core/hooks/focus';
 import { useMain } from '@/core/state/hooks';
+import type { CardSubject } from './pictures/DrawnCard';
 import { businessCard, couponCard } from './promoteCards';
 import type { PromoteCard } from './types';
 
@@ -10,7 +11,7 @@ import type { PromoteCard } from './types';
 const START_AFTER_MS = 500;
 
 interface Drawing {
-  subject: 'square' | 'banner' | Coupon;
+  subject: CardSubject;
   /** What is drawn: when the shop changes it, the picture is made anew. */
   content: string;
   toCard: (picture: string) => PromoteCard;
