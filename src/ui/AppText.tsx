@@ -25,7 +25,8 @@ const INDIAN_SCRIPTS: [letters: RegExp, leastHeight: number][] = [
   [/[\u0900-\u0bff]/, 1.6], // Devanagari, Gujarati and others
 ];
 
-function lineHeight(size: FontSizeName, content: ReactNode): number {
+/** How high a line of this text is. */
+export function lineHeight(size: FontSizeName, content: ReactNode): number {
   const usual = LINE_HEIGHT[size] ?? LEAST_LINE_HEIGHT;
   const words = [content].flat().join();
   const script = INDIAN_SCRIPTS.find(([letters]) => letters.test(words));

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
-import { AppText } from '@/ui/AppText';
+import { AppText, lineHeight } from '@/ui/AppText';
 import { ChevronDownIcon } from '@/ui/drawings/ChevronDownIcon';
 import { ChevronUpIcon } from '@/ui/drawings/ChevronUpIcon';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
-const COLLAPSED_HEIGHT = 76;
+const LEAST_COLLAPSED_HEIGHT = 76;
 const EXPANDED_HEIGHT = 148;
 const COLLAPSED_LINES = 8;
 const LONGEST_WITHOUT_ARROW = 80;
@@ -22,7 +22,8 @@ interface Props {
 /** The words of a story, over the foot of its picture. Expanded, it holds the story so that they can be read. */
 export function StoryDescription({ text = '', pauseStory, showStory }: Props) {
   const label = useText();
-  const [maxHeight] = useState(() => new Animated.Value(COLLAPSED_HEIGHT));
+  /** From 0, collapsed, to 1. */
+  const [unfolded] = useState(() => new Animated.Value(0));
   const [isExpanded, setIsExpanded] = useState(false);
   const hasArrow = text.length > LONGEST_WITHOUT_ARROW;
   // It stays expanded from story to story, but one without the arrow could never be let go.
@@ -37,14 +38,20 @@ export function StoryDescription({ text = '', pauseStory, showStory }: Props) {
   }, [holdsStory]);
 
   function toggle() {
-    Animated.timing(maxHeight, {
-      toValue: isExpanded ? COLLAPSED_HEIGHT : EXPANDED_HEIGHT,
+    Animated.timing(unfolded, {
+      toValue: isExpanded ? 0 : 1,
       duration: UNFOLD_MS,
       easing: Easing.linear,
       useNativeDriver: false,
     }).start(({ finished }) => finished && setIsExpanded(!isExpanded));
   }
 
+  // Three lines fit whole, also in scripts that need higher ones.
+  const collapsedHeight = Math.max(LEAST_COLLAPSED_HEIGHT, 3 * lineHeight('REG', text));
+  const maxHeight = unfolded.interpolate({
+    inputRange: [0, 1],
+    outputRange: [collapsedHeight, EXPANDED_HEIGHT],
+  });
   const Arrow = isExpanded ? ChevronDownIcon : ChevronUpIcon;
   return (
     <View style={styles.panel}>
