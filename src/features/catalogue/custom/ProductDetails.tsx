@@ -18,7 +18,7 @@ interface Props {
   state: ProductFormState;
   isNew: boolean;
   isArchived: boolean;
-  /** What is typed now would not go with it. */
+  /** What is typed or chosen now would not go with it. */
   isSending: boolean;
 }
 
@@ -26,6 +26,7 @@ interface Props {
 export function ProductDetails({ state, isNew, isArchived, isSending }: Props) {
   const { form, handleChange, setModal } = state;
   const text = useText();
+  const isLocked = isArchived || isSending;
   const dropDowns = [
     { name: 'uomGroup', label: text('UNIT_OF_MEASUREMENT'), isOffered: isNew },
     { name: 'primaryCategory', label: text('PRIMARY_CATEGORY'), isOffered: isNew },
@@ -38,12 +39,12 @@ export function ProductDetails({ state, isNew, isArchived, isSending }: Props) {
 
   return (
     <View style={styles.block}>
-      <ProductPhoto state={state} isArchived={isArchived} />
+      <ProductPhoto state={state} isLocked={isLocked} />
       <TextField
         label={text('PRODUCT_NAME')}
         value={form.displayName}
         autoCapitalize="words"
-        editable={!isArchived && !isSending}
+        editable={!isLocked}
         onChangeText={(displayName) => handleChange({ displayName })}
       />
       {dropDowns.map(({ name, label, isOffered }) => (
@@ -52,7 +53,7 @@ export function ProductDetails({ state, isNew, isArchived, isSending }: Props) {
             label={label}
             placeholder={text('SELECT_FROM_DROPDOWN')}
             choice={form[name]?.displayName}
-            disabled={!isOffered}
+            disabled={!isOffered || isSending}
             onPress={() => setModal(name)}
           />
         </FormField>
@@ -65,7 +66,7 @@ export function ProductDetails({ state, isNew, isArchived, isSending }: Props) {
               key={value}
               role="radio"
               aria-checked={isChosen}
-              disabled={isArchived}
+              disabled={isLocked}
               style={[
                 styles.segment,
                 isChosen && styles.chosenSegment,

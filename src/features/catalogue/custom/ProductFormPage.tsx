@@ -103,7 +103,7 @@ export function ProductFormPage(props: Props) {
               />
             ))}
           {!isArchived && variants.length > 0 && variants.length < MOST_VARIANTS && (
-            <Touchable style={styles.actionRow} onPress={addVariant}>
+            <Touchable disabled={processing} style={styles.actionRow} onPress={addVariant}>
               <PlusCircleIcon />
               <AppText size="MD" weight="BLACK" color="BLUE" style={styles.shrinking}>
                 {text('ADD_ANOTHER_VARIANT').toUpperCase()}

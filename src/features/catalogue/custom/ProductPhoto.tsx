@@ -12,7 +12,7 @@ import { useText } from '@/ui/useText';
 import { customProductStyles as styles } from './customProductStyles';
 import type { ProductFormState } from './useProductForm';
 
-export function ProductPhoto({ state, isArchived }: { state: ProductFormState; isArchived: boolean }) {
+export function ProductPhoto({ state, isLocked }: { state: ProductFormState; isLocked: boolean }) {
   const { form, photo, modal, setModal, track } = state;
   const text = useText();
   const shown = photo.upload.kind === 'uploading' ? 'spinner' : form.imageUrl ? 'photo' : 'camera';
@@ -33,7 +33,7 @@ export function ProductPhoto({ state, isArchived }: { state: ProductFormState; i
             contentFit="contain"
             style={styles.photo}
           />
-          {!isArchived && (
+          {!isLocked && (
             <Touchable
               aria-label={text('SELECT_A_PHOTO')}
               underlayColor={COLORS.BLUE_DARK}
@@ -47,12 +47,12 @@ export function ProductPhoto({ state, isArchived }: { state: ProductFormState; i
       )}
       {shown === 'camera' && (
         <Touchable
-          disabled={isArchived}
+          disabled={isLocked}
           style={styles.cameraButton}
           onPress={() => askForSource(buttonNames.UPLOAD_PRODUCT_IMAGE)}
         >
-          <CameraIcon width={48} height={48} color={isArchived ? COLORS.GREY : COLORS.BLUE} />
-          <AppText size="MD" weight="BOLD" color={isArchived ? 'GREY' : 'BLUE'} align="center">
+          <CameraIcon width={48} height={48} color={isLocked ? COLORS.GREY : COLORS.BLUE} />
+          <AppText size="MD" weight="BOLD" color={isLocked ? 'GREY' : 'BLUE'} align="center">
             {text('UPLOAD_PHOTO')}
           </AppText>
         </Touchable>

@@ -26,7 +26,7 @@ interface Props {
   errors: VariantErrors;
   isNewProduct: boolean;
   isArchived: boolean;
-  /** What is typed now would not go with it. */
+  /** What is typed or chosen now would not go with it. */
   isSending: boolean;
   /** The one that is edited, whose own variant can't be removed. */
   product?: { id: number };
@@ -92,7 +92,7 @@ export function VariantFormCard({ ref, ...props }: Props) {
             label={text('UNIT')}
             placeholder={unitOfMeasurement ? '' : text('SELECT')}
             choice={uomGroup.range.find((unit) => unit.id === unitOfMeasurement)?.shortName}
-            disabled={isLocked}
+            disabled={isLocked || props.isSending}
             isWrong={!!errors.unitOfMeasurement}
             onPress={() => props.selectUnitOfMeasurement(index)}
           />
@@ -110,6 +110,7 @@ export function VariantFormCard({ ref, ...props }: Props) {
       <ErrorLine error={errors.duplicateVariant ?? errors.SPGreaterThanMRP} />
       {isRemovable && (
         <Touchable
+          disabled={props.isSending}
           style={styles.removeRow}
           onPress={() => (isSaved ? onChange(index, 'deleted', !deleted) : removeVariant(index))}
         >
