@@ -197,6 +197,17 @@ for (const [which, how, times, told, left] of [
   });
 }
 
+test('a new variant is added without a false alarm, though the connection drops', async ({ page }) => {
+  const world = await openForm(page);
+  await button(page, 'ADD ANOTHER VARIANT').click();
+  await fillVariant(page, 3, ['10', '480', '450']);
+  await world.fault({ path: PATCH, method: 'PATCH', breakOff: true });
+  await button(page, 'Update Product').click();
+  await expect(row(page)).toBeVisible();
+  await expect.poll(() => sizes(world)).toEqual([1, 2, 10]);
+  await expect(toast(page)).toBeHidden();
+});
+
 test('an update waits for the new photo that is on its way', async ({ page }) => {
   const world = await openForm(page);
   const before = (await held(world)).product?.imageUrl;
@@ -221,8 +232,10 @@ test('stock and archive show what the marketplace holds, through a silence, a re
   const world = await openForm(page);
   const stock = card(page, 2).getByRole('switch');
   await world.fault({ path: PATCH, method: 'PATCH', times: 1, hang: true });
+  await card(page, 1).getByLabel('Selling Price').fill('90');
   await button(page, 'Update Product').click();
   await expect.poll(() => world.requests('/retailerproductvariant/', 'PATCH')).toHaveLength(1);
+  await expect(button(card(page, 2), 'REMOVE VARIANT')).toBeDisabled();
   await world.fault({ path: PATCH, method: 'PATCH', times: 1, status: 400 });
   await stock.click();
   await expect(toast(page)).toBeVisible();

@@ -53,8 +53,7 @@ export function useProductPatches(product: StoreProduct, typedName: string) {
     change: (changes: FullVariantPatch[]) =>
       write(
         (...outcomes) => patchVariantsRequest(id, changes, ...outcomes),
-        // A product that was like this before proves nothing.
-        (found) => showsChanges(found, changes) && !showsChanges(product, changes),
+        (found) => showsChanges(found, changes),
       ),
     setStock: (variantId: number, inStock: boolean) => setVariants([{ id: variantId, inStock }]),
     setArchived: (archive: boolean) => setVariants(archiveEntries(product, archive)),
