@@ -85,6 +85,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: SPACERS[2],
     minHeight: 48,
+    paddingVertical: SPACERS[2],
     paddingHorizontal: SPACERS[4],
     borderBottomWidth: 1,
     borderColor: COLORS.GREY_LIGHT,
