@@ -73,8 +73,10 @@ export function OrderLine({
               {name}
             </AppText>
           </View>
-          <View style={styles.quantity}>{quantity}</View>
-          {amount}
+          <View style={styles.figures}>
+            <View style={styles.quantity}>{quantity}</View>
+            {amount}
+          </View>
         </View>
         <View style={styles.bottom}>
           {!!size && (
@@ -153,8 +155,16 @@ const styles = StyleSheet.create({
   picture: { width: 64, height: 64 },
   removedPicture: { opacity: 0.3, borderWidth: 1, borderColor: COLORS.GREY_LIGHT },
   details: { flex: 1 },
-  top: { flexDirection: 'row', alignItems: 'center' },
-  name: { flex: 1, marginRight: SPACERS[2] },
+  // A large amount that would leave the name a narrow column stands below it, with the quantity.
+  top: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    rowGap: SPACERS[2],
+  },
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: 92, marginRight: SPACERS[2] },
+  figures: { flexDirection: 'row', alignItems: 'center' },
   struckThrough: { textDecorationLine: 'line-through' },
   quantity: { minWidth: 72 },
   amount: { minWidth: 51, marginLeft: SPACERS[1] },
