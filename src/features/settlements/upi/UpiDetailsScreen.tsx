@@ -8,7 +8,7 @@ import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { UpiQrIcon } from '@/ui/drawings/UpiQrIcon';
-import { TextField } from '@/ui/form/FormField';
+import { FormField, TextField } from '@/ui/form/FormField';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -46,10 +46,21 @@ function LinkedUpi({ vpa, vpaHolderName }: VpaDetails) {
   const { isUnlinking, unlink } = useUnlinkUpi(vpa ?? '');
   return (
     <>
-      <TextField label={text('CUSTOMER_NAME')} value={vpaHolderName ?? ''} editable={false} />
-      <TextField label={text('UPI_ID')} value={vpa ?? ''} editable={false} />
+      <ReadOnlyField label={text('CUSTOMER_NAME')} value={vpaHolderName} />
+      <ReadOnlyField label={text('UPI_ID')} value={vpa} />
       <UnlinkButton isBusy={isUnlinking} onPress={unlink} />
     </>
+  );
+}
+
+/** Drawn like an input, but shows a long id whole: a read-only input can't be scrolled. */
+function ReadOnlyField({ label, value }: { label: string; value?: string }) {
+  return (
+    <FormField label={label}>
+      <View style={styles.readOnly}>
+        <AppText size="MD">{value}</AppText>
+      </View>
+    </FormField>
   );
 }
 
@@ -100,6 +111,16 @@ function NewUpi() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.WHITE },
   content: { gap: SPACERS[5], padding: SPACERS[4] },
+  readOnly: {
+    justifyContent: 'center',
+    minHeight: 48,
+    paddingVertical: SPACERS[2],
+    paddingHorizontal: SPACERS[3],
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: COLORS.GREY_LIGHT,
+    backgroundColor: COLORS.GREY_LIGHT2,
+  },
   scan: {
     alignSelf: 'center',
     alignItems: 'center',
