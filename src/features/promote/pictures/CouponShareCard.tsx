@@ -30,8 +30,20 @@ const COMPACT = {
   code: 'LG',
   description: 'XS',
   stripe: { top: 95, height: 48 },
-  gaps: { top: 16, underStripe: 20, underCode: 12 },
+  gaps: { top: 16, underStripe: 16, underCode: 12 },
 } as const;
+
+const TIGHT = {
+  ...COMPACT,
+  stripe: { top: 79, height: 44 },
+  gaps: { top: 8, underStripe: 8, underCode: 8 },
+} as const;
+
+/** The largest sizes that leave room for two lines of description, in every script. */
+function sizesFor(innerWidth: number) {
+  if (innerWidth >= 396) return WIDE;
+  return innerWidth >= 326 ? COMPACT : TIGHT;
+}
 
 interface Props {
   profile: Profile | null;
@@ -40,8 +52,10 @@ interface Props {
 
 /** A coupon of the marketplace as a square picture for the shop's customers. */
 export function CouponShareCard({ profile, coupon }: Props) {
-  const { window, isCompact, shareCard, square, footer, logo } = shareCardStyles(useWindowDimensions().width);
-  const { value, off, name, code, description, stripe, gaps } = isCompact ? COMPACT : WIDE;
+  const { window, innerWidth, shareCard, square, footer, logo } = shareCardStyles(
+    useWindowDimensions().width,
+  );
+  const { value, off, name, code, description, stripe, gaps } = sizesFor(innerWidth);
   const { bannerImage, discountType, discountValue } = coupon;
   const codeSize = fittingSize(coupon.couponCode, CODE_WIDTH, [code, 'REG', 'MD', 'SM'], CAPITAL_WIDTH);
 
