@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
   new: { flexShrink: 0, paddingHorizontal: SPACERS[1], borderRadius: 4, backgroundColor: COLORS.YELLOW },
   redeem: { marginTop: 'auto' },
-  limit: { minHeight: 44 },
+  limit: { minHeight: 44, paddingVertical: SPACERS[1] },
   info: { flexShrink: 0 },
   strip: { height: 36, justifyContent: 'center' },
 });
