@@ -1,6 +1,14 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type RouteProp, TabActions, useRoute } from '@react-navigation/native';
-import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type ComponentType,
+  type ReactNode,
+  startTransition,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { countBadge } from '@/core/helpers/countBadge';
 import type { TabName } from '@/core/navigation/returnToTab';
@@ -92,7 +100,8 @@ export function HomeTabs() {
   // Only the first tab starts with the route's parameters: left in place they would come back with every
   // navigation that names none.
   const [isOpen, setIsOpen] = useState(false);
-  useEffect(() => setIsOpen(true), []);
+  // The page itself comes first: without a transition it would wait for the tabs to be drawn again.
+  useEffect(() => startTransition(() => setIsOpen(true)), []);
   useEffect(() => {
     const preload = setTimeout(OrderListScreen.preload, AFTER_HOME_MS);
     return () => clearTimeout(preload);
