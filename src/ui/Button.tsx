@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import type { SvgProps } from 'react-native-svg';
+import type { SvgProps } from '@/platform/svg';
 import { AppText, type AppTextProps } from './AppText';
 import { Spinner } from './Spinner';
 import { Touchable, type TouchableProps } from './Touchable';

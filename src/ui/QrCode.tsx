@@ -1,5 +1,5 @@
 import qrcode from 'qrcode-generator';
-import { Path } from 'react-native-svg';
+import { Path } from '@/platform/svg';
 import { Svg } from './drawings/parts/Svg';
 import { COLORS } from './theme';
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Circle, G, Path, Rect, type SvgProps } from 'react-native-svg';
+import { Circle, G, Path, Rect, type SvgProps } from '@/platform/svg';
 import { LineIcon } from '@/ui/drawings/parts/LineIcon';
 import { COIN } from '@/ui/drawings/parts/palette';
 import { Svg } from '@/ui/drawings/parts/Svg';

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SvgProps } from 'react-native-svg';
 import type { Story, StoryType } from '@/core/api/types/home';
 import type { TextKey } from '@/core/texts';
+import type { SvgProps } from '@/platform/svg';
 import { Button } from '@/ui/Button';
 import { EditIcon } from '@/ui/drawings/EditIcon';
 import { LikeIcon } from '@/ui/drawings/LikeIcon';

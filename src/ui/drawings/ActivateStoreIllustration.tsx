@@ -1,4 +1,4 @@
-import { Circle, G, Path, Rect, type SvgProps } from 'react-native-svg';
+import { Circle, G, Path, Rect, type SvgProps } from '@/platform/svg';
 import { COLORS } from '../theme';
 import { KIROVO_LETTERS } from './parts/letters';
 import { PERSON } from './parts/palette';

@@ -1,4 +1,4 @@
-import { Circle, type SvgProps } from 'react-native-svg';
+import { Circle, type SvgProps } from '@/platform/svg';
 import { COLORS } from '../theme';
 import { Svg } from './parts/Svg';
 import { Tick } from './parts/Tick';

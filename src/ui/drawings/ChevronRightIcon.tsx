@@ -1,4 +1,4 @@
-import { Path, type SvgProps } from 'react-native-svg';
+import { Path, type SvgProps } from '@/platform/svg';
 import { LineIcon } from './parts/LineIcon';
 
 /** Also the mark at the end of a row that leads further. */

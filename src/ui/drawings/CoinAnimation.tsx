@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Path } from 'react-native-svg';
 import type { Motion } from '@/platform/motion';
+import { Path } from '@/platform/svg';
 import { CoinIcon } from './CoinIcon';
 import { MovingPart, type MovingPictureProps } from './parts/MovingPart';
 import { COIN } from './parts/palette';

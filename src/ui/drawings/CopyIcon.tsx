@@ -1,4 +1,4 @@
-import { Path, Rect, type SvgProps } from 'react-native-svg';
+import { Path, Rect, type SvgProps } from '@/platform/svg';
 import { LineIcon } from './parts/LineIcon';
 
 export function CopyIcon(props: SvgProps) {

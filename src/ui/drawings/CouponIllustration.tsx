@@ -1,4 +1,4 @@
-import { Circle, G, Path, type SvgProps } from 'react-native-svg';
+import { Circle, G, Path, type SvgProps } from '@/platform/svg';
 import { COLORS } from '../theme';
 import { ShoppingBag } from './parts/ShoppingBag';
 import { Svg } from './parts/Svg';

@@ -1,4 +1,4 @@
-import { Circle, Rect } from 'react-native-svg';
+import { Circle, Rect } from '@/platform/svg';
 import { COLORS } from '../theme';
 import { ShareTargetIcon, type ShareTargetIconProps } from './ShareTargetIcon';
 

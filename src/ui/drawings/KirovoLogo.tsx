@@ -1,4 +1,4 @@
-import { G, Path, type SvgProps } from 'react-native-svg';
+import { G, Path, type SvgProps } from '@/platform/svg';
 import { COLORS } from '../theme';
 import { KIROVO_LETTERS } from './parts/letters';
 import { Svg } from './parts/Svg';

@@ -1,4 +1,4 @@
-import { Ellipse, G, Path, type SvgProps } from 'react-native-svg';
+import { Ellipse, G, Path, type SvgProps } from '@/platform/svg';
 import { COLORS } from '../theme';
 import { ShoppingBag } from './parts/ShoppingBag';
 import { StatusBadge } from './parts/StatusBadge';

@@ -1,4 +1,4 @@
-import { Circle } from 'react-native-svg';
+import { Circle } from '@/platform/svg';
 import { COLORS } from '../theme';
 import { ShareTargetIcon, type ShareTargetIconProps } from './ShareTargetIcon';
 

@@ -1,4 +1,4 @@
-import { Circle, Path, type SvgProps } from 'react-native-svg';
+import { Circle, Path, type SvgProps } from '@/platform/svg';
 import { COLORS } from '../theme';
 import { Svg } from './parts/Svg';
 

@@ -1,4 +1,4 @@
-import { Circle, Path } from 'react-native-svg';
+import { Circle, Path } from '@/platform/svg';
 import { COLORS } from '../theme';
 import { Svg } from './parts/Svg';
 import type { TwoToneProps } from './parts/twoTone';

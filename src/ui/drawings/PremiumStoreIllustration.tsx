@@ -1,4 +1,4 @@
-import { Circle, Ellipse, G, Path, Rect, type SvgProps } from 'react-native-svg';
+import { Circle, Ellipse, G, Path, Rect, type SvgProps } from '@/platform/svg';
 import { COLORS } from '../theme';
 import { COIN } from './parts/palette';
 import { ShoppingBag } from './parts/ShoppingBag';

@@ -1,4 +1,4 @@
-import { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
+import { Circle, Path, Rect, type SvgProps } from '@/platform/svg';
 import { LineIcon } from './parts/LineIcon';
 
 export function RiderIcon(props: SvgProps) {

@@ -1,4 +1,4 @@
-import { Circle, Path } from 'react-native-svg';
+import { Circle, Path } from '@/platform/svg';
 import { DiscIcon } from './parts/DiscIcon';
 import type { TwoToneProps } from './parts/twoTone';
 

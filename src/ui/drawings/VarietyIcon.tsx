@@ -1,4 +1,4 @@
-import { Path } from 'react-native-svg';
+import { Path } from '@/platform/svg';
 import { DiscIcon } from './parts/DiscIcon';
 import type { TwoToneProps } from './parts/twoTone';
 

@@ -1,4 +1,4 @@
-import { Path, type SvgProps } from 'react-native-svg';
+import { Path, type SvgProps } from '@/platform/svg';
 import { LineIcon } from './parts/LineIcon';
 
 export function VerificationCallIcon(props: SvgProps) {

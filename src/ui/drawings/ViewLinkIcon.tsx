@@ -1,4 +1,4 @@
-import { Circle, Path } from 'react-native-svg';
+import { Circle, Path } from '@/platform/svg';
 import { LinkRowIcon } from './parts/LinkRowIcon';
 import type { TwoToneProps } from './parts/twoTone';
 

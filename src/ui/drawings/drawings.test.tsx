@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { Svg } from 'react-native-svg';
+import { Svg } from '@/platform/svg';
 
 const names = readdirSync(__dirname)
   .filter((file) => file.endsWith('.tsx') && !file.endsWith('.test.tsx'))

@@ -1,11 +1,11 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { SvgProps } from 'react-native-svg';
 import { Config } from '@/core/config';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { tellShareOutcome } from '@/core/helpers/tellShareOutcome';
 import { copyText } from '@/platform/clipboard';
 import { isAppInstalled, type ShareApp, shareAnywhere, shareToApp } from '@/platform/share';
+import type { SvgProps } from '@/platform/svg';
 import { showToast } from '@/platform/toast';
 import { AppImage } from '../AppImage';
 import { AppModal, AppModalType } from '../AppModal';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
-import type { SvgProps } from 'react-native-svg';
+import type { SvgProps } from '@/platform/svg';
 import { AppText } from '../AppText';
 import { Touchable } from '../Touchable';
 import { COLORS, SPACERS } from '../theme';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Circle, G, Path } from 'react-native-svg';
 import { useNavigator } from '@/core/navigation/routes';
+import { Circle, G, Path } from '@/platform/svg';
 import { AppText } from '@/ui/AppText';
 import { RiderOnScooter } from '@/ui/drawings/parts/RiderOnScooter';
 import { Svg } from '@/ui/drawings/parts/Svg';

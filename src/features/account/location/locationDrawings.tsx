@@ -1,4 +1,4 @@
-import { Circle, Ellipse, Path, Rect, type SvgProps } from 'react-native-svg';
+import { Circle, Ellipse, Path, Rect, type SvgProps } from '@/platform/svg';
 import { LineIcon } from '@/ui/drawings/parts/LineIcon';
 import { Svg } from '@/ui/drawings/parts/Svg';
 import { COLORS } from '@/ui/theme';

@@ -1,4 +1,4 @@
-import { Circle, Path } from 'react-native-svg';
+import { Circle, Path } from '@/platform/svg';
 import { LineIcon } from '@/ui/drawings/parts/LineIcon';
 import { COLORS } from '@/ui/theme';
 

@@ -1,4 +1,4 @@
-import { Circle, G, Path, Rect, type SvgProps } from 'react-native-svg';
+import { Circle, G, Path, Rect, type SvgProps } from '@/platform/svg';
 import { PhotoPlaceholder } from '@/ui/drawings/parts/PhotoPlaceholder';
 import { PERSON } from '@/ui/drawings/parts/palette';
 import { COLORS } from '@/ui/theme';

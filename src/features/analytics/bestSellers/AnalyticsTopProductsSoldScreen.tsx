@@ -48,7 +48,7 @@ export function AnalyticsTopProductsSoldScreen() {
             <AppText weight="BOLD" color="BLUE" style={styles.category}>
               {selectedCategory.displayName}
             </AppText>
-            <ChevronDownIcon width={20} height={20} color={COLORS.BLUE} style={styles.chevron} />
+            <ChevronDownIcon width={20} height={20} color={COLORS.BLUE} />
           </Touchable>
           <PagedList
             // Another category begins at its top.
@@ -92,7 +92,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
   },
   category: { flexShrink: 1 },
-  chevron: { flexShrink: 0 },
   gap: { height: SPACERS[2] },
   empty: { padding: SPACERS[6] },
 });

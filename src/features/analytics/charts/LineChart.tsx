@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Circle, G, Path } from 'react-native-svg';
+import { Circle, G, Path } from '@/platform/svg';
 import { Svg } from '@/ui/drawings/parts/Svg';
 import { COLORS } from '@/ui/theme';
 import { ChartFrame } from './ChartFrame';

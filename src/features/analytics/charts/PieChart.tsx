@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Path } from 'react-native-svg';
 import { formatMetric } from '@/core/helpers/numbers';
+import { Path } from '@/platform/svg';
 import { AppText } from '@/ui/AppText';
 import { Svg } from '@/ui/drawings/parts/Svg';
 import { COLORS, type ColorName, SPACERS } from '@/ui/theme';

@@ -1,4 +1,4 @@
-import { Circle, Rect, type SvgProps } from 'react-native-svg';
+import { Circle, Rect, type SvgProps } from '@/platform/svg';
 import { LineIcon } from '@/ui/drawings/parts/LineIcon';
 
 export function StopIcon(props: SvgProps) {

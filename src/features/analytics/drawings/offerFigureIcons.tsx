@@ -1,4 +1,4 @@
-import { Circle, Path, Rect } from 'react-native-svg';
+import { Circle, Path, Rect } from '@/platform/svg';
 import { DiscIcon } from '@/ui/drawings/parts/DiscIcon';
 import type { TwoToneProps } from '@/ui/drawings/parts/twoTone';
 

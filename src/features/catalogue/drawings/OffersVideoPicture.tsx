@@ -1,5 +1,5 @@
-import { Circle, Rect } from 'react-native-svg';
 import type { Motion } from '@/platform/motion';
+import { Circle, Rect } from '@/platform/svg';
 import { MovingPart } from '@/ui/drawings/parts/MovingPart';
 import { Svg } from '@/ui/drawings/parts/Svg';
 import { COLORS } from '@/ui/theme';

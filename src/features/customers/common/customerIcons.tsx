@@ -1,4 +1,4 @@
-import { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
+import { Circle, Path, Rect, type SvgProps } from '@/platform/svg';
 import { LineIcon } from '@/ui/drawings/parts/LineIcon';
 import { Svg } from '@/ui/drawings/parts/Svg';
 import { RadioMarkIcon } from '@/ui/drawings/RadioMarkIcon';

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SvgProps } from 'react-native-svg';
+import type { SvgProps } from '@/platform/svg';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { PlusIcon } from '@/ui/drawings/PlusIcon';

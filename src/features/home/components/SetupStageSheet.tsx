@@ -1,11 +1,11 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SvgProps } from 'react-native-svg';
 import type { Profile, SetupStages } from '@/core/api/types/account';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import type { TextKey } from '@/core/texts';
+import type { SvgProps } from '@/platform/svg';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { AddCustomersIllustration } from '@/ui/drawings/AddCustomersIllustration';

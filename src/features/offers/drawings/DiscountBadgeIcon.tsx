@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { Circle, Defs, LinearGradient, Stop, type SvgProps } from 'react-native-svg';
+import { Circle, Defs, LinearGradient, Stop, type SvgProps } from '@/platform/svg';
 import { Svg } from '@/ui/drawings/parts/Svg';
 import { COLORS } from '@/ui/theme';
 import { Sparkle } from './Sparkle';

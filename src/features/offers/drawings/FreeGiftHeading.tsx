@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Path } from 'react-native-svg';
+import { Path } from '@/platform/svg';
 import { AppText } from '@/ui/AppText';
 import { Svg } from '@/ui/drawings/parts/Svg';
 import { COLORS, SPACERS } from '@/ui/theme';

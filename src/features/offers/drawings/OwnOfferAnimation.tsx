@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Circle } from 'react-native-svg';
 import type { Motion } from '@/platform/motion';
+import { Circle } from '@/platform/svg';
 import { MovingPart } from '@/ui/drawings/parts/MovingPart';
 import { Svg } from '@/ui/drawings/parts/Svg';
 import { COLORS } from '@/ui/theme';

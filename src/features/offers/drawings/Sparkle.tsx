@@ -1,4 +1,4 @@
-import { Path, type PathProps } from 'react-native-svg';
+import { Path, type PathProps } from '@/platform/svg';
 
 /** A four-pointed star inside a drawing, around its centre. */
 export function Sparkle({ at: [x, y], size, ...paint }: PathProps & { at: [number, number]; size: number }) {

@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { Defs, LinearGradient, Rect, Stop } from '@/platform/svg';
 import { AppText } from '@/ui/AppText';
 import { Svg } from '@/ui/drawings/parts/Svg';
 

@@ -135,7 +135,7 @@ function Details({ label, name, number }: { label: string; name?: string; number
         <AppText numberOfLines={1} style={styles.cut}>
           {number}
         </AppText>
-        <ChevronRightIcon width={16} height={16} style={styles.arrow} />
+        <ChevronRightIcon width={16} height={16} />
       </View>
     </>
   );
@@ -159,5 +159,4 @@ const styles = StyleSheet.create({
   },
   number: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   cut: { flexShrink: 1 },
-  arrow: { flexShrink: 0 },
 });

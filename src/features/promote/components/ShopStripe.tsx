@@ -12,12 +12,7 @@ export function ShopStripe({ colors }: { colors: OfferCard['storeColorInfo'] }) 
   if (!profile) return null;
   return (
     <View style={styles.stripe}>
-      <ShopFrontIcon
-        width={20}
-        height={20}
-        color={COLORS[colorNamed(colors?.logo, 'WHITE')]}
-        style={styles.icon}
-      />
+      <ShopFrontIcon width={20} height={20} color={COLORS[colorNamed(colors?.logo, 'WHITE')]} />
       <View style={styles.texts}>
         <ShopLines profile={profile} colors={colors} nameSize="SM" placeSize="XS" />
       </View>
@@ -38,6 +33,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACERS[2],
     paddingBottom: SPACERS[1],
   },
-  icon: { flexShrink: 0 },
   texts: { flexShrink: 1 },
 });

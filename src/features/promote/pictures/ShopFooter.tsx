@@ -17,12 +17,12 @@ export function ShopFooter({ profile, colors }: Props) {
   return (
     <View style={styles.footer}>
       <View style={styles.shop}>
-        <ShopFrontIcon color={COLORS[colorNamed(colors?.logo, 'WHITE')]} style={styles.drawing} />
+        <ShopFrontIcon color={COLORS[colorNamed(colors?.logo, 'WHITE')]} />
         <View style={styles.words}>
           <ShopLines profile={profile} colors={colors} nameSize="MD" placeSize="SM" />
         </View>
       </View>
-      <KirovoBadge style={styles.drawing} />
+      <KirovoBadge />
     </View>
   );
 }
@@ -41,6 +41,5 @@ const styles = StyleSheet.create({
   },
   shop: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACERS[2] },
   // Browsers let a long name push a drawing together.
-  drawing: { flexShrink: 0 },
   words: { flexShrink: 1, paddingTop: 5 },
 });

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SvgProps } from 'react-native-svg';
 import type { Profile } from '@/core/api/types/account';
 import { Config } from '@/core/config';
+import type { SvgProps } from '@/platform/svg';
 import { AppText } from '@/ui/AppText';
 import { CallIcon } from '@/ui/drawings/CallIcon';
 import { FastDeliveryIcon } from '@/ui/drawings/FastDeliveryIcon';
@@ -40,7 +40,7 @@ export function Contact({ profile, websiteLines }: { profile: Profile | null; we
 function Line({ Icon, value, lines }: { Icon: ComponentType<SvgProps>; value: string; lines: number }) {
   return (
     <View style={styles.line}>
-      {value !== '' && <Icon width={16} height={16} color={COLORS.BLUE} style={styles.icon} />}
+      {value !== '' && <Icon width={16} height={16} color={COLORS.BLUE} />}
       <AppText size="SM" weight="BLACK" color="BLUE" numberOfLines={lines} style={styles.value}>
         {value}
       </AppText>
@@ -51,6 +51,5 @@ function Line({ Icon, value, lines }: { Icon: ComponentType<SvgProps>; value: st
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: SPACERS[2], marginTop: SPACERS[1] },
   // Browsers let long words push a drawing together, and run out of their line.
-  icon: { flexShrink: 0 },
   value: { flex: 1, minWidth: 0 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Circle, Path } from 'react-native-svg';
 import type { Motion } from '@/platform/motion';
+import { Circle, Path } from '@/platform/svg';
 import { AppText } from '@/ui/AppText';
 import { CoinIcon } from '@/ui/drawings/CoinIcon';
 import { CoinsIcon } from '@/ui/drawings/CoinsIcon';

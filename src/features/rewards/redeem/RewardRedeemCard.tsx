@@ -63,7 +63,7 @@ export function RewardRedeemCard({ reward, pointBalance, style }: Props) {
               <AppText size="SM" color="GREY_DARK" style={styles.shrinking}>
                 {`Max:\u00a0${redeemLimit}\u00a0(${name})`}
               </AppText>
-              <InfoIcon width={16} height={16} color={COLORS.GREY_DARK} style={styles.info} />
+              <InfoIcon width={16} height={16} color={COLORS.GREY_DARK} />
             </Touchable>
           )}
         </View>
@@ -131,6 +131,5 @@ const styles = StyleSheet.create({
   new: { flexShrink: 0, paddingHorizontal: SPACERS[1], borderRadius: 4, backgroundColor: COLORS.YELLOW },
   redeem: { marginTop: 'auto' },
   limit: { minHeight: 44, paddingVertical: SPACERS[1] },
-  info: { flexShrink: 0 },
   strip: { height: 36, justifyContent: 'center' },
 });

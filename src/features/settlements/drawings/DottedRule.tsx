@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Line } from 'react-native-svg';
+import { Line } from '@/platform/svg';
 import { Svg } from '@/ui/drawings/parts/Svg';
 import { COLORS } from '@/ui/theme';
 

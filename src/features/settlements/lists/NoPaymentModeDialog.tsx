@@ -21,7 +21,7 @@ export function NoPaymentModeDialog({ onClose }: { onClose: () => void }) {
   return (
     <ClosableDialog label={MESSAGE} onClose={onClose}>
       <View style={looks.row}>
-        <AlertCircleIcon width={22} height={22} style={styles.icon} />
+        <AlertCircleIcon width={22} height={22} />
         <AppText size="MD" style={looks.shrinks}>
           {MESSAGE}
         </AppText>
@@ -31,4 +31,4 @@ export function NoPaymentModeDialog({ onClose }: { onClose: () => void }) {
   );
 }
 
-const styles = StyleSheet.create({ icon: { flexShrink: 0 }, button: { backgroundColor: COLORS.ORANGE } });
+const styles = StyleSheet.create({ button: { backgroundColor: COLORS.ORANGE } });

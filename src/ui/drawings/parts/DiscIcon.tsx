@@ -1,4 +1,4 @@
-import { Circle, G } from 'react-native-svg';
+import { Circle, G } from '@/platform/svg';
 import { COLORS } from '../../theme';
 import { Svg } from './Svg';
 import type { TwoToneProps } from './twoTone';

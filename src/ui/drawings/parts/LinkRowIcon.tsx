@@ -1,4 +1,4 @@
-import { Circle } from 'react-native-svg';
+import { Circle } from '@/platform/svg';
 import { COLORS } from '../../theme';
 import { LineIcon } from './LineIcon';
 import type { TwoToneProps } from './twoTone';

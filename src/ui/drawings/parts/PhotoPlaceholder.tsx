@@ -1,4 +1,4 @@
-import { Rect, type SvgProps } from 'react-native-svg';
+import { Rect, type SvgProps } from '@/platform/svg';
 import { COLORS } from '../../theme';
 import { Svg } from './Svg';
 

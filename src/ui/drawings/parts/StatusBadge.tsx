@@ -1,4 +1,4 @@
-import { Circle, Path } from 'react-native-svg';
+import { Circle, Path } from '@/platform/svg';
 import { COLORS } from '../../theme';
 
 /** The mark at the corner of an illustration: 40 across, around its centre at 0, 0. */

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import Canvas, { type SvgProps } from 'react-native-svg';
+import { Svg as Canvas, type SvgProps } from '@/platform/svg';
 
 /** What every drawing is drawn on. One without a name is an ornament, which screen readers pass over. */
 export function Svg(props: SvgProps) {

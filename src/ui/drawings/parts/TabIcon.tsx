@@ -1,4 +1,4 @@
-import { G, Path, type SvgProps } from 'react-native-svg';
+import { G, Path, type SvgProps } from '@/platform/svg';
 import { COLORS } from '../../theme';
 import { Svg } from './Svg';
 

@@ -1,4 +1,4 @@
-import { Path, type PathProps } from 'react-native-svg';
+import { Path, type PathProps } from '@/platform/svg';
 import { COLORS } from '../../theme';
 
 /** The tick on a filled mark, on a 24 grid. */

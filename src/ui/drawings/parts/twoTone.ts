@@ -1,4 +1,4 @@
-import type { SvgProps } from 'react-native-svg';
+import type { SvgProps } from '@/platform/svg';
 
 /** Of a drawing that stands before a disc. */
 export interface TwoToneProps extends SvgProps {

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SvgProps } from 'react-native-svg';
 import type { TextKey } from '@/core/texts';
+import type { SvgProps } from '@/platform/svg';
 import { AppText } from '@/ui/AppText';
 import { OwnerPlaceholder } from '@/ui/drawings/OwnerPlaceholder';
 import { ShopInsidePlaceholder } from '@/ui/drawings/ShopInsidePlaceholder';
