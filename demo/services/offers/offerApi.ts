@@ -95,7 +95,7 @@ function couponsOf(shop: Shop) {
     discountValue,
     maxDiscount: discountValue,
     minSpendAmount,
-    bannerImage: pictureOf('card', 'b8238e', `₹${discountValue} off`),
+    bannerImage: pictureOf('card', 'b8238e', ''),
   });
   return [coupon(17, 'NAMASTE50', 50, 400), coupon(18, 'KIRANA100', 100, 900)];
 }
