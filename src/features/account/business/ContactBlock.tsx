@@ -5,6 +5,7 @@ import { AppText } from '@/ui/AppText';
 import { DeleteIcon } from '@/ui/drawings/DeleteIcon';
 import { PlusIcon } from '@/ui/drawings/PlusIcon';
 import { ErrorLine, FormField, Input, TextField } from '@/ui/form/FormField';
+import { ReadOnlyField } from '@/ui/form/ReadOnlyField';
 import { Switch } from '@/ui/form/Switch';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { Touchable } from '@/ui/Touchable';
@@ -14,7 +15,6 @@ import { Tick } from '../shopForms/Tick';
 import { useBusinessDetailsStyles } from '../shopForms/useBusinessDetailsStyles';
 import { AddPhoneNumberModal, PHONE_DIGITS } from './AddPhoneNumberModal';
 import { digitsOf } from './businessDetails';
-import { ReadOnlyField } from './ReadOnlyField';
 import type { BusinessDetails } from './useBusinessDetails';
 
 interface Props {

@@ -7,10 +7,10 @@ import { AppText } from '@/ui/AppText';
 import { CheckboxIcon } from '@/ui/drawings/CheckboxIcon';
 import { ShopIcon } from '@/ui/drawings/ShopIcon';
 import { FormField } from '@/ui/form/FormField';
+import { ReadOnlyField } from '@/ui/form/ReadOnlyField';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { useBusinessDetailsStyles } from '../shopForms/useBusinessDetailsStyles';
-import { ReadOnlyField } from './ReadOnlyField';
 
 /** Who the shop is. Nothing of it is changed here. */
 export function ShopBlock({ profile, paymentError }: { profile: Profile; paymentError?: LocalizedText }) {

@@ -8,7 +8,8 @@ import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { UpiQrIcon } from '@/ui/drawings/UpiQrIcon';
-import { FormField, TextField } from '@/ui/form/FormField';
+import { TextField } from '@/ui/form/FormField';
+import { ReadOnlyField } from '@/ui/form/ReadOnlyField';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -50,17 +51,6 @@ function LinkedUpi({ vpa, vpaHolderName }: VpaDetails) {
       <ReadOnlyField label={text('UPI_ID')} value={vpa} />
       <UnlinkButton isBusy={isUnlinking} onPress={unlink} />
     </>
-  );
-}
-
-/** Drawn like an input, but shows a long id whole: a read-only input can't be scrolled. */
-function ReadOnlyField({ label, value }: { label: string; value?: string }) {
-  return (
-    <FormField label={label}>
-      <View style={styles.readOnly}>
-        <AppText size="MD">{value}</AppText>
-      </View>
-    </FormField>
   );
 }
 
@@ -111,16 +101,6 @@ function NewUpi() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.WHITE },
   content: { gap: SPACERS[5], padding: SPACERS[4] },
-  readOnly: {
-    justifyContent: 'center',
-    minHeight: 48,
-    paddingVertical: SPACERS[2],
-    paddingHorizontal: SPACERS[3],
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: COLORS.GREY_LIGHT,
-    backgroundColor: COLORS.GREY_LIGHT2,
-  },
   scan: {
     alignSelf: 'center',
     alignItems: 'center',

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/ui/AppText';
-import { FormField } from '@/ui/form/FormField';
-import { COLORS, SPACERS } from '@/ui/theme';
+import { AppText } from '../AppText';
+import { COLORS, SPACERS } from '../theme';
+import { FormField } from './FormField';
 
-/** What only the marketplace can change. It is a text and no input, so that a long name can be read whole. */
+/** What can't be changed here. It is a text and no input, so that a long name can be read whole. */
 export function ReadOnlyField({ label, value }: { label: string; value?: string | null }) {
   return (
     <FormField label={label}>
