@@ -184,12 +184,14 @@ export function setAddAllProductsRequestId(shopCode: Shop['code'], id: string | 
 
 /** What a retailer pays for: a shop's plan, a brand cart, or the rest of a brand order. */
 export type PaymentPurpose = `${'plan' | 'cart' | 'order'} ${string | number}`;
-type PaymentIds = Partial<Record<PaymentPurpose, string>>;
+/** "opened": the gateway's checkout was opened for it, and nobody has said yet whether it was paid. */
+type PaymentKey = PaymentPurpose | `opened ${PaymentPurpose}`;
+type PaymentIds = Partial<Record<PaymentKey, string>>;
 
 /** What a full phone did not take. It counts while the app runs, or the next press would pay a second time. */
 const unkeptPayments: Record<string, PaymentIds> = {};
 
-/** The gateway's ids of what the retailer has paid, in any shop, and the marketplace has not yet confirmed. */
+/** The gateway's ids of what the retailer has paid or begun to pay, in any shop, until the marketplace has answered. */
 export function getUnconfirmedPayments(): Promise<PaymentIds> {
   return inTurn(async () => {
     const payers = await read<Record<string, PaymentIds>>('unconfirmedPayments');
@@ -200,7 +202,7 @@ export function getUnconfirmedPayments(): Promise<PaymentIds> {
 
 /** Keeps the id until it is set to null, so that nobody pays twice for the same thing. */
 export function setUnconfirmedPayment(
-  purpose: PaymentPurpose,
+  purpose: PaymentKey,
   id: string | null,
   retailerId?: string,
 ): Promise<boolean> {
