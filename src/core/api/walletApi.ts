@@ -1,6 +1,6 @@
 import { path, type Query } from './http';
 import { getStoreCode } from './requestHeaders';
-import { DATA, DATA_LIST, sendSOA } from './services';
+import { DATA, DATA_LIST, type Id, sendSOA } from './services';
 import type { CoinTransaction, Rewards } from './types/wallet';
 
 /** The coins of the chosen shop. */
@@ -9,8 +9,9 @@ export async function rewardsLoad(signal?: AbortSignal) {
 }
 
 /** Earns coins for what the retailer did, or spends them on a reward: the code says which. */
-export async function rewardsRedeem(body: { eventCode: string }) {
-  return sendSOA<Rewards>('POST', path`/store/wallet/redeem/${await getStoreCode()}`, { body, needs: DATA });
+export async function rewardsRedeem(body: { eventCode: string }, shop?: Id) {
+  const resource = path`/store/wallet/redeem/${shop ?? (await getStoreCode())}`;
+  return sendSOA<Rewards>('POST', resource, { body, needs: DATA });
 }
 
 /** All transactions, or those of one `month` and `year`. */

@@ -1,5 +1,8 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { rewardsRedeem } from '@/core/api/walletApi';
+import { watchSession } from '@/core/session/watchSession';
 import { rewardsPatchRequest, setRewardActionData } from './actions';
+import { stateStore } from './store';
 import type { RewardActionData } from './types';
 
 const COINS_SHOWN_MS = 4000;
@@ -22,11 +25,25 @@ export function showCoins(dispatch: Dispatch, reward: RewardActionData) {
   hiding = setTimeout(() => dispatch(setRewardActionData(null)), COINS_SHOWN_MS);
 }
 
+type EarningCode = (typeof rewardEventCodes)[keyof typeof rewardEventCodes];
+
 /** Asks the wallet for the coins of an event. A refusal shows nothing: the retailer's own work went well. */
-export function earnCoins(
-  dispatch: Dispatch,
-  eventCode: (typeof rewardEventCodes)[keyof typeof rewardEventCodes],
-) {
+export function earnCoins(dispatch: Dispatch, eventCode: EarningCode) {
   const showCredit = () => showCoins(dispatch, { value: COINS_PER_EVENT, type: 'Credit' });
   dispatch(rewardsPatchRequest({ type: 'async', callback: showCredit }, undefined, { eventCode }));
+}
+
+/**
+ * For coins that are earned once an answer is there, which may take long. Call it when the work begins: the function
+ * that it returns is `earnCoins` for the shop of then, also when the retailer has gone on to another one.
+ */
+export function coinsForThisShop(dispatch: Dispatch) {
+  const { isSameRetailer, isSameShop } = watchSession();
+  const shop = stateStore.getState().main.profile?.code;
+
+  return (eventCode: EarningCode) => {
+    if (isSameShop()) earnCoins(dispatch, eventCode);
+    // Its coins are neither shown nor kept on the phone, which now belongs to the other shop's wallet.
+    else if (isSameRetailer() && shop) void rewardsRedeem({ eventCode }, shop);
+  };
 }
