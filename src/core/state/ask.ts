@@ -5,7 +5,8 @@ import type { CallbackDescriptor } from './requests';
 /** What became of a store request; `told` is what its family says of a failure. */
 export type Outcome<Data, Told = void> = { ok: true; data: Data } | { ok: false; told: Told };
 
-type Creator<Data, Told> = (
+/** A request action that still lacks its two callbacks. */
+export type RequestCreator<Data, Told> = (
   onSuccess: CallbackDescriptor<{ data: Data }>,
   onFailure: CallbackDescriptor<Told>,
 ) => UnknownAction;
@@ -17,7 +18,7 @@ type Creator<Data, Told> = (
  */
 export function useAsk() {
   const dispatch = useDispatch();
-  return <Data, Told>(create: Creator<Data, Told>) =>
+  return <Data, Told>(create: RequestCreator<Data, Told>) =>
     new Promise<Outcome<Data, Told>>((resolve) => {
       dispatch(
         create(
