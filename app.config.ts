@@ -1,8 +1,11 @@
+import { copyFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 import {
   AndroidConfig,
   withAndroidManifest,
   withMainActivity,
+  withMainApplication,
   withProjectBuildGradle,
 } from 'expo/config-plugins';
 
@@ -42,8 +45,18 @@ function withOwnAndroid(config: ExpoConfig): ExpoConfig {
       .replace('class MainActivity : ReactActivity() {', `$&${SMALL_RECORDINGS}`);
     return activity;
   });
+  // The app's own HTTP client stands ready before anything asks for one.
+  const sending = withMainApplication(named, (application) => {
+    const { path, contents } = application.modResults;
+    copyFileSync(join(__dirname, 'src/platform/SendOnce.kt'), join(dirname(path), 'SendOnce.kt'));
+    application.modResults.contents = contents.replace(
+      'super.onCreate()',
+      '$&\n    com.kirovo.partner.SendOnce.install(this)',
+    );
+    return application;
+  });
   // The SMS reader asks for the SDK under a name of its own. Its usual one is older than the libraries allow.
-  const built = withProjectBuildGradle(named, (gradle) => {
+  const built = withProjectBuildGradle(sending, (gradle) => {
     gradle.modResults.contents += '\next.OtpVerify_compileSdkVersion = ext.compileSdkVersion\n';
     return gradle;
   });

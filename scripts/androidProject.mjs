@@ -96,7 +96,12 @@ function faultsOfProject() {
     ...lacking(read(join('values/colors.xml')), ['"splashscreen_background">#2b2ba0<']),
     // Under any other name the activity would find no app to start; with the usual quality videos are too large.
     ...lacking(read('MainActivity.kt'), ['"kirovoPartner"', 'EXTRA_VIDEO_QUALITY']),
+    // Else the phone's HTTP client quietly sends a write twice.
+    ...lacking(read('MainApplication.kt'), [
+      'super.onCreate()\n    com.kirovo.partner.SendOnce.install(this)',
+    ]),
     ...lacking(files, [
+      join('java/com/kirovo/partner/SendOnce.kt'),
       join('res/drawable-xhdpi/splashscreen_logo.png'),
       // The app makes its notification channels when it starts, and a channel keeps a missing sound for good.
       join('res/raw/notification.wav'),

@@ -14,6 +14,8 @@ export interface Fault {
   hang?: boolean;
   /** Do what was asked, and break the connection off in the middle of the answer. */
   breakOff?: boolean;
+  /** Do what was asked, and break off before the answer begins. Browsers quietly ask a second time then. */
+  hangUp?: boolean;
 }
 
 function matches(fault: Fault, method: string, path: string): boolean {

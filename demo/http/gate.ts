@@ -51,9 +51,9 @@ export const gate = createMiddleware<Demo>(async (c, next) => {
   }
   await next();
   logged.status = c.res.status;
-  if (fault?.breakOff) {
+  if (fault?.breakOff || fault?.hangUp) {
     c.res = undefined;
-    c.res = breakOff(c);
+    c.res = breakOff(c, fault.hangUp ? '' : '{"data":');
   } else if (c.res.headers.get('content-type')?.startsWith('application/json')) {
     const text = (await c.res.text()).replace(/"\/(files|pictures|sounds|uploads|web)\//g, `"${origin}/$1/`);
     c.res = new Response(text, c.res);
@@ -128,17 +128,15 @@ function wait(milliseconds: number, caller: AbortSignal): Promise<void> {
   });
 }
 
-/**
- * Begins an answer and cuts the line: what was asked is done, and the caller doesn't hear of it. Without a
- * beginning, browsers would quietly ask a second time.
- */
-function breakOff(c: DemoContext): Response {
+/** Cuts the line after the beginning of an answer: what was asked is done, and the caller doesn't hear of it. */
+function breakOff(c: DemoContext, beginning: string): Response {
   // A test that asks without a port has no line to cut.
   const outgoing = c.env?.outgoing;
-  const beginning = '{"data":';
   if (outgoing) {
-    outgoing.writeHead(200, { 'Content-Type': 'application/json', 'Content-Length': 1000 });
-    outgoing.write(beginning, () => outgoing.destroy());
+    if (beginning) {
+      outgoing.writeHead(200, { 'Content-Type': 'application/json', 'Content-Length': 1000 });
+      outgoing.write(beginning, () => outgoing.destroy());
+    } else outgoing.destroy();
     return RESPONSE_ALREADY_SENT.clone();
   }
   return new Response(

@@ -61,9 +61,11 @@ test('bad days come on demand and end by themselves', async () => {
     { path: '/order/store/*/pending', times: 1, status: 503 },
     { path: '/order/store/*/pending', times: 1, status: 400, body: { errors: [{ message: 'No' }] } },
     { path: '/order/store/*/pending', times: 1, breakOff: true },
+    { path: '/order/store/*/pending', times: 1, hangUp: true },
   ]);
   expect(await load()).toMatchObject({ status: 503, body: { errors: [expect.anything()] } });
   expect(await load()).toEqual({ status: 400, body: { errors: [{ message: 'No' }] } });
+  await expect(load()).rejects.toThrow('broke off');
   await expect(load()).rejects.toThrow('broke off');
   expect((await load()).status).toBe(200);
 

@@ -67,7 +67,7 @@ export async function deleteRetailerAccount(body: { deletionReason: string }) {
 
 /** Asks to list a delisted shop again. */
 export async function relistStore() {
-  return sendSOA('GET', path`/store/store-relisting/${await getStoreCode()}`);
+  return sendSOA('GET', path`/store/store-relisting/${await getStoreCode()}`, { isWrite: true });
 }
 
 /** GET tells whether a call is pending, POST asks for one. */

@@ -1,5 +1,5 @@
 import type { Method, Query } from './http';
-import { getSOAAuthHeader, getStoreCode } from './requestHeaders';
+import { getStoreCode } from './requestHeaders';
 import {
   type ByMethod,
   DATA,
@@ -88,11 +88,10 @@ export async function getWATemplates(
   return sendSOA<Data<WhatsAppTemplate[]>>(method, resource, { body, query, signal, needs: DATA_LIST });
 }
 
-/** Sends one of the templates to a customer. A GET, so no cache on the way may keep it or answer for it. */
+/** Sends one of the templates to a customer. */
 export async function sendWATemplates(
   method: Method,
   query: { phoneNumber: string; templateId: Id; storeId?: Id },
 ) {
-  const headers = { ...(await getSOAAuthHeader()), 'Cache-Control': 'no-cache, no-store' };
-  return sendSOA(method, `${DASHBOARD}/send-whatsapp-message`, { query, headers });
+  return sendSOA(method, `${DASHBOARD}/send-whatsapp-message`, { query, isWrite: true });
 }

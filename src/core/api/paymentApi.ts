@@ -28,7 +28,8 @@ export async function validateUpiApi(body: { vpa?: string }, signal?: AbortSigna
 
 /** A GET that changes data: never repeat it unasked. The service wants the at sign as it is. */
 export async function unlinkVpaApi(vpa: string, signal?: AbortSignal) {
-  return sendSOA<unknown>('GET', path`/payment/unlink-vpa/${vpa}`.replace(/%40/g, '@'), { signal });
+  const resource = path`/payment/unlink-vpa/${vpa}`.replace(/%40/g, '@');
+  return sendSOA<unknown>('GET', resource, { isWrite: true, signal });
 }
 
 /** Says where the shop's settlements go from now on. */
