@@ -15,6 +15,7 @@ import type { OrderPage } from '../details/useOrderDetails';
 import { trackCancellation, trackOrderEvent } from '../orderTracking';
 import { type PartnerButton, partnerBanner } from './partnerBanner';
 import { RiderPanel } from './RiderPanel';
+import { usePartnerSearch } from './usePartnerSearch';
 
 interface Props {
   page: OrderPage;
@@ -31,10 +32,11 @@ const LOOKS = {
 } satisfies Record<string, { ground: ColorName; ink: ColorName; icon: React.ReactNode }>;
 
 /** How far the delivery partner is with the order, and the ways out when nobody comes for it. */
-export function DeliveryPartnerBanner({ page, order, pauseVoiceNote }: Props) {
+export function DeliveryPartnerBanner({ page, order: loaded, pauseVoiceNote }: Props) {
   const text = useText();
   const profile = useMain((main) => main.profile);
-  const banner = partnerBanner(order, profile, page);
+  const { order, partnerLookup, search } = usePartnerSearch(loaded);
+  const banner = partnerBanner(order, profile, { running: page.running, partnerLookup });
 
   function choose(event: string, wayOut: () => void) {
     trackOrderEvent(event, order, profile, {
@@ -55,7 +57,7 @@ export function DeliveryPartnerBanner({ page, order, pauseVoiceNote }: Props) {
   }
 
   const presses: Record<PartnerButton, () => void> = {
-    RETRY: page.getPartnerAssignmentDetails,
+    RETRY: search,
     SELF_DELIVERY: selfDeliveryPress,
     KEEP_SEARCHING: keepSearchingPress,
     CANCEL_ORDER: cancelOutOfRangePress,

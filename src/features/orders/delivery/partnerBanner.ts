@@ -3,6 +3,7 @@ import type { DeliveryPartnerStatus, Order } from '@/core/api/types/orders';
 import type { TextKey } from '@/core/texts';
 import type { OrderPage } from '../details/useOrderDetails';
 import { isWithPartner } from '../orderStatus';
+import type { PartnerLookup } from './usePartnerSearch';
 
 export type PartnerButton = 'RETRY' | 'SELF_DELIVERY' | 'KEEP_SEARCHING' | 'CANCEL_ORDER';
 
@@ -47,7 +48,7 @@ function partnerNotServiceable({ status, deliveryDetails }: Order, profile: Prof
 export function partnerBanner(
   order: Order,
   profile: Profile | null,
-  { running, partnerLookup }: Pick<OrderPage, 'running' | 'partnerLookup'>,
+  { running, partnerLookup }: { running: OrderPage['running']; partnerLookup: PartnerLookup },
 ): PartnerBanner | null {
   const { isDeliveredByPartner, deliveryPartnerDetails } = order.deliveryDetails ?? {};
   const isCancelledDelivery = isDeliveredByPartner && order.deliveryStatus === 'CANCELLED';

@@ -53,11 +53,11 @@ test('an order of the main service reads like any other', () => {
   const deliveryPartnerDetails = { status: 'SEARCHING_FOR_RIDER' } as const;
   const { retailer_products: orderItems, ...rest } = order;
   const answer = { ...rest, orderItems, customOrderItems: [], deliveryDetails: {}, deliveryPartnerDetails };
-  const work = { order: orderOf(answer), edits: null, dialog: null };
-  expect(work.order).toEqual({ ...order, custom_products: [], deliveryDetails: { deliveryPartnerDetails } });
+  const usual = orderOf(answer);
+  expect(usual).toEqual({ ...order, custom_products: [], deliveryDetails: { deliveryPartnerDetails } });
 
   const response = { riderName: 'Santosh' };
-  expect(withPartner(work, { response }).order.deliveryDetails?.deliveryPartnerDetails).toEqual({
+  expect(withPartner(usual, { response }).deliveryDetails?.deliveryPartnerDetails).toEqual({
     status: 'SEARCHING_FOR_RIDER',
     response,
   });

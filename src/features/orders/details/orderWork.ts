@@ -75,13 +75,10 @@ export function asAnswered(work: OrderWork | null, answered: Order): Order {
 }
 
 /** What the delivery partner's service answers is laid over what was known. */
-export function withPartner(work: OrderWork, partner: DeliveryPartnerDetails): OrderWork {
-  const { deliveryDetails } = work.order;
+export function withPartner(order: Order, partner: DeliveryPartnerDetails): Order {
+  const { deliveryDetails } = order;
   const deliveryPartnerDetails = { ...deliveryDetails?.deliveryPartnerDetails, ...partner };
-  return {
-    ...work,
-    order: { ...work.order, deliveryDetails: { ...deliveryDetails, deliveryPartnerDetails } },
-  };
+  return { ...order, deliveryDetails: { ...deliveryDetails, deliveryPartnerDetails } };
 }
 
 /** The server keeps the picture of a custom item at once, so it is no unsent change. */

@@ -15,7 +15,7 @@ import { isTaken } from '../bonus/orderTaken';
 import { rejectOrder } from '../cancel/rejectOrder';
 import { acceptOrder, changeOrder, type OrderAnswer } from '../changeOrder';
 import { changesOf, modificationOf, type OrderDraft, replacedProductsId } from '../lines/orderLines';
-import { isPartnerSought, needsPartner, nextStep } from '../orderStatus';
+import { isPartnerSought, nextStep } from '../orderStatus';
 import { trackStep } from '../orderTracking';
 import { showError } from '../showError';
 import {
@@ -28,7 +28,6 @@ import {
   orderOf,
   withItemPicture,
   withLoaded,
-  withPartner,
 } from './orderWork';
 import { useStatusLock } from './useStatusLock';
 
@@ -55,11 +54,9 @@ export function useOrderDetails(orderId: number, isJustGrabbed = false) {
   const text = useText();
   const dispatch = useDispatch();
   const loads = useLatestRequest();
-  const lookups = useLatestRequest();
   const { running, runAlone } = useOneAtATime<OrderOperation>();
   const [work, setWork] = useState<OrderWork | null>(null);
   const [loading, setLoading] = useState<'loading' | 'refreshing' | 'failed' | 'ready'>('loading');
-  const [partnerLookup, setPartnerLookup] = useState<'running' | 'failed' | null>(null);
   const isNextDeliveryStateDisabled = useStatusLock(work?.order.status, isJustGrabbed);
 
   useOnFocus(handleLoad);
@@ -76,10 +73,7 @@ export function useOrderDetails(orderId: number, isJustGrabbed = false) {
     });
   }
 
-  function take(order: Order) {
-    setWork((last) => withLoaded(last, order));
-    checkDeliveryPartnerAssignment(order);
-  }
+  const take = (order: Order) => setWork((last) => withLoaded(last, order));
 
   /** A request may fail because the order changed on the server. */
   function checkOrder() {
@@ -102,31 +96,11 @@ export function useOrderDetails(orderId: number, isJustGrabbed = false) {
     handleLoad();
   }
 
-  /** Asks for a delivery partner when it is the order's turn. */
-  function checkDeliveryPartnerAssignment(order: Order) {
-    lookups.cancel();
-    setPartnerLookup(null);
-    if (needsPartner(order)) getPartnerAssignmentDetails();
-  }
-
-  function getPartnerAssignmentDetails() {
-    setPartnerLookup('running');
-    lookups.ask(
-      (signal) => deliveryApi.assignDeliveryPartner('GET', orderId, undefined, signal),
-      (answer) => {
-        setPartnerLookup(answer.ok ? null : 'failed');
-        if (answer.ok) setWork((last) => last && withPartner(last, answer.data));
-        else errorToast();
-      },
-    );
-  }
-
   /** Takes the order that an operation answered. Whatever was being loaded meanwhile is older. */
   function postUpdateOrder(order: Order, dialog: OrderDialog | null = null) {
     loads.cancel();
     setLoading('ready');
     setWork((last) => ({ order: asAnswered(last, order), edits: null, dialog }));
-    checkDeliveryPartnerAssignment(order);
   }
 
   function openDialog(dialog: OrderDialog) {
@@ -233,7 +207,6 @@ export function useOrderDetails(orderId: number, isJustGrabbed = false) {
     dialog: work?.dialog ?? null,
     loading,
     running,
-    partnerLookup,
     isNextDeliveryStateDisabled,
     retry,
     handleRefresh,
@@ -243,7 +216,6 @@ export function useOrderDetails(orderId: number, isJustGrabbed = false) {
     submit,
     cancelOrderReason,
     patchDeliveryStatus,
-    getPartnerAssignmentDetails,
     selfDeliveryPatch: () => askPartnerService('self delivery'),
     keepSearchingJobSchedule: () => askPartnerService('keep searching'),
     setItemPicture: (id: number, url: string) => setWork((last) => last && withItemPicture(last, id, url)),
