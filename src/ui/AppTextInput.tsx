@@ -1,23 +1,39 @@
 import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { PHONE_DIGITS, phoneDigits } from '@/core/helpers/phoneDigits';
 import { faceStyle } from './faceStyle';
 import { COLORS, FONTSIZE, SPACERS } from './theme';
 
 export interface AppTextInputProps extends TextInputProps {
   style?: StyleProp<TextStyle>;
+  /**
+   * What the field is for, where that has no blanks: those that a keyboard or a copied text brings along go. A phone
+   * number goes without its country code. What is longer than `maxLength` then is refused, since a cut number or code
+   * is a wrong one.
+   */
+  holds?: 'phone number' | 'one word';
   /** The platform's field, to focus, blur or clear it. */
   ref?: Ref<TextInput>;
 }
 
 export type AppTextInputHandle = TextInput;
 
-export function AppTextInput({ style, textAlign = 'left', ...field }: AppTextInputProps) {
+export function AppTextInput({ style, textAlign = 'left', holds, ...field }: AppTextInputProps) {
+  const { value = '', maxLength = holds === 'phone number' ? PHONE_DIGITS : Infinity } = field;
+
+  function take(typed: string) {
+    const text = holds === 'phone number' ? phoneDigits(typed) : typed.replace(/\s/g, '');
+    // A text that was too long from the beginning can be shortened.
+    if (text !== null && (text.length <= maxLength || text.length < value.length)) field.onChangeText?.(text);
+  }
+
   return (
     <TextInput
       placeholderTextColor={COLORS.GREY}
       autoComplete="off"
       autoCorrect={false}
       {...field}
+      {...(holds && { maxLength: undefined, onChangeText: take })}
       allowFontScaling={false}
       // Browsers know the alignment only as a style.
       style={[styles.field, { textAlign }, field.editable === false && styles.readOnly, style]}

@@ -56,6 +56,27 @@ test.each([
   expect(change.mock.calls).toEqual(calls);
 });
 
+const IFSC = { holds: 'one word', maxLength: 11 } as const;
+const PHONE = { holds: 'phone number', value: '987' } as const;
+
+test.each([
+  ['a phone number with all that a copy brings along', PHONE, '+91 98765-43210', '9876543210'],
+  ['no phone number that is too long', PHONE, '98765432101', undefined],
+  [
+    'a shorter one in place of one that was loaded too long',
+    { ...PHONE, value: '123456789012' },
+    '12345678901',
+    '12345678901',
+  ],
+  ['a code without the blank behind it', IFSC, 'HDFC0001234 ', 'HDFC0001234'],
+  ['no code that is too long', IFSC, 'HDFC00012345', undefined],
+])('a field takes %s', (_, field, typed, taken) => {
+  const onChangeText = jest.fn();
+  renderInApp(<TextField label="Field" {...field} onChangeText={onChangeText} />);
+  fireEvent.changeText(screen.getByLabelText('Field'), typed);
+  expect(onChangeText.mock.calls).toEqual(taken === undefined ? [] : [[taken]]);
+});
+
 test("a text field is named by its label, and tells what is wrong in the retailer's language", () => {
   const error = { en: 'Too short', hi: 'बहुत छोटा', mr: '', gu: '', kn: '', te: '' };
   renderInApp(<TextField label="Name" value="A" error={error} />, { main: { language: 'hi' } });

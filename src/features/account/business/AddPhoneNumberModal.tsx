@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { PHONE_DIGITS } from '@/core/helpers/phoneDigits';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { AppModal } from '@/ui/AppModal';
@@ -8,10 +9,8 @@ import { FootBar } from '@/ui/FootBar';
 import { TextField } from '@/ui/form/FormField';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { validateRegex } from '@/ui/validation/validateRegex';
 import type { NumberRow } from './businessDetails';
 
-export const PHONE_DIGITS = 10;
 const LONGEST_NAME = 30;
 
 interface Props {
@@ -29,7 +28,6 @@ export function AddPhoneNumberModal({ registeredPhoneNumber, additionalNumber, a
   const [phoneNumberAlreadyAdded, setPhoneNumberAlreadyAdded] = useState(false);
 
   function changeNumber(typed: string) {
-    if (!validateRegex('phoneNumber', typed)) return;
     setPhoneNumber(typed);
     setPhoneNumberAlreadyAdded(false);
   }
@@ -57,7 +55,7 @@ export function AddPhoneNumberModal({ registeredPhoneNumber, additionalNumber, a
           label={text('CONTACT_PHONE_NUMBER')}
           placeholder={text('PHONE_NUMBER_PLACEHOLDER')}
           keyboardType="phone-pad"
-          maxLength={PHONE_DIGITS}
+          holds="phone number"
           value={phoneNumber}
           error={phoneNumberAlreadyAdded ? text('PHONE_NUMBER_IS_ALREADY_ADDED') : null}
           onChangeText={changeNumber}

@@ -13,7 +13,7 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { Tick } from '../shopForms/Tick';
 import { useBusinessDetailsStyles } from '../shopForms/useBusinessDetailsStyles';
-import { AddPhoneNumberModal, PHONE_DIGITS } from './AddPhoneNumberModal';
+import { AddPhoneNumberModal } from './AddPhoneNumberModal';
 import { digitsOf } from './businessDetails';
 import type { BusinessDetails } from './useBusinessDetails';
 
@@ -51,6 +51,7 @@ export function ContactBlock({ profile, details, onLayout, onWhatsAppLayout }: P
         placeholder={text('EMAIL_ADDRESS_PLACEHOLDER')}
         keyboardType="email-address"
         autoCapitalize="none"
+        holds="one word"
         value={contact.email}
         error={errors.email}
         onChangeText={(email) => details.handleChange('email', email)}
@@ -65,7 +66,7 @@ export function ContactBlock({ profile, details, onLayout, onWhatsAppLayout }: P
           aria-label={text('WHATSAPP_NUMBER')}
           placeholder={text('WHATSAPP_NUMBER_PLACEHOLDER')}
           keyboardType="phone-pad"
-          maxLength={PHONE_DIGITS}
+          holds="phone number"
           value={contact.whatsappNumber}
           error={errors.whatsappNumber}
           onChangeText={(number) => details.handleChange('whatsappNumber', number)}
@@ -87,7 +88,7 @@ export function ContactBlock({ profile, details, onLayout, onWhatsAppLayout }: P
               <Input
                 aria-label={name}
                 keyboardType="phone-pad"
-                maxLength={PHONE_DIGITS}
+                holds="phone number"
                 value={phoneNumber}
                 isWrong={errors.additionalNumber?.[id] !== undefined}
                 style={styles.number}

@@ -13,7 +13,6 @@ import { updateUser } from '@/core/services/supportChat';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
 import { type LocalizedText, stringsTable, type TextKey } from '@/core/texts';
-import { validateRegex } from '@/ui/validation/validateRegex';
 import { reportIfFirstDone } from '../shopForms/setupStep';
 import { useEdits } from '../shopForms/useEdits';
 import {
@@ -45,7 +44,6 @@ export function useBusinessDetails(profile: Profile, onRefused: (errors: Busines
   const localize = (key: TextKey) => (strings?.[key] ?? stringsTable[key]) as LocalizedText;
 
   function handleChange(field: 'email' | 'whatsappNumber', value: string) {
-    if (!validateRegex(field, value)) return;
     edit({ [field]: value });
     setErrors({ ...errors, [field]: undefined });
   }
@@ -66,7 +64,6 @@ export function useBusinessDetails(profile: Profile, onRefused: (errors: Busines
     edit({ additionalNumber: contact.additionalNumber.filter((row) => row.id !== id) });
 
   function handleAddtionalNumberChange(id: string, phoneNumber: string) {
-    if (!validateRegex('phoneNumber', phoneNumber)) return;
     edit({
       additionalNumber: contact.additionalNumber.map((row) =>
         row.id === id ? { ...row, phoneNumber } : row,

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { NewCustomer } from '@/core/api/types/customers';
+import { PHONE_DIGITS } from '@/core/helpers/phoneDigits';
 import { Button } from '@/ui/Button';
 import { TextField } from '@/ui/form/FormField';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { validateRegex } from '@/ui/validation/validateRegex';
-import { PHONE_DIGITS, prefill } from './prefill';
+import { prefill } from './prefill';
 
 interface Props {
   searchText: string;
@@ -33,12 +33,10 @@ export function AddCustomerForm({ searchText, isAdding, onSubmit }: Props) {
       <TextField
         label={text('CUSTOMER_PHONE_NUMBER')}
         placeholder={text('CUSTOMER_PHONE_NUMBER')}
-        maxLength={PHONE_DIGITS}
+        holds="phone number"
         keyboardType="phone-pad"
         value={customer.phoneNumber}
-        onChangeText={(phoneNumber) =>
-          validateRegex('phoneNumber', phoneNumber) && setCustomer({ ...customer, phoneNumber })
-        }
+        onChangeText={(phoneNumber) => setCustomer({ ...customer, phoneNumber })}
       />
       <Button
         color={isComplete ? 'GREEN' : 'GREY'}

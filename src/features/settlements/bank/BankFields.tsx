@@ -13,7 +13,12 @@ import { type BankField, bankProofTypes } from './bankForm';
 import { PhotoRow } from './PhotoRow';
 import type { BankDetails } from './useBankDetails';
 
-const ACCOUNT_NUMBER = { maxLength: 18, keyboardType: 'phone-pad', autoCapitalize: 'none' } as const;
+const ACCOUNT_NUMBER = {
+  holds: 'one word',
+  maxLength: 18,
+  keyboardType: 'phone-pad',
+  autoCapitalize: 'none',
+} as const;
 
 export function BankFields({ form }: { form: BankDetails }) {
   const text = useText();
@@ -53,6 +58,7 @@ export function BankFields({ form }: { form: BankDetails }) {
         />
         <TextField
           label={text('BANK_IFSC_CODE')}
+          holds="one word"
           maxLength={11}
           autoCapitalize="characters"
           {...field('ifscCode')}
@@ -87,6 +93,7 @@ export function BankFields({ form }: { form: BankDetails }) {
           <TextField
             label={text('PAN_NUMBER')}
             placeholder={text('PAN_NUMBER_PLACEHOLDER')}
+            holds="one word"
             maxLength={10}
             autoCapitalize="characters"
             {...field('panNumber')}

@@ -82,6 +82,7 @@ function NewUpi() {
         placeholder="Enter UPI Id"
         autoCapitalize="none"
         keyboardType="email-address"
+        holds="one word"
         value={typedId}
         error={error}
         onChangeText={setTypedId}
