@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { PhoneContact } from '@/core/helpers/phoneContacts';
+import { PHONE_DIGITS } from '@/core/helpers/phoneDigits';
 import { AppModal } from '@/ui/AppModal';
 import { Button } from '@/ui/Button';
 import { TextField } from '@/ui/form/FormField';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { validateRegex } from '@/ui/validation/validateRegex';
-
-const DIGITS = 10;
 
 export type Shopkeeper = Pick<PhoneContact, 'name' | 'phoneNumber'>;
 
@@ -38,13 +36,13 @@ export function NewShopkeeperForm({ show, onAdd, onClose }: Props) {
         label={text('SHOPKEEPERS_PHONE_NUMBER')}
         placeholder={text('ENTER_SHOPKEEPERS_PHONE')}
         keyboardType="phone-pad"
-        maxLength={DIGITS}
+        holds="phone number"
         value={phoneNumber}
-        onChangeText={(typed) => validateRegex('phoneNumber', typed) && setPhoneNumber(typed)}
+        onChangeText={setPhoneNumber}
       />
       <Button
         label={text('ADD_SHOPKEEPER')}
-        disabled={name === '' || phoneNumber.length !== DIGITS}
+        disabled={name === '' || phoneNumber.length !== PHONE_DIGITS}
         onPress={() => onAdd({ name, phoneNumber })}
       />
     </ScrollView>

@@ -58,7 +58,7 @@ export function ShopDetails({ form, categories, categoryName }: Props) {
         name="whatsappNumber"
         label={text('WHATSAPP_NUMBER')}
         placeholder={text('PLEASE_ENTER_YOUR_WHATSAPP_NUMBER_STR')}
-        maxLength={10}
+        holds="phone number"
         inputMode="tel"
       />
       <WhatsappSwitch form={form} />
