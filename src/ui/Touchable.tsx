@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, type Ref, useContext, useState } from 'react';
+import { type ReactNode, type Ref, useContext, useId, useState } from 'react';
 import {
   type GestureResponderEvent,
   type LayoutChangeEvent,
@@ -12,6 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useMain } from '@/core/state/hooks';
+import { isStrayTap } from './secondTap';
 
 const LEAST_TOUCH_SIZE = 44;
 
@@ -32,7 +33,8 @@ export interface TouchableProps
 
 /**
  * The press target of the whole app: a button named by its text (an icon alone needs an `aria-label`). While
- * the shop is delisted, every press leads to its re-activation instead.
+ * the shop is delisted, every press leads to its re-activation instead. The second half of a double tap does nothing on
+ * a control that the first half has brought.
  */
 export function Touchable({
   onPress,
@@ -50,8 +52,10 @@ export function Touchable({
   const isDelisted = useMain((main) => main.profile?.isDelistedStore === true);
   const [reach, setReach] = useState({ x: 0, y: 0 });
 
+  const id = useId();
+
   function press(event: GestureResponderEvent) {
-    if (disabled) return;
+    if (isStrayTap(event, id) || disabled) return;
     if (screen && isDelisted && !isActivateStore) screen.navigate('ActivateStore');
     else onPress?.(event);
   }
