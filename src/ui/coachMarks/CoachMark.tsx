@@ -26,15 +26,17 @@ interface Props {
   navigation?: StackNavigator;
   /** The view that the steps of `ShopCard` and `Reviews` explain. */
   Component?: ReactNode;
+  /** What the control says, where that changes. */
+  label?: string;
   /** How far from the top of the page the control stands, where that changes. */
   top?: number;
 }
 
 /** Explains a screen to a new retailer, one step after the other. Each step is shown once on this phone. */
-export function CoachMark({ screen, navigation, Component, top: controlTop }: Props) {
+export function CoachMark({ screen, navigation, Component, label, top: controlTop }: Props) {
   const dispatch = useDispatch();
   const text = useText();
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const { top } = useInsets();
   const coachMarks = useMain((main) => main.coachMarks);
   const isHeld = useContext(CoachMarksHeld);
@@ -47,7 +49,7 @@ export function CoachMark({ screen, navigation, Component, top: controlTop }: Pr
   const videoId = step.videoId || undefined;
   const heading = text(step.heading) + (step.isPlainHeading ? '' : '!');
   const subHeading = text(step.subHeading);
-  const place: CoachMarkPlace = coachMarkPlaces(width)[step.place];
+  const place: CoachMarkPlace = coachMarkPlaces(width, height)[step.place];
   const looks = coachMarkStyles(width);
 
   function close() {
@@ -81,7 +83,8 @@ export function CoachMark({ screen, navigation, Component, top: controlTop }: Pr
     />
   );
   const body = (
-    <View style={looks.container}>
+    // Each step has controls of its own, so that a double tap doesn't close the next one unread.
+    <View key={entry.count} style={looks.container}>
       <View
         aria-hidden={!videoId}
         style={[
@@ -91,7 +94,7 @@ export function CoachMark({ screen, navigation, Component, top: controlTop }: Pr
           videoId && looks.videoLevel,
         ]}
       >
-        {Mock ? <Mock /> : <View style={commonStyles.flex1}>{Component}</View>}
+        {Mock ? <Mock label={label} /> : <View style={commonStyles.flex1}>{Component}</View>}
         <View style={[looks.callout, looks[place.callout], place.calloutAt, videoId && looks.videoCallout]}>
           <AppText
             size="SM"

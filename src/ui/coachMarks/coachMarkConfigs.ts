@@ -12,7 +12,7 @@ export interface CoachMarkConfig {
   /** Most headings are cheerful. */
   isPlainHeading?: boolean;
   /** A drawing of the control that is explained. Without one the screen hands in its own view. */
-  Mock?: ComponentType;
+  Mock?: ComponentType<{ label?: string }>;
   /** Offers this help video. */
   videoId?: string;
 }
@@ -122,7 +122,7 @@ export const coachMarkConfigs: Record<CoachMarkScreen, CoachMarkConfig[]> = {
       heading: 'CLICK_TO_MARK_AS_PACKED_OR_DISPATCHED',
       subHeading: 'CLICK_TO_MARK_AS_PACKED_OR_DISPATCHED_DESC',
       isPlainHeading: true,
-      Mock: mocks.DispatchButton,
+      Mock: mocks.StatusButton,
     },
   ],
   SlideToDeliverOrder: [
@@ -131,7 +131,7 @@ export const coachMarkConfigs: Record<CoachMarkScreen, CoachMarkConfig[]> = {
       heading: 'CLICK_TO_MARK_AS_PACKED_OR_DELIVERED',
       subHeading: 'CLICK_TO_MARK_AS_PACKED_OR_DELIVERED_DESC',
       isPlainHeading: true,
-      Mock: mocks.DeliveredButton,
+      Mock: mocks.StatusButton,
     },
   ],
   ShopCard: [{ place: 'ShopCard', heading: 'SHARE_WITH_CUSTOMERS', subHeading: 'SHARE_WITH_CUSTOMERS_NOTE' }],

@@ -19,8 +19,11 @@ const atFoot = { bottom: 0 };
 const onFirstProduct = { top: 348, minHeight: 136 };
 const atEnd = { justifyContent: 'flex-end' } as const;
 
-/** The places of all steps in a window of this width. */
-export function coachMarkPlaces(width: number) {
+/** In a lower window, words below the first product would end outside it. */
+const ROOM_BELOW_PRODUCT = 640;
+
+/** The places of all steps in a window of this size. */
+export function coachMarkPlaces(width: number, height: number) {
   const tab = width / 4;
   return {
     shopCompletion: {
@@ -57,7 +60,7 @@ export function coachMarkPlaces(width: number) {
     },
     editPrice: {
       wrapper: onFirstProduct,
-      callout: 'below',
+      callout: height < ROOM_BELOW_PRODUCT ? 'above' : 'below',
       calloutAt: { right: 16 },
       pointerAt: { right: 16 },
     },

@@ -293,7 +293,8 @@ export function WaitingBar() {
   );
 }
 
-function GreenBar({ label }: { label: string }) {
+/** The order's next step, in the words that its button has now. */
+export function StatusButton({ label }: { label?: string }) {
   return (
     <View style={styles.band}>
       <View style={[styles.tallButton, styles.greenButton]}>
@@ -303,14 +304,6 @@ function GreenBar({ label }: { label: string }) {
       </View>
     </View>
   );
-}
-
-export function DispatchButton() {
-  return <GreenBar label={useText()('CLICK_TO_DISPATCH')} />;
-}
-
-export function DeliveredButton() {
-  return <GreenBar label={useText()('CLICK_TO_MARK_DELIVERED')} />;
 }
 
 const inRow = { flexDirection: 'row', alignItems: 'center' } as const;

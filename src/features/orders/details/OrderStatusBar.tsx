@@ -76,7 +76,9 @@ export function OrderStatusBar({ page, order, draft, onConfirm, pauseVoiceNote }
 
   return (
     <View>
-      {coachMark && !page.dialog && <CoachMark screen={coachMark} />}
+      {coachMark && !page.dialog && (
+        <CoachMark screen={coachMark} label={action.kind === 'decide' ? undefined : text(action.label)} />
+      )}
       {steps.length > 0 && <ProgressSteps steps={steps} />}
       {action?.kind === 'closed' && (
         <View style={[styles.strip, styles.words]}>
