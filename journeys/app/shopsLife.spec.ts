@@ -8,7 +8,8 @@ import { freePort, startMarketplace } from '../ownMarketplace';
 const PHONE_NUMBER = '9812300001';
 const SELLING_PRICE = 90;
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+/** The tab of the orders says how many are open, too. */
+const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });
 const inDialog = (page: Page, name: string) => button(page.getByRole('dialog'), name);
 
 /** Plays somebody else on the page /demo/, which loads anew once that is done. */

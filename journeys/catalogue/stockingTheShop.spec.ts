@@ -143,7 +143,7 @@ test('the tab counts what has run out once, leads to it, and keeps a closed nudg
   await button(page, 'Back').click();
 
   await button(nudge.locator('..'), 'Close').click();
-  await page.getByRole('tab', { name: 'Orders', exact: true }).click();
+  await page.getByRole('tab', { name: /^Orders/ }).click();
   await page.getByRole('tab', { name: 'Products' }).click();
   await expect(button(page, 'Add Products')).toBeVisible();
   await expect(nudge).toBeHidden();

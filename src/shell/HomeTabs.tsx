@@ -17,6 +17,7 @@ import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { useMain } from '@/core/state/hooks';
+import type { MainState } from '@/core/state/types';
 import type { TextKey } from '@/core/texts';
 import { ProductOfferHomeScreen } from '@/features/catalogue/routes';
 import { CustomersScreen } from '@/features/customers/routes';
@@ -95,6 +96,7 @@ export function HomeTabs() {
   const { name, params } = useRoute<RouteProp<RouteParams, TabName>>();
   const text = useText();
   const profile = useMain((main) => main.profile);
+  const orderCount = useMain(openOrders);
   const first = TABS.find((tab) => tab.name === name)?.name ?? 'Store';
 
   // Only the first tab starts with the route's parameters: left in place they would come back with every
@@ -136,8 +138,9 @@ export function HomeTabs() {
           listeners={{ tabPress: () => logPress(tab) }}
           options={{
             title: text(tab.label),
-            // The tab holds its icon twice, and so the count on it.
-            tabBarAccessibilityLabel: text(tab.label),
+            // The tab holds its icon twice, and so the count on it: a screen reader hears it once.
+            tabBarAccessibilityLabel:
+              tab.name === 'OrderList' && orderCount ? `${text(tab.label)}, ${orderCount}` : text(tab.label),
             tabBarLabel: ({ focused }) => (
               <AppText size="SM" color="BLUE" weight={focused ? 'BLACK' : 'BOLD'} numberOfLines={1}>
                 {text(tab.label)}
@@ -183,10 +186,11 @@ function TabIcon({ tab, focused }: { tab: TabEntry; focused: boolean }) {
   );
 }
 
+const openOrders = ({ orderCountStats }: MainState) =>
+  countBadge((orderCountStats?.newOrders ?? 0) + (orderCountStats?.inProgress ?? 0));
+
 function OrdersBadge() {
-  const count = useMain(({ orderCountStats }) =>
-    countBadge((orderCountStats?.newOrders ?? 0) + (orderCountStats?.inProgress ?? 0)),
-  );
+  const count = useMain(openOrders);
   if (!count) return null;
   return (
     <View style={styles.badge}>

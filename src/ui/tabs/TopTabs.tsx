@@ -72,15 +72,17 @@ export function TopTabs<Tab extends { key: string }>({
 interface TabLabelProps {
   title: string;
   isSelected: boolean;
+  /** Every title is bold, and only the colour tells which tab is selected. */
+  isAlwaysBold?: boolean;
   badge?: string | null;
 }
 
-export function TabLabel({ title, isSelected, badge }: TabLabelProps) {
+export function TabLabel({ title, isSelected, isAlwaysBold = false, badge }: TabLabelProps) {
   return (
     <>
       <AppText
         size="MD"
-        weight={isSelected ? 'BOLD' : 'NORMAL'}
+        weight={isSelected || isAlwaysBold ? 'BOLD' : 'NORMAL'}
         color={isSelected ? 'BLUE' : 'BLACK'}
         align="center"
       >

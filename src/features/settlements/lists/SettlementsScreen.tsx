@@ -46,7 +46,9 @@ export function SettlementsScreen() {
         tabs={TABS}
         selected={tab}
         onSelect={setTab}
-        renderLabel={({ title }, isSelected) => <TabLabel title={text(title)} isSelected={isSelected} />}
+        renderLabel={({ title }, isSelected) => (
+          <TabLabel title={text(title)} isSelected={isSelected} isAlwaysBold />
+        )}
       >
         {({ Page }) => <Page />}
       </TopTabs>
