@@ -1,7 +1,11 @@
+import { TextDecoder } from 'node:util';
 import type { Answer } from '@/core/api/http';
 import type { SignIn } from '@/core/api/types/signIn';
 import { createApp } from './app';
 import type { WorldWish } from './services/service';
+
+// The phone's own, which the tests run with, reads no font.
+globalThis.TextDecoder = TextDecoder as typeof globalThis.TextDecoder;
 
 export const app = createApp();
 

@@ -6,7 +6,7 @@ import { type Drawing, toSvg } from './shapes';
 const MOST_KEPT = 300;
 const kept = new Map<string, Uint8Array<ArrayBuffer>>();
 
-/** A browser gets vectors, which it letters in any script; a phone gets pixels. One path is always one picture. */
+/** A browser gets vectors, a phone gets pixels. One path is always one picture. */
 export function answerPicture(c: DemoContext, drawing: Drawing | undefined) {
   if (!drawing) throw new Refusal(404, 'There is no such picture');
   const headers = { 'Cache-Control': 'public, max-age=86400', Vary: 'Accept' };

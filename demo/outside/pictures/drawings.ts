@@ -1,5 +1,7 @@
+import { label } from './label';
 import { drawPack } from './packs';
-import { type Drawing, ellipse, label, polygon, rect, type Shape, shade } from './shapes';
+import { person } from './people';
+import { type Drawing, ellipse, placed, polygon, rect, type Shape, shade } from './shapes';
 
 type Draw = (colour: string, name: string) => Shape[];
 
@@ -17,12 +19,6 @@ const lines = (from: number, count: number): Shape[] =>
     rect('#c8d0da', 28, from + line * 8, line % 3 === 2 ? 28 : 44, 3, 1.5),
   );
 
-/** A label that shrinks, down to two thirds of its size, before it takes a third line. */
-const inTwoLines: typeof label = (fill, text, x, y, width, largest) => {
-  const at = (share: number) => label(fill, text, x, y, width, largest * share);
-  return [1, 0.9, 0.8].map(at).find((lines) => lines.length <= 2) ?? at(2 / 3);
-};
-
 /** One small drawing for each thing but a product that needs a picture. */
 const drawings: Record<string, Draw> = {
   shop: (colour, name) => [
@@ -36,11 +32,9 @@ const drawings: Record<string, Draw> = {
     rect(shade(colour, -0.3), 20, 54, 20, 38),
     rect('#bfe3f2', 48, 54, 32, 22),
   ],
-  person: (colour) => [
+  person: (colour, name) => [
     rect(shade(colour, 0.65), 0, 0, 100, 100),
-    ellipse(colour, 50, 98, 36, 34),
-    ellipse('#c68e5f', 50, 42, 18, 21),
-    ellipse('#2c2017', 50, 28, 19, 12),
+    ...placed(person(name), [-61, -47], 1.4),
   ],
   note: (colour) => [...page(colour), ...lines(32, 4), ...label(shade(colour, -0.2), '?', 50, 76, 20, 20)],
   prescription: (colour, name) => [
@@ -121,7 +115,7 @@ const drawings: Record<string, Draw> = {
     ellipse(shade(colour, 0.15), 280, 20, 60),
     ellipse(shade(colour, -0.15), 20, 100, 50),
     // A third line would run into the dots of the app's pager.
-    ...inTwoLines(PAPER, text, 150, 47, 250, 22),
+    ...label(PAPER, text, 150, 45, 250, 22, 58),
   ],
   cartons: (colour, text) => [
     rect(colour, 0, 0, 164, 100),
@@ -135,7 +129,7 @@ const drawings: Record<string, Draw> = {
         rect('#a8672c', x + 23, y + 17, 7, 3, 0.5),
       ];
     }),
-    ...inTwoLines(PAPER, text, 82, 25, 146, 12),
+    ...label(PAPER, text, 82, 25, 146, 12, 34),
   ],
 };
 

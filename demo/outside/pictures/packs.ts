@@ -1,4 +1,5 @@
-import { ellipse, label, type Point, polygon, rect, type Shape, shade } from './shapes';
+import { label } from './label';
+import { ellipse, type Point, placed, polygon, rect, type Shape, shade } from './shapes';
 
 const INK = '#22313f';
 const PAPER = '#ffffff';
@@ -432,12 +433,8 @@ const packDrawing = (pack: string): PackDrawing | undefined =>
   Object.hasOwn(PACKS, pack) ? PACKS[pack as Pack] : undefined;
 
 /** As large as the place lets it be. */
-function fitted(fill: string, text: string, [x, y, width, height]: Place): Shape[] {
-  for (let size = 9; ; size -= 0.5) {
-    const lines = label(fill, text, x + width / 2, y + height / 2, width - 4, size);
-    if (lines.length * size * 1.15 <= height - 2 || size <= 3) return lines;
-  }
-}
+const fitted = (fill: string, text: string, [x, y, width, height]: Place) =>
+  label(fill, text, x + width / 2, y + height / 2, width - 4, 9, height - 2);
 
 /** The label of "Toor Dal", or under the band of its brand, of "Annapath: Toor Dal". */
 function tagged(colour: string, text: string, place: Place): Shape[] {
@@ -461,13 +458,9 @@ export function drawPack(pack: string, colour: string, text: string): Shape[] | 
 }
 
 /** A pack made smaller and moved. At that size nobody could read its label, which shows two lines instead. */
-export function smallPack(pack: Pack, colour: string, [left, top]: Point, scale: number): Shape[] {
+export function smallPack(pack: Pack, colour: string, place: Point, scale: number): Shape[] {
   const { shapes, tag }: PackDrawing = PACKS[pack];
-  return each([...shapes(colour), ...(tag ? blankTag(colour, tag) : [])], (shape) =>
-    shape.kind === 'polygon'
-      ? [polygon(shape.fill, ...shape.points.map(([x, y]): Point => [left + x * scale, top + y * scale]))]
-      : [],
-  );
+  return placed([...shapes(colour), ...(tag ? blankTag(colour, tag) : [])], place, scale);
 }
 
 const blankTag = (colour: string, [x, y, width, height]: Place) => [

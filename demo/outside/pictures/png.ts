@@ -1,61 +1,74 @@
 import { crc32, deflateSync } from 'node:zlib';
-import { textOutlines } from './font';
 import type { Drawing, Point } from './shapes';
 
 /** Pixels for a hundredth of the height. */
-const SCALE = 4;
+const SCALE = 6;
 /** Lines looked at in each row of pixels, so that slanting edges come out smooth. */
 const LINES = 4;
 
 export function toPng({ width, shapes }: Drawing): Uint8Array<ArrayBuffer> {
   const [columns, rows] = [width * SCALE, 100 * SCALE];
   const pixels = new Float32Array(columns * rows * 4);
-  for (const shape of shapes) {
-    const outlines =
-      shape.kind === 'polygon' ? [shape.points] : textOutlines(shape.text, shape.size, shape.x, shape.y);
-    const cover = coverage(outlines, columns, rows);
-    const colour = [1, 3, 5].map((at) => Number.parseInt(shape.fill.slice(at, at + 2), 16)).concat(255);
-    cover.forEach((share, pixel) => {
-      if (!share) return;
+  for (const { fill, outlines } of shapes) {
+    const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) => Number.parseInt(fill.slice(at, at + 2), 16));
+    paint(outlines, columns, rows, (pixel, share) => {
       // The colours below are kept multiplied by how much they cover, so that edges don't darken.
-      for (let channel = 0; channel < 4; channel++) {
-        const place = pixel * 4 + channel;
-        pixels[place] = (colour[channel] ?? 0) * share + (pixels[place] ?? 0) * (1 - share);
-      }
+      const [place, rest] = [pixel * 4, 1 - share];
+      pixels[place] = red * share + (pixels[place] ?? 0) * rest;
+      pixels[place + 1] = green * share + (pixels[place + 1] ?? 0) * rest;
+      pixels[place + 2] = blue * share + (pixels[place + 2] ?? 0) * rest;
+      pixels[place + 3] = 255 * share + (pixels[place + 3] ?? 0) * rest;
     });
   }
   return encode(pixels, columns, rows);
 }
 
-/** How much of each pixel the outlines cover, from 0 to 1. What they go around twice is inside as well. */
-function coverage(outlines: Point[][], columns: number, rows: number): Float32Array {
-  const cover = new Float32Array(columns * rows);
+/** Tells how much of each pixel the outlines cover, up to 1. What they go around twice is inside as well. */
+function paint(
+  outlines: Point[][],
+  columns: number,
+  rows: number,
+  tell: (pixel: number, share: number) => void,
+) {
   const crossings: { x: number; turn: number }[][] = Array.from({ length: rows * LINES }, () => []);
   for (const outline of outlines) {
     for (const [index, [fromX, fromY]] of outline.entries()) {
       const [toX, toY] = outline[(index + 1) % outline.length] ?? [fromX, fromY];
-      const [top, bottom] = [Math.min(fromY, toY), Math.max(fromY, toY)].map((y) => y * SCALE * LINES - 0.5);
-      for (let line = Math.max(0, Math.ceil(top ?? 0)); line < Math.min(bottom ?? 0, rows * LINES); line++) {
+      const [top, bottom] = [Math.min(fromY, toY) * SCALE * LINES, Math.max(fromY, toY) * SCALE * LINES];
+      for (
+        let line = Math.max(0, Math.ceil(top - 0.5));
+        line < Math.min(bottom - 0.5, rows * LINES);
+        line++
+      ) {
         const part = ((line + 0.5) / (SCALE * LINES) - fromY) / (toY - fromY);
         crossings[line]?.push({ x: (fromX + (toX - fromX) * part) * SCALE, turn: toY > fromY ? 1 : -1 });
       }
     }
   }
-  for (const [line, found] of crossings.entries()) {
-    found.sort((a, b) => a.x - b.x);
-    const row = Math.floor(line / LINES) * columns;
-    let turns = 0;
-    for (const [index, { x, turn }] of found.entries()) {
-      turns += turn;
-      const end = Math.min(found[index + 1]?.x ?? x, columns);
-      if (turns === 0) continue;
-      for (let column = Math.max(0, Math.floor(x)); column < end; column++) {
-        const share = Math.min(end, column + 1) - Math.max(x, column);
-        cover[row + column] = Math.min(1, (cover[row + column] ?? 0) + share / LINES);
-      }
+  const cover = new Float32Array(columns);
+  for (let row = 0; row < rows; row++) {
+    const lines = crossings.slice(row * LINES, (row + 1) * LINES).filter((line) => line.length > 0);
+    for (const line of lines) addLine(cover, line);
+    const xs = lines.flatMap((line) => [line[0]?.x ?? 0, line.at(-1)?.x ?? 0]);
+    for (let column = Math.max(0, Math.floor(Math.min(...xs))); column < Math.max(...xs); column++) {
+      const share = cover[column];
+      if (share) tell(row * columns + column, Math.min(1, share));
+    }
+    cover.fill(0);
+  }
+}
+
+function addLine(cover: Float32Array, crossings: { x: number; turn: number }[]) {
+  crossings.sort((a, b) => a.x - b.x);
+  let turns = 0;
+  for (const [index, { x, turn }] of crossings.entries()) {
+    turns += turn;
+    const end = Math.min(crossings[index + 1]?.x ?? x, cover.length);
+    if (turns === 0) continue;
+    for (let column = Math.max(0, Math.floor(x)); column < end; column++) {
+      cover[column] = (cover[column] ?? 0) + (Math.min(end, column + 1) - Math.max(x, column)) / LINES;
     }
   }
-  return cover;
 }
 
 function encode(pixels: Float32Array, columns: number, rows: number): Uint8Array<ArrayBuffer> {

@@ -1,9 +1,12 @@
-/** What a picture is made of. Coordinates are hundredths of the picture's height. */
-export type Shape =
-  | { kind: 'polygon'; fill: string; points: Point[] }
-  | { kind: 'text'; fill: string; text: string; size: number; x: number; y: number };
+import { type Point, trace } from './outlines';
 
-export type Point = [x: number, y: number];
+export type { Point };
+
+/** What lies within its outlines has one colour. Coordinates are hundredths of the picture's height. */
+export interface Shape {
+  fill: string;
+  outlines: Point[][];
+}
 
 export interface Drawing {
   /** 100 for a square. */
@@ -13,7 +16,7 @@ export interface Drawing {
 
 const ARC_STEPS = 10;
 
-export const polygon = (fill: string, ...points: Point[]): Shape => ({ kind: 'polygon', fill, points });
+export const polygon = (fill: string, ...points: Point[]): Shape => ({ fill, outlines: [points] });
 
 function arc(
   cx: number,
@@ -51,50 +54,38 @@ export function rect(fill: string, x: number, y: number, width: number, height: 
   );
 }
 
-/** About how wide a letter is, as a part of its size. */
-const LETTER_WIDTH = 0.56;
+/** What an SVG path goes around. */
+export const area = (fill: string, path: string): Shape => ({ fill, outlines: trace(path) });
 
-/** As many words a line as have room in so many letters. */
-function wrap(words: string[], letters: number): string[] {
-  const lines: string[] = [];
-  for (const word of words) {
-    const extended = lines.length ? `${lines.at(-1)} ${word}` : word;
-    if (lines.length && extended.length <= letters) lines[lines.length - 1] = extended;
-    else lines.push(word);
-  }
-  return lines;
+/** A pen of that width, drawn along an SVG path. Its ends and corners are round. */
+export function stroke(fill: string, width: number, path: string): Shape {
+  const reach = width / 2;
+  const tip = width > 6 ? 24 : 12;
+  const outlines = trace(path).flatMap((line) =>
+    line.flatMap(([x, y], index): Point[][] => {
+      const dot = arc(x, y, reach, reach, 0, 1, tip);
+      const [toX, toY] = line[index + 1] ?? [x, y];
+      const length = Math.hypot(toX - x, toY - y);
+      if (!length) return [dot];
+      const [aside, up] = [((toY - y) * reach) / length, ((x - toX) * reach) / length];
+      const piece: Point[] = [
+        [x + aside, y + up],
+        [toX + aside, toY + up],
+        [toX - aside, toY - up],
+        [x - aside, y - up],
+      ];
+      return [dot, piece];
+    }),
+  );
+  return { fill, outlines };
 }
 
-/** Text in lines around a middle point, made smaller until the longest word fits. */
-export function label(
-  fill: string,
-  text: string,
-  x: number,
-  y: number,
-  width: number,
-  largest: number,
-): Shape[] {
-  const words = text.split(' ');
-  const longest = Math.max(...words.map((word) => word.length));
-  const size = Math.min(largest, width / (longest * LETTER_WIDTH));
-  let letters = width / (size * LETTER_WIDTH);
-  let lines = wrap(words, letters);
-  // As narrow as the same number of lines allows: no word is left over for the last one.
-  for (const most = lines.length; letters >= longest; letters -= 1) {
-    const narrower = wrap(words, letters);
-    if (narrower.length > most) break;
-    lines = narrower;
-  }
-  const top = y - ((lines.length - 1) * size * 1.15) / 2 + size * 0.35;
-  return lines.map((line, index) => ({
-    kind: 'text',
+/** Shapes made smaller or larger, and moved. */
+export const placed = (shapes: Shape[], [left, top]: Point, scale: number): Shape[] =>
+  shapes.map(({ fill, outlines }) => ({
     fill,
-    text: line,
-    size,
-    x,
-    y: top + index * size * 1.15,
+    outlines: outlines.map((line) => line.map(([x, y]): Point => [left + x * scale, top + y * scale])),
   }));
-}
 
 /** The colour nearer to black (below 0) or to white (above 0). */
 export function shade(colour: string, by: number): string {
@@ -104,19 +95,28 @@ export function shade(colour: string, by: number): string {
   return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
 }
 
-const escaped = (text: string) =>
-  text.replace(
-    /[&<>"]/g,
-    (letter) => ({ '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' })[letter] ?? '',
-  );
+/** Whole numbers, each counted from the one before, take a third of the room. */
+const FINE = 50;
 
-const round = (value: number) => Math.round(value * 100) / 100;
+function pathOf(outlines: Point[][]): string {
+  let [x, y] = [0, 0];
+  const step = (point: Point) => {
+    const [toX, toY] = point.map((value) => Math.round(value * FINE)) as Point;
+    const text = `${toX - x}${toY < y ? '' : ' '}${toY - y}`;
+    [x, y] = [toX, toY];
+    return text;
+  };
+  return outlines
+    .map((line) => {
+      const [first = '', ...rest] = line.map(step);
+      [x, y] = (line[0] ?? [0, 0]).map((value) => Math.round(value * FINE)) as Point;
+      return `m${first}l${rest.join(' ')}z`;
+    })
+    .join('');
+}
 
 export function toSvg({ width, shapes }: Drawing): string {
-  const parts = shapes.map((shape) =>
-    shape.kind === 'polygon'
-      ? `<polygon fill="${shape.fill}" points="${shape.points.map((point) => point.map(round).join()).join(' ')}"/>`
-      : `<text fill="${shape.fill}" font-size="${round(shape.size)}" x="${round(shape.x)}" y="${round(shape.y)}">${escaped(shape.text)}</text>`,
-  );
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width * 4}" height="400" viewBox="0 0 ${width} 100" font-family="Lato, Noto Sans, sans-serif" font-weight="700" text-anchor="middle">${parts.join('')}</svg>`;
+  const parts = shapes.map(({ fill, outlines }) => `<path fill="${fill}" d="${pathOf(outlines)}"/>`);
+  const view = `0 0 ${width * FINE} ${100 * FINE}`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width * 4}" height="400" viewBox="${view}">${parts.join('')}</svg>`;
 }

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import type { Point } from '@/platform/position';
 import type { Demo } from '../../http/context';
 import { answerPicture } from '../../outside/pictures/answerPicture';
+import { label } from '../../outside/pictures/label';
 import { type Drawing, ellipse, polygon, rect, type Shape } from '../../outside/pictures/shapes';
 import { BLOCK, blockAt, isAtSea, PLACES, roadOf, SEA, TOWN_REACH } from './places';
 
@@ -44,14 +45,8 @@ function tileAt(zoom: number, x: number, y: number) {
 
 type Tile = ReturnType<typeof tileAt>;
 
-const name = (text: string, size: number, x: number, y: number): Shape => ({
-  kind: 'text',
-  fill: INK.name,
-  text,
-  size,
-  x,
-  y: y + size * 0.35,
-});
+const name = (text: string, size: number, x: number, y: number): Shape[] =>
+  label(INK.name, text, x, y, text.length * size, size);
 
 function drawTile(zoom: number, x: number, y: number): Drawing | undefined {
   const isWithin = (value: number, end: number) => Number.isInteger(value) && value >= 0 && value < end;
@@ -76,7 +71,7 @@ function drawCountry({ zoom, xOf, yOf }: Tile): Shape[] {
     ...named.flatMap((place) => {
       const [x, y] = at(place);
       const dot = ellipse(INK.name, x, y, 0.9);
-      return zoom < 4 ? [dot] : [dot, name(showsParts ? place.locality : place.city, 4, x, y + 4)];
+      return zoom < 4 ? [dot] : [dot, ...name(showsParts ? place.locality : place.city, 4, x, y + 4)];
     }),
   ];
 }
@@ -113,7 +108,7 @@ function drawBlocks({ zoom, northWest, southEast, xOf, yOf }: Tile): Shape[] {
       );
       (road.isStreet ? streets : lanes).push(piece);
       if (column % blocksPerName === 0 && (road.isStreet || zoom >= HOUSES_ZOOM)) {
-        names.push(name(road.name, road.isStreet ? 4.8 : 4, left + width / 2, roadY));
+        names.push(...name(road.name, road.isStreet ? 4.8 : 4, left + width / 2, roadY));
       }
     }
   }

@@ -1,7 +1,8 @@
 import { Hono } from 'hono';
 import type { Demo } from '../../http/context';
 import { answerPicture } from '../../outside/pictures/answerPicture';
-import { ellipse, label, type Point, polygon, rect, type Shape, shade } from '../../outside/pictures/shapes';
+import { label } from '../../outside/pictures/label';
+import { ellipse, type Point, polygon, rect, type Shape, shade } from '../../outside/pictures/shapes';
 
 const INK = '#22313f';
 const PAPER = '#ffffff';

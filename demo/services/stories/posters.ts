@@ -2,7 +2,8 @@ import { Hono } from 'hono';
 import type { Demo } from '../../http/context';
 import { answerPicture } from '../../outside/pictures/answerPicture';
 import { draw } from '../../outside/pictures/drawings';
-import { ellipse, label, type Point, rect, type Shape, shade } from '../../outside/pictures/shapes';
+import { label } from '../../outside/pictures/label';
+import { ellipse, type Point, rect, type Shape, shade } from '../../outside/pictures/shapes';
 import { inLanguage } from '../../samples/texts';
 import { type SampleStory, sampleStories } from './samples';
 
@@ -21,10 +22,10 @@ const gift = (colour: string): Shape[] => [
 ];
 
 /** The square scene, made small and set under the words. */
-function framed(shape: Shape): Shape[] {
-  if (shape.kind !== 'polygon') return [];
+function framed({ fill, outlines }: Shape): Shape {
   const place = (value: number, from: number) => from + Math.min(100, Math.max(0, value)) * SCENE.scale;
-  return [{ ...shape, points: shape.points.map(([x, y]): Point => [place(x, SCENE.x), place(y, SCENE.y)]) }];
+  const framedLine = (line: Point[]) => line.map(([x, y]): Point => [place(x, SCENE.x), place(y, SCENE.y)]);
+  return { fill, outlines: outlines.map(framedLine) };
 }
 
 function poster({ picture, words }: SampleStory, language: string): Shape[] {
@@ -35,9 +36,9 @@ function poster({ picture, words }: SampleStory, language: string): Shape[] {
     rect(colour, 0, 0, WIDTH, 100),
     ellipse(shade(colour, 0.15), 58, 6, 22),
     ellipse(shade(colour, -0.15), 4, 96, 24),
-    ...label(PAPER, headline, WIDTH / 2, 17, 54, 4.6),
+    ...label(PAPER, headline, WIDTH / 2, 17, 54, 5, 24),
     rect(PAPER, SCENE.x - 1, SCENE.y - 1, 50, 50, 1.5),
-    ...scene.flatMap(framed),
+    ...scene.map(framed),
   ];
 }
 

@@ -1,0 +1,82 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Font } from 'fontkit';
+import { type Point, trace } from './outlines';
+
+/**
+ * Letters as outlines. A phone gets its pictures as pixels, and no browser lacks a font: whoever looks, the words
+ * are there, in each language of the app, and the letters of the Indian scripts are joined.
+ */
+export interface Letters {
+  width: number;
+  /** How far the ink reaches above the line that the letters stand on, and below it. */
+  ascent: number;
+  descent: number;
+  outlines: Point[][];
+}
+
+const NOTO = (script: string) => join(__dirname, 'fonts', `${script}.woff2`);
+
+/** The font of each script, and last the one for everything else. */
+const FONTS: [letters: RegExp, file: string][] = [
+  [/[\u0900-\u097f₹]/, NOTO('devanagari')],
+  [/[\u0a80-\u0aff]/, NOTO('gujarati')],
+  [/[\u0c80-\u0cff]/, NOTO('kannada')],
+  [/[\u0c00-\u0c7f]/, NOTO('telugu')],
+  [/./, require.resolve('@expo-google-fonts/lato/700Bold/Lato_700Bold.ttf')],
+];
+/** Marks that join or part the letters around them. */
+const JOINERS = /[\u200c\u200d]/;
+
+const opened = new Map<string, Font>();
+
+function open(file: string): Font {
+  // Loaded with the first picture that has words: it takes a while.
+  const { create } = require('fontkit') as typeof import('fontkit');
+  const font = opened.get(file) ?? (create(readFileSync(file)) as Font);
+  opened.set(file, font);
+  return font;
+}
+
+/** The pieces of a word that one font can write. */
+function pieces(word: string): [file: string, text: string][] {
+  const found: [string, string][] = [];
+  for (const letter of word) {
+    const last = found.at(-1);
+    const file = FONTS.find(([letters]) => letters.test(letter))?.[1] ?? '';
+    if (last && (last[0] === file || JOINERS.test(letter))) last[1] += letter;
+    else found.push([file, letter]);
+  }
+  return found;
+}
+
+const written = new Map<string, Letters>();
+const MOST_WRITTEN = 5000;
+
+/** A word of the size 1, that begins at 0 and stands on 0. */
+export function lettersOf(word: string): Letters {
+  const known = written.get(word);
+  if (known) return known;
+  const outlines: Point[][] = [];
+  let width = 0;
+  for (const [file, text] of pieces(word)) {
+    const font = open(file);
+    const { glyphs, positions } = font.layout(text);
+    for (const [index, glyph] of glyphs.entries()) {
+      // What no font knows, such as an emoji, is left out.
+      if (glyph.id === 0) continue;
+      const { xAdvance, xOffset, yOffset } = positions[index] ?? { xAdvance: 0, xOffset: 0, yOffset: 0 };
+      for (const line of trace(glyph.path.toSVG(), 3)) {
+        outlines.push(
+          line.map(([x, y]) => [width + (x + xOffset) / font.unitsPerEm, -(y + yOffset) / font.unitsPerEm]),
+        );
+      }
+      width += xAdvance / font.unitsPerEm;
+    }
+  }
+  const heights = outlines.flatMap((line) => line.map(([, y]) => y));
+  const letters = { width, ascent: -Math.min(0, ...heights), descent: Math.max(0, ...heights), outlines };
+  if (written.size >= MOST_WRITTEN) written.clear();
+  written.set(word, letters);
+  return letters;
+}
