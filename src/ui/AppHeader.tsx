@@ -25,6 +25,8 @@ import { useText } from './useText';
 const UNDERLAY = '#545AA7';
 const MANY_COINS = 10;
 const WIDE_WINDOW = 480;
+/** A small phone, or one with enlarged display. */
+const NARROW_WINDOW = 360;
 
 export interface AppHeaderProps {
   /** The page's name in every event of the header. */
@@ -70,9 +72,12 @@ export function AppHeader({
   const hidesStories = isYoutubeHelp || headerActionElement != null || isWhiteHeader || isCustomersPage;
   const hidesAccount =
     isAccountPage || isYoutubeHelp || headerActionElement != null || isCustomersPage || isActivateStore;
+  const { width } = useWindowDimensions();
   // Beside all the buttons the badge would leave no room for the title.
-  const isCrowded = useWindowDimensions().width < WIDE_WINDOW && pageTitle !== '';
-  // There it may take the second line too, if that is free: one holds hardly two words.
+  const isCrowded = width < WIDE_WINDOW && pageTitle !== '';
+  // The stories stay within reach on the home.
+  const isNarrow = width < NARROW_WINDOW && pageTitle !== '';
+  // On a narrow screen the title may wrap to a second line when there is no subtitle.
   const [titleRoom, setTitleRoom] = useState(Number.POSITIVE_INFINITY);
   const fit = isCrowded && pageSubTitle === '' && !isSecurePage ? titleFit(pageTitle, titleRoom) : null;
   const inkColor = isWhiteHeader ? 'BLACK' : 'WHITE';
@@ -137,13 +142,15 @@ export function AppHeader({
           <HeaderStoriesButton screen={screen} disableKVLogo={false} />
         )}
         <View style={styles.rightEnd}>
-          {pageTitle !== '' && !hidesStories && <HeaderStoriesButton screen={screen} disableKVLogo />}
+          {pageTitle !== '' && !hidesStories && !isNarrow && (
+            <HeaderStoriesButton screen={screen} disableKVLogo />
+          )}
           <CoinPill screen={screen} sparesRoom={isCrowded} />
           {videoId !== '' && !isYoutubeHelp && (
             <Touchable
               aria-label={text('HELP_VIDEO')}
               underlayColor={UNDERLAY}
-              style={styles.icon}
+              style={[styles.icon, isNarrow && styles.closeIcon]}
               onPress={openVideo}
             >
               <HelpVideoIcon
@@ -156,7 +163,7 @@ export function AppHeader({
             <Touchable
               aria-label={text('ACCOUNT')}
               underlayColor={UNDERLAY}
-              style={styles.icon}
+              style={[styles.icon, isNarrow && styles.closeIcon]}
               onPress={openAccount}
             >
               <AccountIcon
@@ -224,6 +231,7 @@ const styles = StyleSheet.create({
   next: { marginLeft: SPACERS[3] },
   // The underlay shows as a ring around the drawing, in the room between the controls.
   icon: { padding: 6, marginLeft: 6, marginRight: -6, borderRadius: 22 },
+  closeIcon: { marginLeft: 0, marginRight: -SPACERS[2] },
   coins: { gap: SPACERS[1] },
   // The pill is wide enough to be hit, and gives its room to the title.
   closeCoins: { marginLeft: SPACERS[1], marginRight: -SPACERS[1] },

@@ -12,9 +12,10 @@ import { useText } from './useText';
 
 const REFRESHING_MS = 2000;
 const WIDEST_PICTURE = 420;
-/** How far the words lie over the picture, and how much of them stands under it where the letters are highest. */
-const OVERLAP = 100;
-const WORDS_BELOW = 92;
+/** How much of the picture the words lie over: its lower part is empty. */
+const OVERLAP = 0.28;
+/** The height of the words where the letters are highest, with the space around the block. */
+const WORDS_HEIGHT = 216;
 
 interface Props {
   handleRetry?: () => void;
@@ -56,7 +57,8 @@ export function ErrorRetry({ handleRetry, showImage = false, mainHeader = false,
   if (isConnected === null) return null;
   const Illustration = isConnected ? ServerErrorIllustration : NoConnectionIllustration;
   // The retry button has to be in sight, also under a search field and tabs.
-  const pictureSize = Math.min(window.width, WIDEST_PICTURE, Math.max(OVERLAP, room - WORDS_BELOW));
+  const pictureRoom = Math.max(0, room - WORDS_HEIGHT) / (1 - OVERLAP);
+  const pictureSize = Math.min(window.width, WIDEST_PICTURE, pictureRoom);
   return (
     <ScrollView
       contentContainerStyle={styles.page}
@@ -71,7 +73,7 @@ export function ErrorRetry({ handleRetry, showImage = false, mainHeader = false,
         )}
         <View style={styles.content}>
           {showImage && <Illustration width={pictureSize} height={pictureSize} />}
-          <View role="alert" style={[styles.words, showImage && styles.overPicture]}>
+          <View role="alert" style={[styles.words, showImage && { marginTop: -OVERLAP * pictureSize }]}>
             <AppText weight="BOLD" align="center" style={styles.title}>
               {text(isConnected ? 'SOMETHING_WENT_WRONG' : 'ERROR_CONNECTION')}
             </AppText>
@@ -110,7 +112,6 @@ const styles = StyleSheet.create({
   },
   content: { alignItems: 'center', paddingVertical: SPACERS[4] },
   words: { alignItems: 'center', paddingHorizontal: SPACERS[4] },
-  overPicture: { marginTop: -OVERLAP },
   title: { marginBottom: SPACERS[2] },
   explanation: { maxWidth: 264, marginBottom: SPACERS[6] },
   retry: {

@@ -50,6 +50,7 @@ export function RadioListSheet<Row extends RadioRow>({
   const isSubmitting = submitMeta?.isSubmitting === true;
 
   function choose(row: Row) {
+    if (row.value === selectedItem && !row.onClick) return;
     if (!submitMeta || row.onClick) onClose();
     onSelectItem(row);
     row.onClick?.();
@@ -65,7 +66,7 @@ export function RadioListSheet<Row extends RadioRow>({
               key={String(row[idField])}
               role="radio"
               aria-checked={isSelected}
-              disabled={!row.onClick && (isSelected || isSubmitting)}
+              disabled={!row.onClick && isSubmitting}
               style={[styles.row, index > 0 && styles.ruled]}
               onPress={() => choose(row)}
             >
