@@ -1,42 +1,23 @@
-import { expect, type Page, type Route, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 import { button, pullDown } from '../controls';
 import { signIn } from '../retailer';
 import type { World } from '../world';
+import {
+  count,
+  dialog,
+  gateway,
+  line,
+  openAddresses,
+  openBrands,
+  openCheckout,
+  openOrder,
+  openShop,
+  payBar,
+  press,
+  shown,
+} from './buying';
 
-const ATTA = 'Sharbati Wheat Atta';
-/** Ten of it. */
-const TOTAL = 2310;
-const LEAST = 462;
-
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
-const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
-/** It has this role only once it has faded in and holds the focus. */
-const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
 const quantityField = (page: Page) => page.getByRole('dialog').getByLabel('Enter Qty');
-const gateway = (page: Page) => page.frameLocator('iframe');
-const payBar = (page: Page) => button(page, /CONTINUE TO PAYMENT/);
-const line = (page: Page, name = ATTA) => page.getByRole('group', { name }).last();
-const count = async (world: World, path: string, method = '') => (await world.requests(path, method)).length;
-
-async function openBrands(page: Page) {
-  await page.goto('/my-shop');
-  await button(page, 'Kirovo Marketplace').click();
-}
-
-async function openShop(page: Page, wish: object, ...presses: (string | RegExp)[]) {
-  const world = await signIn(page, { orderCounts: { tatBreached: 0 }, ...wish });
-  await openBrands(page);
-  for (const name of presses) await press(page, name);
-  return world;
-}
-
-const openCheckout = (page: Page, brandCart: object = { paymentPreference: 'DIGITAL' }) =>
-  openShop(page, { brandCart }, /CHECKOUT$/);
-const openOrder = (page: Page, order: object) =>
-  openShop(page, { brandOrders: [order] }, 'YOUR ORDERS', /Order Id/);
-
-const openAddresses = (page: Page) =>
-  openShop(page, { brandCart: { otherAddress: 'Ganga Bhavan' } }, /CHECKOUT$/, /CHANGE$/);
 
 async function editAddress(page: Page) {
   const world = await openAddresses(page);
@@ -44,9 +25,6 @@ async function editAddress(page: Page) {
   await dialog(page, 'Manage Location').getByLabel('Building Name').fill('Shanti Kunj');
   return world;
 }
-
-const expectCharge = (page: Page, rupees: number) =>
-  expect(gateway(page).getByRole('heading')).toHaveText(`Pay ₹${rupees.toLocaleString('en-IN')}`);
 
 async function typeAddress(page: Page, buildingName: string) {
   const fields = {
@@ -128,57 +106,6 @@ test('only another brand in the cart offers to replace it', async ({ page }) => 
   expect(await count(world, '/reset')).toBe(1);
 });
 
-test('the gateway opens with the amount that is marked, whatever the cart was stored with', async ({
-  page,
-}) => {
-  const world = await openCheckout(page);
-  await expect(page.getByRole('radio', { name: /Pay Minimum/ })).toBeChecked();
-  await world.fault({ path: '/*/payment/update', status: 500, times: 1 });
-  await payBar(page).click();
-  await expect(page.getByRole('alert').filter({ visible: true })).toBeVisible();
-  expect(await count(world, '/brand-order/create')).toBe(0);
-
-  await payBar(page).click();
-  await expectCharge(page, LEAST);
-  await button(gateway(page), 'Cancel').click();
-
-  await page.getByRole('radio', { name: /Pay Full/ }).click();
-  await expect(page.getByRole('radio', { name: /Pay Full/ })).toBeChecked();
-  await press(page, 'SEE ALL');
-  await button(line(page, '₹100 off for new partners'), 'Apply').click();
-  await expect(page.getByRole('radio', { name: /Pay Full/ })).toContainText(`₹${TOTAL - 100}`);
-  await payBar(page).click();
-  await expectCharge(page, TOTAL - 100);
-});
-
-test('a cart that was changed elsewhere shows its new amount before anything is ordered', async ({
-  page,
-}) => {
-  const world = await openCheckout(page);
-  // The checkout asks for the cart and the addresses together, and its bar rests until the cart is in.
-  await expect.poll(() => count(world, '/retailer/location')).toBe(1);
-  await expect(payBar(page)).toBeEnabled();
-  await world.act('/brand-cart/quantity', { quantity: 20 });
-  await payBar(page).click();
-  await expect(shown(page, /The amount has changed/)).toBeVisible();
-  expect(await count(world, '/brand-order/create')).toBe(0);
-  await payBar(page).click();
-  await expectCharge(page, 2 * LEAST);
-});
-
-test('the gateway stays shut when the checkout was left while the order was created', async ({ page }) => {
-  await openCheckout(page);
-  const creation = new Promise<Route>((hold) => void page.route('**/brand-order/create', hold, { times: 1 }));
-  await payBar(page).click();
-  const held = await creation;
-  await page.goBack();
-  await expect(page.getByText('Placing Order...')).toHaveCount(0);
-  await Promise.all([page.waitForResponse('**/brand-order/create'), held.continue()]);
-  await press(page, /CHECKOUT$/);
-  await expect(payBar(page)).toBeEnabled();
-  await expect(page.locator('iframe')).toHaveCount(0);
-});
-
 test('brands that could not be loaded are asked for again, also under a filled cart', async ({ page }) => {
   await page.setViewportSize({ width: 360, height: 640 });
   const world = await signIn(page, { orderCounts: { tatBreached: 0 }, brandCart: {} });
@@ -207,105 +134,10 @@ test('a product is added although the cart could not be loaded before', async ({
   expect(await count(world, '/product/add')).toBe(1);
 });
 
-test('a payment that could not be confirmed is asked for after a restart, and nothing is paid twice', async ({
-  page,
-}) => {
-  const world = await openCheckout(page);
-  await world.change({ holdsPayments: true });
-  await payBar(page).dblclick();
-  await button(gateway(page), 'Pay').click();
-  await expect(shown(page, /payment is being confirmed/)).toBeVisible();
-
-  await world.change({ holdsPayments: false });
-  await openBrands(page);
-  await press(page, /CHECKOUT$/);
-  await expect(shown(page, /payment is being confirmed/)).toBeVisible();
-  // Emptied, it would have no checkout any more, and its payment would never be asked about.
-  await button(line(page), 'Remove').click();
-  await press(page, 'DELETE');
-  await expect(shown(page, /You have paid for this cart/)).toBeVisible();
-  expect(await count(world, '/product/update')).toBe(0);
-  await expect(button(page, /CHANGE$/)).toBeDisabled();
-  await expect(payBar(page)).toBeEnabled();
-  await world.fault({ path: '/brand-cart', status: 500 });
+test('a first address is checked, added and edited, and the order goes there', async ({ page }) => {
+  const world = await openCheckout(page, { hasAddress: false, paymentPreference: 'DIGITAL' });
   await payBar(page).click();
-  await expect(page.getByRole('heading', { name: 'Order Placed' })).toBeVisible();
-  expect(await count(world, '/brand-order/create')).toBe(1);
-
-  // The cart that was bought is gone, although no new one could be loaded.
-  await press(page, 'BACK TO HOME');
-  await expect(button(page, /Sahyadri Foods/)).toBeVisible();
-  await expect(button(page, /CHECKOUT$/)).toHaveCount(0);
-  await press(page, 'YOUR ORDERS');
-  await press(page, /Order Id/);
-  await expect(shown(page, `Pay pending amount of ₹${TOTAL - LEAST} within 7 days.`)).toBeVisible();
-});
-
-test('what was paid for in one shop is known in the retailer’s other shop, and not paid twice', async ({
-  page,
-}) => {
-  const brandCart = { paymentPreference: 'DIGITAL' };
-  const world = await openShop(page, { sample: 'two shops', brandCart }, /CHECKOUT$/);
-  await world.change({ holdsPayments: true });
-  await payBar(page).click();
-  await button(gateway(page), 'Pay').click();
-  await expect(shown(page, /payment is being confirmed/)).toBeVisible();
-  await world.change({ holdsPayments: false });
-
-  await page.goto('/select-shop');
-  await page.getByRole('radio', { name: /Sweets/ }).click();
-  await press(page, 'Switch Shop');
-  await button(page, 'Kirovo Marketplace').click();
-  await press(page, /CHECKOUT$/);
-  await expect(shown(page, /payment is being confirmed/)).toBeVisible();
-  await payBar(page).click();
-  await expect(page.getByRole('heading', { name: 'Order Placed' })).toBeVisible();
-  expect(await count(world, '/brand-order/create')).toBe(1);
-});
-
-test('a payment whose confirmation is refused is forgotten, and one whose answer is lost is not', async ({
-  page,
-}) => {
-  const world = await openCheckout(page);
-  const confirmation = { path: '/brand-order/payment/success', times: 1 };
-  await world.fault({ ...confirmation, status: 400, body: { errors: [{ message: 'The bank said no' }] } });
-  await payBar(page).click();
-  await button(gateway(page), 'Pay').click();
-  await expect(shown(page, /^The bank said no$/)).toBeVisible();
-
-  await world.fault({ ...confirmation, breakOff: true });
-  await payBar(page).click();
-  await button(gateway(page), 'Pay').click();
-  await expect(shown(page, /payment is being confirmed/)).toBeVisible();
-  await payBar(page).click();
-  await expect(page.getByRole('heading', { name: 'Order Placed' })).toBeVisible();
-  expect(await count(world, '/brand-order/create')).toBe(2);
-});
-
-test('an order whose confirmation got lost is told of, although its cart is gone by then', async ({
-  page,
-}) => {
-  await page.clock.install();
-  const world = await openCheckout(page);
-  const confirmation = { path: '/brand-order/payment/success', times: 1 };
-  await world.fault({ ...confirmation, hang: true });
-  await world.fault({ ...confirmation, breakOff: true });
-  await payBar(page).click();
-  await button(gateway(page), 'Pay').click();
-  await expect.poll(() => count(world, confirmation.path)).toBe(1);
-  await page.clock.fastForward(30_000);
-  await payBar(page).click();
-  await expect.poll(() => count(world, confirmation.path)).toBe(2);
-  await expect(shown(page, /payment is being confirmed/)).toBeVisible();
-
-  await pullDown(line(page));
-  await button(dialog(page, 'Order Placed'), 'TRACK ORDER').click();
-  await expect(shown(page, `Pay pending amount of ₹${TOTAL - LEAST} within 7 days.`)).toBeVisible();
-  expect(await count(world, '/brand-order/create')).toBe(1);
-});
-
-test('a first address is checked, added, chosen and edited, and the order goes there', async ({ page }) => {
-  const world = await openCheckout(page, { hasAddress: false });
+  await expect(shown(page, 'Please choose a delivery address')).toBeVisible();
   await press(page, 'Add New Address');
   await press(page, 'ADD NEW ADDRESS');
   await dialog(page, 'Add Location').getByLabel('Pincode').fill('110001');
@@ -320,9 +152,9 @@ test('a first address is checked, added, chosen and edited, and the order goes t
   await press(page, 'SUBMIT');
   await expect(page.locator('[aria-modal]')).toHaveCount(0);
   expect(await count(world, '/retailer/location', 'POST')).toBe(1);
+  await expect(page.getByText('Please choose a delivery address')).toHaveCount(0);
 
-  await press(page, 'Add New Address');
-  await page.getByRole('radio', { name: /Shanti Sadan/ }).click();
+  await press(page, /Deliver to Shanti Sadan.*CHANGE$/);
   await press(page, 'Edit');
   await dialog(page, 'Manage Location').getByLabel('Building Name').fill('Shanti Kunj');
   // The cart gets the new address also when the list can't be loaded, and the retailer gives up on it.
@@ -336,22 +168,6 @@ test('a first address is checked, added, chosen and edited, and the order goes t
   await payBar(page).click();
   await button(gateway(page), 'Pay').click();
   await expect(page.getByText('Shanti Kunj', { exact: true })).toBeVisible();
-});
-
-test('the rest of an order stays due when its payment is dismissed, and is gone once paid', async ({
-  page,
-}) => {
-  await openOrder(page, { pending: 300 });
-  const due = page.getByText('Pay pending amount of ₹300 within 7 days.');
-  await press(page, 'PAY NOW');
-  await button(gateway(page), 'Cancel').click();
-  await expect(shown(page, 'Error Occurred')).toBeVisible();
-  await expect(due).toBeVisible();
-  await press(page, 'PAY NOW');
-  await expectCharge(page, 300);
-  await button(gateway(page), 'Pay').click();
-  await expect(due).toHaveCount(0);
-  await expect(shown(page, 'Order Summary')).toBeVisible();
 });
 
 test('a later page of orders that failed keeps the first, and the brand moves an order on', async ({

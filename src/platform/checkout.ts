@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import RazorpayCheckout from 'react-native-razorpay';
 
 /** In the payment gateway's own names. */
@@ -19,12 +20,39 @@ export type CheckoutAnswer =
 
 type OpenCheckout = (options: CheckoutOptions) => Promise<CheckoutAnswer>;
 
+/** The result arrives before the app is in front again, so this is ample. */
+const RESULT_DUE_MS = 3000;
+
+/** Resolves when the app is in front again and the checkout must have ended, with or without a result. */
+function whenBackInFront() {
+  let stop = () => {};
+  const isBack = new Promise<CheckoutAnswer>((resolve) => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const listening = AppState.addEventListener('change', (state) => {
+      clearTimeout(timer);
+      if (state === 'active') timer = setTimeout(() => resolve({ kind: 'dismissed' }), RESULT_DUE_MS);
+    });
+    stop = () => {
+      clearTimeout(timer);
+      listening.remove();
+    };
+  });
+  return { isBack, stop };
+}
+
 /**
- * The gateway's own checkout, over the app; null where there is none. It never answers "dismissed": closing it
- * is told like a payment that failed.
+ * The gateway's own checkout, over the app; null where there is none. Closing it is told like a payment that
+ * failed. One that crashes or that Android ends tells nothing at all, and counts as dismissed.
  */
-export const openNativeCheckout: OpenCheckout | null = (options) =>
-  RazorpayCheckout.open(options).then(
-    (result) => ({ kind: 'result', result: result ?? {} }),
-    () => ({ kind: 'rejected' }),
+export const openNativeCheckout: OpenCheckout | null = async (options) => {
+  const { isBack, stop } = whenBackInFront();
+  const answer = RazorpayCheckout.open(options).then(
+    (result): CheckoutAnswer => ({ kind: 'result', result: result ?? {} }),
+    (): CheckoutAnswer => ({ kind: 'rejected' }),
   );
+  try {
+    return await Promise.race([answer, isBack]);
+  } finally {
+    stop();
+  }
+};

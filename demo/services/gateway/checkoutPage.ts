@@ -12,6 +12,8 @@ export const checkoutPage = pageRoutes();
 
 const OUTCOMES = [
   { outcome: 'paid', button: 'Pay', title: 'Paid', end: 'result' },
+  // The app never learns of it, as when the phone has ended it meanwhile.
+  { outcome: 'unheard', button: 'Pay without telling the app', title: 'Paid', end: null },
   { outcome: 'no id', button: 'End without an id', title: 'Not paid', end: 'result' },
   { outcome: 'rejected', button: 'Let the payment fail', title: 'The payment failed', end: 'rejected' },
   { outcome: 'dismissed', button: 'Cancel', title: 'Cancelled', end: 'dismissed' },
@@ -57,7 +59,7 @@ checkoutPage.post(`${GATEWAY}/checkout`, async (c) => {
   const payment = paymentFrom(c);
   const { outcome } = outcomeOf((await c.req.parseBody()).outcome);
   const result = new URLSearchParams({ outcome });
-  if (outcome === 'paid') {
+  if (outcome === 'paid' || outcome === 'unheard') {
     payment.paymentId ??= payment.id.replace(/^order_/, 'pay_');
     result.set('order_id', payment.id);
     result.set('payment_id', payment.paymentId);
@@ -69,6 +71,7 @@ checkoutPage.post(`${GATEWAY}/checkout`, async (c) => {
 checkoutPage.get(`${GATEWAY}/done`, (c) => {
   const { outcome, order_id, payment_id } = c.req.query();
   const { title, end } = outcomeOf(outcome);
+  if (!end) return c.html(page(title, html`<p>Nothing happens any more.</p>`));
   const report = JSON.stringify({ end, razorpay_order_id: order_id, razorpay_payment_id: payment_id });
   return c.html(
     page(

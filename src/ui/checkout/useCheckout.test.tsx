@@ -17,6 +17,8 @@ const ORDER = {
   currency: 'INR',
   name: 'Kirovo',
 } as const;
+/** What tells of the order should the phone end the app before its checkout does. */
+const OPENED = { 'opened plan 41': 'order_1' };
 const IDS = { razorpay_payment_id: 'pay_1', razorpay_order_id: 'order_1' };
 const profile = { code: 41, displayName: 'Asha Stores', phoneNumber: 9876543210, email: '' };
 const gateway = jest.mocked(RazorpayCheckout.open);
@@ -56,13 +58,20 @@ beforeEach(async () => {
 
 test.each([
   ['razorpay_payment_id', { end: 'result', ...IDS }, { kind: 'paid', id: 'pay_1' }, { 'plan 41': 'pay_1' }],
-  ['razorpay_order_id', { end: 'result', ...IDS }, { kind: 'paid', id: 'order_1' }, { 'plan 41': 'order_1' }],
+  [
+    'razorpay_order_id',
+    { end: 'result', ...IDS },
+    { kind: 'paid', id: 'order_1' },
+    { 'plan 41': 'order_1', ...OPENED },
+  ],
+  ['razorpay_order_id', { end: 'dismissed' }, { kind: 'dismissed' }, OPENED],
   ['razorpay_payment_id', { end: 'result', razorpay_order_id: 'order_1' }, { kind: 'no id' }, {}],
   ['razorpay_payment_id', { end: 'rejected', ...IDS }, { kind: 'rejected' }, {}],
   ['razorpay_payment_id', { end: 'dismissed' }, { kind: 'dismissed' }, {}],
 ] as const)('who waits for %s and hears %j from the page gets %j', async (field, report, end, stored) => {
   const { endAfter } = await startPaying(field);
   act(() => page()?.onResult({ height: 400 }));
+  expect(await getUnconfirmedPayments()).toEqual(field === 'razorpay_order_id' ? OPENED : {});
   expect(await endAfter(() => page()?.onResult(report))).toEqual(end);
   expect(page()).toBeUndefined();
   expect(await getUnconfirmedPayments()).toEqual(stored);

@@ -27,8 +27,10 @@ export interface OpenPage {
 
 /**
  * Takes a payment through the gateway; the screen draws `<CheckoutPage page={page} />`. `idField` is the id of
- * the gateway's result by which the marketplace is asked. That id is stored before `pay` answers, also when the
+ * the gateway's result by which the marketplace is asked. That id is stored before `pay` returns, also when the
  * screen has gone: look in `getUnconfirmedPayments` before opening an order, and drop the id once it is settled.
+ * The order's id is known before the checkout opens, and is stored then as "opened": the phone may end the app
+ * while the retailer pays in another one, and the gateway's result is lost with it.
  */
 export function useCheckout(idField: 'razorpay_payment_id' | 'razorpay_order_id') {
   const profile = useMain((main) => main.profile);
@@ -50,6 +52,8 @@ export function useCheckout(idField: 'razorpay_payment_id' | 'razorpay_order_id'
   async function take({ purpose, ...order }: GatewayOrder, shop: Profile): Promise<CheckoutEnd> {
     // The session may end while the gateway is open.
     const payer = await getRetailerId();
+    if (idField === 'razorpay_order_id')
+      await setUnconfirmedPayment(`opened ${purpose}`, order.order_id, payer);
     const answer = await open(checkoutOptions(order, shop));
     if (answer.kind !== 'result') return answer;
     const id = answer.result[idField];

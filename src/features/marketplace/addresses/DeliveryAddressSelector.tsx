@@ -73,7 +73,7 @@ export function DeliveryAddressSelector({
           </>
         ) : (
           <AppText size="MD" weight="BLACK" color="PINK" style={styles.words}>
-            {text('ADD_NEW_ADDRESS')}
+            {text(retailerLocations?.length ? 'CHOOSE_DELIVERY_ADDRESS' : 'ADD_NEW_ADDRESS')}
           </AppText>
         )}
       </Touchable>

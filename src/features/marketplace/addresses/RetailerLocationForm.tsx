@@ -50,6 +50,8 @@ export function RetailerLocationForm(props: LocationChange & { onSuccessCallback
   const fields = LOCATION_FIELDS.map(([field, placeholder]) => (
     <TextField
       key={field}
+      // An edited address fills all the boxes, and then no placeholder names them.
+      label={field === 'pincode' ? 'Pincode' : placeholder}
       placeholder={placeholder}
       maxLength={100}
       {...(field === 'pincode' && PINCODE)}

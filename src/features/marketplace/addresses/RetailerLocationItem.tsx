@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { LocationCopy, RetailerLocation } from '@/core/api/types/marketplace';
 import { getRetailerAddressString } from '@/core/helpers/addresses';
-import { errorToast } from '@/core/helpers/errorToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useMarketplace } from '@/core/state/hooks';
 import { cartLocationsActions } from '@/core/state/marketplace';
@@ -16,6 +15,7 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { useCartRequests } from '../cart/useCartRequests';
 import { IconDisc } from '../drawings/IconDisc';
+import { useFailureToast } from '../useFailureToast';
 import { PopupMenuButton } from './PopupMenuButton';
 import { RetailerLocationForm } from './RetailerLocationForm';
 
@@ -35,14 +35,16 @@ export function RetailerLocationItem({ addressData, selectedAddress }: Props) {
   const isThis = (copy?: LocationCopy | null) => String(copy?.uid) === String(addressData.id);
   const isSelected = isThis(selectedAddress);
   const name = addressData.buildingName || addressData.locality || '';
+  const tellFailure = useFailureToast(name);
 
   async function select() {
     const outcome = await changeCart(
       (onSuccess, onFailure) => cartLocationsActions.patchRequest(onSuccess, onFailure, addressData.id),
       ({ deliveryAddress }) => !isSelected && isThis(deliveryAddress),
     );
-    if (outcome.ok) await loadLocations();
-    else errorToast(outcome.told.errorMsg, false);
+    if (!outcome.ok) tellFailure(outcome.told.errorMsg, false);
+    // Also after a refusal: the address may have been deleted on another phone.
+    await loadLocations();
   }
 
   function action() {

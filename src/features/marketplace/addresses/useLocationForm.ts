@@ -11,10 +11,12 @@ import { errorToast } from '@/core/helpers/errorToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { watchSession } from '@/core/session/watchSession';
 import { useMarketplace } from '@/core/state/hooks';
 import { cartLocationsActions } from '@/core/state/marketplace';
 import { useText } from '@/ui/useText';
 import { useCartRequests } from '../cart/useCartRequests';
+import { useFailureToast } from '../useFailureToast';
 import { isComplete, locationValues, readsAs } from './locationValues';
 
 export type LocationChange =
@@ -31,6 +33,7 @@ export function useLocationForm(change: LocationChange, onDone: () => void) {
   const { loadLocations, changeCart } = useCartRequests();
   const cart = useMarketplace((marketplace) => marketplace.cartDetails);
   const isOpen = useIsOpen();
+  const tellFailure = useFailureToast(location?.buildingName || location?.locality);
   const check = useLatestRequest();
   const { running, runAlone } = useOneAtATime<'submit'>();
   const [values, setValues] = useState(() => locationValues(location));
@@ -79,16 +82,33 @@ export function useLocationForm(change: LocationChange, onDone: () => void) {
     if (sent !== 'no') {
       const list = await loadLocations();
       if (!list.ok) return sent === 'yes' ? NOT_RELOADED : FAILED;
-      if (sent === 'yes' || showsChange(list.data)) return null;
+      if (sent === 'yes' || showsChange(list.data)) return deliverToAdded(list.data);
       setSent('no');
     }
+    const session = watchSession();
     const answer = await send();
-    if (!answer.ok && !mayHaveBeenDone(answer.failure)) return FAILED;
+    if (!session.isSameShop()) return null;
+    // Also after a refusal: another phone may have deleted the address.
     const list = await loadLocations();
+    if (!answer.ok && !mayHaveBeenDone(answer.failure)) {
+      const isGone = change.editType === 'DELETE' && list.ok && showsChange(list.data);
+      return isGone ? null : FAILED;
+    }
     if (!list.ok && change.editType !== 'EDIT') setSent(answer.ok ? 'yes' : 'perhaps');
     const isSaved = answer.ok || (list.ok && showsChange(list.data));
     if (!isSaved || !(await renewCartAddress())) return FAILED;
-    return list.ok ? null : NOT_RELOADED;
+    return list.ok ? deliverToAdded(list.data) : NOT_RELOADED;
+  }
+
+  /** A cart without an address takes the one that was added for it. If that fails, it can still be chosen. */
+  async function deliverToAdded(locations: RetailerLocation[]) {
+    const added = locations.find((each) => readsAs(each, values));
+    if (change.editType === 'ADD' && cart && !cart.deliveryAddress && added) {
+      await changeCart((onSuccess, onFailure) =>
+        cartLocationsActions.patchRequest(onSuccess, onFailure, added.id),
+      );
+    }
+    return null;
   }
 
   /** The cart holds a copy of its address, which an edit leaves as it was. */
@@ -107,7 +127,7 @@ export function useLocationForm(change: LocationChange, onDone: () => void) {
   async function submit() {
     setProblem(null);
     const found = await save();
-    if (!isOpen.current) return found && errorToast(text(found), false);
+    if (!isOpen.current) return found && tellFailure(text(found), false);
     if (found) setProblem(found);
     else onDone();
   }

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import type { BrandOffer } from '@/core/api/types/marketplace';
-import { errorToast } from '@/core/helpers/errorToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useMarketplace } from '@/core/state/hooks';
 import { cartOfferActions } from '@/core/state/marketplace';
@@ -11,6 +10,7 @@ import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+import { useFailureToast } from '../useFailureToast';
 import { useCartRequests } from './useCartRequests';
 
 interface Props {
@@ -25,6 +25,7 @@ export function BrandOfferCard({ offer, isOrderPage = false, onSuccessCallback }
   const text = useText();
   const styles = useBrandOfferCardStyles();
   const { changeCart } = useCartRequests();
+  const tellFailure = useFailureToast(offer.name);
   const { running, runAlone } = useOneAtATime<'offer'>();
   const isChanging = useMarketplace((marketplace) => marketplace.requestsProcessing.CART_OFFER_REQUEST);
   const isApplied = offer.isApplied === true;
@@ -40,7 +41,7 @@ export function BrandOfferCard({ offer, isOrderPage = false, onSuccessCallback }
         true,
     );
     if (outcome.ok) onSuccessCallback?.();
-    else errorToast(outcome.told.errorMsg);
+    else tellFailure(outcome.told.errorMsg);
   }
 
   return (

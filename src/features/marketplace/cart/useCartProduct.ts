@@ -2,18 +2,20 @@ import { useEffect, useState } from 'react';
 import { cartReset } from '@/core/api/marketplaceApi';
 import type { Id } from '@/core/api/services';
 import type { BrandProduct, CartLineBody } from '@/core/api/types/marketplace';
-import { errorToast } from '@/core/helpers/errorToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { watchSession } from '@/core/session/watchSession';
 import { useDispatch, useMarketplace } from '@/core/state/hooks';
 import { type CartFailure, cartProductActions, toggleMultiBrandCheckout } from '@/core/state/marketplace';
 import { useText } from '@/ui/useText';
+import { useFailureToast } from '../useFailureToast';
 import { useCartRequests } from './useCartRequests';
 
 /** One product's place in the brand cart, and the dialogs that change it. */
-export function useCartProduct({ id, brandId }: Pick<BrandProduct, 'id' | 'brandId'>) {
+export function useCartProduct({ id, brandId, name }: Pick<BrandProduct, 'id' | 'brandId' | 'name'>) {
   const dispatch = useDispatch();
   const text = useText();
   const { loadCart, changeCart } = useCartRequests();
+  const tellFailure = useFailureToast(name);
   const cartId = useMarketplace((marketplace) => marketplace.cartId);
   const line = useMarketplace((marketplace) => marketplace.cartItems[id]);
   const isChanging = useMarketplace((marketplace) => marketplace.requestsProcessing.CART_PRODUCT_REQUEST);
@@ -42,7 +44,7 @@ export function useCartProduct({ id, brandId }: Pick<BrandProduct, 'id' | 'brand
     setMode(null);
     if (!outcome.ok && outcome.told.holdsAnotherBrand) setQuestion({ isOpen: true, refused: outcome.told });
     else endQuestion();
-    if (!outcome.ok) errorToast(outcome.told.errorMsg, false);
+    if (!outcome.ok) tellFailure(outcome.told.errorMsg, false);
   }
 
   async function submitCartProduct(isDelete: boolean) {
@@ -51,7 +53,7 @@ export function useCartProduct({ id, brandId }: Pick<BrandProduct, 'id' | 'brand
       const cart = await loadCart();
       if (!cart.ok) {
         setMode(null);
-        return errorToast(text('OOPS_SOMETHING_WENT_WRONG'), false);
+        return tellFailure(text('OOPS_SOMETHING_WENT_WRONG'), false);
       }
       isInCart = cart.data.cartProducts.some(({ productId }) => String(productId) === String(id));
     }
@@ -71,8 +73,12 @@ export function useCartProduct({ id, brandId }: Pick<BrandProduct, 'id' | 'brand
   async function replace() {
     const { data } = question.refused;
     if (!question.isOpen || !data || cartId === null) return;
-    if (await emptyCart(cartId)) await send('ADD', data);
-    else errorToast();
+    const session = watchSession();
+    const isEmptied = await emptyCart(cartId);
+    // By now it could be another retailer's cart.
+    if (!session.isSameShop()) return;
+    if (isEmptied) await send('ADD', data);
+    else tellFailure();
   }
 
   return {

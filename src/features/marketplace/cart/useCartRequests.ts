@@ -1,36 +1,16 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { useStore } from 'react-redux';
 import type { BrandCart } from '@/core/api/types/marketplace';
-import { useDispatch } from '@/core/state/hooks';
+import { type Outcome, type RequestCreator, useAsk } from '@/core/state/ask';
 import { type CartFailure, cartLoadActions, retailerLocationLoadActions } from '@/core/state/marketplace';
-import type { CallbackDescriptor } from '@/core/state/requests';
 import type { RootState } from '@/core/state/store';
 import { getUnconfirmedPayments } from '@/core/storage/appStorage';
 import { useText } from '@/ui/useText';
 
-type Outcome<Data, Told> = { ok: true; data: Data } | { ok: false; told: Told };
-
-type Creator<Data, Told> = (
-  onSuccess: CallbackDescriptor<{ data: Data }>,
-  onFailure: CallbackDescriptor<Told>,
-) => UnknownAction;
-
-/** The requests of the marketplace slice, each answering once the slice has its outcome. */
+/** The requests of the marketplace slice, each returning once the slice has its outcome. */
 export function useCartRequests() {
-  const dispatch = useDispatch();
+  const ask = useAsk();
   const store = useStore<RootState>();
   const text = useText();
-
-  function ask<Data, Told>(create: Creator<Data, Told>) {
-    return new Promise<Outcome<Data, Told>>((resolve) => {
-      dispatch(
-        create(
-          { type: 'async', callback: ({ data }) => resolve({ ok: true, data }) },
-          { type: 'async', callback: (told) => resolve({ ok: false, told }) },
-        ),
-      );
-    });
-  }
 
   const loadCart = () => ask(cartLoadActions.loadRequest);
 
@@ -39,19 +19,25 @@ export function useCartRequests() {
   }
 
   /**
-   * A cart that is paid for stays as it is, since its payment places the order as it was. A change whose answer
-   * got lost may have been made, so before a failure is told the cart is looked at.
+   * A cart that is paid for stays as it is, since its payment places the order as it was. After a failure the cart
+   * is loaded: the change may have been made though its answer got lost, or another phone may have bought the cart.
    */
   async function changeCart(
-    create: Creator<BrandCart, CartFailure>,
+    create: RequestCreator<BrandCart, CartFailure>,
     isAsWanted?: (cart: BrandCart) => boolean,
   ): Promise<Outcome<BrandCart, CartFailure>> {
     if (await isPaidFor()) return { ok: false, told: { errorMsg: text('CART_IS_PAID_FOR') } };
     const changed = await ask(create);
-    if (changed.ok || changed.told.holdsAnotherBrand || !isAsWanted) return changed;
+    if (changed.ok || changed.told.holdsAnotherBrand) return changed;
     const found = await loadCart();
-    return found.ok && isAsWanted(found.data) ? found : changed;
+    return found.ok && isAsWanted?.(found.data) ? found : changed;
   }
 
-  return { loadCart, changeCart, loadLocations: () => ask(retailerLocationLoadActions.loadRequest) };
+  return {
+    loadCart,
+    changeCart,
+    loadLocations: () => ask(retailerLocationLoadActions.loadRequest),
+    /** The cart as it is now, for whoever has waited since the last drawing. */
+    currentCart: () => store.getState().marketplace.cartDetails,
+  };
 }

@@ -8,7 +8,10 @@ import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { useIsInFront } from '@/ui/useIsInFront';
 import { useText } from '@/ui/useText';
 import { useCartRequests } from '../cart/useCartRequests';
-import { confirmOrderPayment } from './confirmOrderPayment';
+import { confirmOrderPayment, forgetPayment } from './confirmOrderPayment';
+
+const cartsIn = (ids: object) =>
+  new Set(Object.keys(ids).flatMap((key) => (key.match(/cart .+/) ?? []) as PaymentPurpose[]));
 
 /**
  * A paid cart can be gone before the phone has heard why, as when the confirmation's answer got lost. No pay bar
@@ -26,11 +29,15 @@ export function EarlierPaymentNotice() {
   async function askAboutGoneCarts() {
     if (!cart) return;
     const payable = cart.cartProductsCount ? `cart ${cart.cartId}` : null;
-    for (const [purpose, paidId] of Object.entries(await getUnconfirmedPayments())) {
-      if (!paidId || !purpose.startsWith('cart ') || purpose === payable) continue;
-      const end = await confirmOrderPayment(paidId, purpose as PaymentPurpose);
-      if (end.kind === 'refused') errorToast(end.message, end.message === '');
+    const ids = await getUnconfirmedPayments();
+    for (const purpose of cartsIn(ids)) {
+      const id = ids[purpose] ?? ids[`opened ${purpose}`];
+      if (!id || purpose === payable) continue;
+      const end = await confirmOrderPayment(id, purpose);
+      // A checkout that was opened and left unpaid is no news.
+      if (end.kind === 'refused' && ids[purpose]) errorToast(end.message, end.message === '');
       if (end.kind !== 'confirmed') continue;
+      await forgetPayment(purpose);
       setOrderId(end.order.orderId);
       void loadCart();
     }

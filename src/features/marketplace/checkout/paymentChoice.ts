@@ -18,7 +18,3 @@ export const paymentBody = (
   paymentPreference: preference,
   initialPaymentAmount: (amountOption === 'MIN_AMT' ? cart.minOrderAmount : cart.amountPayable) ?? 0,
 });
-
-/** Equal for two bodies that have the same cart charged the same. */
-export const chargeOf = (choice: PaymentChoice, cart: BrandCart) =>
-  JSON.stringify([cart.cartId, paymentBody(choice, cart)]);

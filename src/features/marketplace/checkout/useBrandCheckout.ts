@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { brandOrderCreate } from '@/core/api/marketplaceApi';
 import type { BrandCart, PlacedBrandOrder } from '@/core/api/types/marketplace';
 import { errorToast } from '@/core/helpers/errorToast';
@@ -7,10 +7,10 @@ import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useNavigator } from '@/core/navigation/routes';
 import { useDispatch, useMarketplace } from '@/core/state/hooks';
 import { cartBought, cartPaymentActions } from '@/core/state/marketplace';
-import { showToast } from '@/platform/toast';
 import { useText } from '@/ui/useText';
 import { useCartRequests } from '../cart/useCartRequests';
-import { chargeOf, isPayable, type PaymentChoice, paymentBody } from './paymentChoice';
+import { cartContents } from './cartContents';
+import { isPayable, type PaymentChoice, paymentBody } from './paymentChoice';
 import { type PaymentEnd, useBrandPayment } from './useBrandPayment';
 
 export function useBrandCheckout() {
@@ -18,80 +18,86 @@ export function useBrandCheckout() {
   const dispatch = useDispatch();
   const text = useText();
   const isOpen = useIsOpen();
-  const { loadCart, loadLocations, changeCart } = useCartRequests();
+  const { loadCart, loadLocations, changeCart, currentCart } = useCartRequests();
   const cart = useMarketplace((marketplace) => marketplace.cartDetails);
-  const { takePayment, page, isUnconfirmed } = useBrandPayment(`cart ${cart?.cartId}`);
+  const { running, runAlone } = useOneAtATime<'choice' | 'order'>();
+  const { takePayment, settleEarlier, page, isUnconfirmed } = useBrandPayment(
+    `cart ${cart?.cartId}`,
+    () => void runAlone('order', async () => tell(await settleEarlier())),
+  );
   const isCartBusy = useMarketplace(({ requestsProcessing }) =>
     Object.entries(requestsProcessing).some(
       ([request, isRunning]) => isRunning && request.startsWith('CART_'),
     ),
   );
-  const { running, runAlone } = useOneAtATime<'choice' | 'order'>();
   const [choice, setChoice] = useState<PaymentChoice>({
     preference: cart?.paymentPreference ?? 'NOT DEFINED',
     amountOption: 'MIN_AMT',
   });
-  /** Why the last press created no order. */
-  const [error, setError] = useState<string | null>(null);
+  /** Why the last press created no order, for as long as the cart is as it was then. */
+  const [error, setError] = useState<{ message: string; contents: string } | null>(null);
   const [isRefreshing, setIsRefreshing] = useState(false);
-  /** What the server has said, during this visit, that it will charge. */
-  const confirmedCharge = useRef<string | null>(null);
 
   const reload = () => Promise.all([loadCart(), loadLocations()]);
   const open = useEffectEvent(reload);
   useEffect(() => void open(), []);
 
-  async function sendChoice(chosen: PaymentChoice, held: BrandCart) {
-    // A request that fails may have been taken all the same.
-    confirmedCharge.current = null;
-    const body = paymentBody(chosen, held);
-    const outcome = await changeCart((onSuccess, onFailure) =>
-      cartPaymentActions.patchRequest(onSuccess, onFailure, body),
+  const sendChoice = (chosen: PaymentChoice, held: BrandCart, isAsWanted?: (cart: BrandCart) => boolean) =>
+    changeCart(
+      (onSuccess, onFailure) =>
+        cartPaymentActions.patchRequest(onSuccess, onFailure, paymentBody(chosen, held)),
+      isAsWanted,
     );
-    if (outcome.ok) confirmedCharge.current = chargeOf(chosen, held);
-    return outcome;
-  }
 
   async function updateCartPayment(chosen: PaymentChoice) {
     if (!cart) return;
-    const outcome = await sendChoice(chosen, cart);
-    if (outcome.ok || (await hasSwitchedTo(chosen, cart))) setChoice(chosen);
-    else errorToast(outcome.told.errorMsg);
+    setError(null);
+    // A cart tells its way of paying but not the amount, which is therefore sent again before the order.
+    const outcome = await sendChoice(
+      chosen,
+      cart,
+      ({ paymentPreference }) =>
+        cart.paymentPreference !== chosen.preference && paymentPreference === chosen.preference,
+    );
+    if (outcome.ok) setChoice(chosen);
+    else if (isOpen.current) errorToast(outcome.told.errorMsg);
   }
 
-  /** A cart tells its way of paying but not the amount, which is therefore sent again before the order. */
-  async function hasSwitchedTo({ preference }: PaymentChoice, held: BrandCart) {
-    if (held.paymentPreference === preference) return false;
-    const found = await loadCart();
-    return found.ok && found.data.paymentPreference === preference;
-  }
-
-  /** The amount that is marked is the amount that is charged, whatever the cart was stored with. */
+  /**
+   * The amount that is marked is the amount that is charged, whatever the cart was stored with. The answer shows
+   * the cart as it is: another phone may have changed it, and the retailer has to see that before they pay.
+   */
   async function createOrder(held: BrandCart) {
-    if (confirmedCharge.current !== chargeOf(choice, held)) {
-      const outcome = await sendChoice(choice, held);
-      if (!outcome.ok) return outcome.told.errorMsg;
-      // The cart came back with other amounts, which the retailer has to see first.
-      if (chargeOf(choice, outcome.data) !== chargeOf(choice, held)) return text('CART_AMOUNT_CHANGED');
-    }
+    const outcome = await sendChoice(choice, held);
+    if (!outcome.ok) return outcome.told.errorMsg;
+    if (cartContents(outcome.data) !== cartContents(held)) return text('CART_CHANGED');
     // Nobody would pay for an order that is created after the checkout was left.
-    return isOpen.current ? brandOrderCreate(held.cartId) : '';
+    if (!isOpen.current) return '';
+    const created = await brandOrderCreate(held.cartId);
+    // The cart may have been bought on another phone, or its address deleted.
+    if (!created.ok) await reload();
+    return created;
   }
 
   function showOrderPlaced({ orderId, deliveryAddress }: PlacedBrandOrder) {
     const params = { orderDetails: { orderId, deliveryAddress } };
+    // Whoever has left the checkout is told by `EarlierPaymentNotice`.
     if (isOpen.current) navigator.reset({ routes: [{ name: 'MarketPlaceOrderPlaced', params }] });
-    else showToast(text('ORDER_PLACED'));
     dispatch(cartBought());
     void loadCart();
   }
 
-  function tell(end: PaymentEnd) {
+  function tell(end: PaymentEnd | null) {
+    if (end?.kind === 'confirmed') return showOrderPlaced(end.order);
+    if (!end || !isOpen.current) return;
     switch (end.kind) {
-      case 'confirmed':
-        return showOrderPlaced(end.order);
-      case 'not created':
-        return setError(end.message || text('OOPS_SOMETHING_WENT_WRONG'));
+      case 'not created': {
+        const left = currentCart();
+        return setError({
+          message: end.message || text('OOPS_SOMETHING_WENT_WRONG'),
+          contents: left ? cartContents(left) : '',
+        });
+      }
       case 'refused':
         return errorToast(end.message, end.message === '');
       case 'rejected':
@@ -118,10 +124,11 @@ export function useBrandCheckout() {
   }
 
   const isReady = isUnconfirmed || (Boolean(cart?.cartProductsCount) && isPayable(choice));
+  const isSameCart = error?.contents === (cart ? cartContents(cart) : '');
   return {
     cart,
     choice,
-    error,
+    error: error && isSameCart ? error.message : null,
     isUnconfirmed,
     page,
     isRefreshing,

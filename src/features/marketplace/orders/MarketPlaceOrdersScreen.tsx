@@ -1,5 +1,6 @@
 import { brandOrders } from '@/core/api/marketplaceApi';
 import type { BrandOrder } from '@/core/api/types/marketplace';
+import { useSignal } from '@/core/helpers/signal';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { PagedList } from '@/ui/PagedList';
 import { SPACERS } from '@/ui/theme';
@@ -7,6 +8,7 @@ import { useText } from '@/ui/useText';
 import { MarketplacePage } from '../MarketplacePage';
 import { marketplaceScreens } from '../marketplaceEvents';
 import { BrandOrderCard } from './BrandOrderCard';
+import { brandOrderDecided } from './brandOrderDecided';
 
 /** What the retailer has ordered from brands. */
 export function MarketPlaceOrdersScreen() {
@@ -16,6 +18,7 @@ export function MarketPlaceOrdersScreen() {
     load: (_, { next }, signal) => brandOrders(next ?? '', signal),
     idOf: ({ orderId }) => orderId,
   });
+  useSignal(brandOrderDecided, orders.reload);
 
   return (
     <MarketplacePage screen={marketplaceScreens.MARKETPLACE_ORDERS} title={text('ORDERS')}>

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { lookIfUnsure } from '@/core/api/failures';
 import { NO_ANSWER } from '@/core/api/http';
 import {
   brandOrderDetails,
@@ -8,18 +7,27 @@ import {
 } from '@/core/api/marketplaceApi';
 import type { ReceiptType } from '@/core/api/types/marketplace';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequest } from '@/core/hooks/useRequest';
 import type { Id } from '@/core/navigation/routes';
+import { watchSession } from '@/core/session/watchSession';
 import { useText } from '@/ui/useText';
-import { useBrandPayment } from '../checkout/useBrandPayment';
+import { type PaymentEnd, useBrandPayment } from '../checkout/useBrandPayment';
+import { useFailureToast } from '../useFailureToast';
+import { brandOrderDecided } from './brandOrderDecided';
 
 /** One order from a brand, with the retailer's decision on it and the payment of its rest. */
 export function useBrandOrder(orderId: Id) {
   const text = useText();
-  const { takePayment, page, isUnconfirmed } = useBrandPayment(`order ${orderId}`);
+  const isOpen = useIsOpen();
+  const tellFailure = useFailureToast(`${text('ORDER_NO')} #${orderId}`);
   const deciding = useOneAtATime<'receipt'>();
   const paying = useOneAtATime<'payment'>();
+  const { takePayment, settleEarlier, page, isUnconfirmed } = useBrandPayment(
+    `order ${orderId}`,
+    () => void paying.runAlone('payment', async () => tellPayment(await settleEarlier())),
+  );
   /** The type stays while the dialog fades. */
   const [receipt, setReceipt] = useState({ show: false, submitType: 'ACCEPTED' as ReceiptType });
   const order = useRequest({
@@ -33,22 +41,35 @@ export function useBrandOrder(orderId: Id) {
     // A dialog that is fading away can still be tapped, and has had its answer.
     if (!receipt.show) return;
     const orderStatus = receipt.submitType;
-    const answer = await lookIfUnsure(
-      await brandOrderDetailsPatch(orderId, { orderStatus, rejectReason }),
-      () => brandOrderDetails(orderId),
-      ({ data }) => data.storeStatus === orderStatus,
-    );
-    if (!answer.ok) return errorToast();
-    order.change(() => answer.data);
-    closeReceipt();
+    const session = watchSession();
+    const answer = await brandOrderDetailsPatch(orderId, { orderStatus, rejectReason });
+    // The decision may have been made all the same, or on another phone.
+    const found = answer.ok ? answer : await brandOrderDetails(orderId);
+    if (!session.isSameRetailer()) return;
+    const storeStatus = found.ok ? found.data.data.storeStatus : null;
+    const isDone = answer.ok || storeStatus === orderStatus;
+    if (found.ok) order.change(() => found.data);
+    if (isDone || storeStatus === 'ACCEPTED' || storeStatus === 'REJECTED') {
+      brandOrderDecided.tell();
+      closeReceipt();
+    }
+    if (!isDone) tellFailure();
+  }
+
+  function tellPayment(end: PaymentEnd | null) {
+    if (!end || !isOpen.current) return;
+    if (end.kind === 'confirmed') return order.retry();
+    if ('message' in end) {
+      errorToast(end.message || text('OOPS_SOMETHING_WENT_WRONG'), false);
+      // Another phone may have paid it.
+      return order.reload();
+    }
+    if (end.kind !== 'left' && end.kind !== 'unconfirmed') errorToast();
   }
 
   async function pay() {
     const brandName = order.data?.data.brand?.name ?? '';
-    const end = await takePayment({ brandName, create: () => brandOrderPaymentCreate(orderId) });
-    if (end.kind === 'confirmed') order.retry();
-    else if ('message' in end) errorToast(end.message || text('OOPS_SOMETHING_WENT_WRONG'), false);
-    else if (end.kind !== 'left' && end.kind !== 'unconfirmed') errorToast();
+    tellPayment(await takePayment({ brandName, create: () => brandOrderPaymentCreate(orderId) }));
   }
 
   return {
