@@ -81,6 +81,16 @@ test('a month is loaded from its first day on, again on a pull, and a late answe
   await expect(button(page, /TRANSFER\s+#/)).toHaveCount(0);
 });
 
+test('on the next day, yesterday is another day', async ({ page }) => {
+  await page.clock.install();
+  const world = await openYesterday(page);
+  await expect(button(page, /TRANSFER\s+#/)).toBeVisible();
+  const today = await page.evaluate(() => new Date().setHours(0, 0, 0, 0));
+  await page.clock.fastForward(DAY_MINUTES * 60_000);
+  await expect.poll(() => world.requests(`?startDate=${today}`)).toHaveLength(1);
+  await expect(button(page, /TRANSFER\s+#/)).toHaveCount(0);
+});
+
 test('a statement counts as downloaded only with its link, and an empty period has none', async ({
   page,
 }) => {

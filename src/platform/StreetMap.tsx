@@ -20,6 +20,8 @@ export interface StreetMapProps {
   region: MapRegion;
   glideMs: number;
   label: string;
+  /** Hears that the retailer begins to move the map, which may glide on by itself after that. */
+  onMoveByHand?: () => void;
   /** Hears the centre when the map has come to rest after the retailer moved it. Without it the map is a picture. */
   onMovedByHand?: (centre: Point) => void;
 }
@@ -30,7 +32,7 @@ export const canShowMap = (source: MapSource) => source.key !== '';
 const withSpans = (region: MapRegion) => ({ ...region, longitudeDelta: 0 });
 
 /** Fills the view that it stands in. */
-export function StreetMap({ region, glideMs, label, onMovedByHand }: StreetMapProps) {
+export function StreetMap({ region, glideMs, label, onMoveByHand, onMovedByHand }: StreetMapProps) {
   const map = useRef<MapView>(null);
   const [opening] = useState(region);
   const [isReady, setIsReady] = useState(false);
@@ -54,6 +56,7 @@ export function StreetMap({ region, glideMs, label, onMovedByHand }: StreetMapPr
       rotateEnabled={false}
       toolbarEnabled={false}
       onMapReady={() => setIsReady(true)}
+      onRegionChangeStart={(_, { isGesture }) => isGesture && onMoveByHand?.()}
       onRegionChangeComplete={({ latitude, longitude }, { isGesture }) => {
         if (isGesture) onMovedByHand?.({ latitude, longitude });
       }}

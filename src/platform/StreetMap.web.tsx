@@ -36,7 +36,7 @@ function openMap(
   frame: HTMLElement,
   tilesUrl: string,
   opening: MapRegion,
-  onMovedByHand?: (centre: Point) => void,
+  { onMoveByHand, onMovedByHand }: Pick<StreetMapProps, 'onMoveByHand' | 'onMovedByHand'>,
 ): OpenMap {
   const isMovable = onMovedByHand !== undefined;
   // Zooming around the centre leaves the point under the pin where it is.
@@ -61,11 +61,13 @@ function openMap(
 
   // Leaflet tells the end of every move alike, whoever began it.
   let isByHand = false;
-  map.on('dragstart', () => {
+  function beginByHand() {
     isByHand = true;
-  });
+    onMoveByHand?.();
+  }
+  map.on('dragstart', beginByHand);
   map.on('keydown', ({ originalEvent }) => {
-    if (originalEvent.key.startsWith('Arrow')) isByHand = true;
+    if (originalEvent.key.startsWith('Arrow')) beginByHand();
   });
   map.on('moveend', () => {
     if (!isByHand) return;
@@ -94,12 +96,16 @@ function openMap(
   };
 }
 
-export function StreetMap({ source, region, glideMs, label, onMovedByHand }: StreetMapProps) {
+export function StreetMap({ source, region, glideMs, label, onMoveByHand, onMovedByHand }: StreetMapProps) {
   const frame = useRef<HTMLDivElement>(null);
   const [map, setMap] = useState<OpenMap | null>(null);
-  const tell = useEffectEvent((centre: Point) => onMovedByHand?.(centre));
+  const tellBegin = useEffectEvent(() => onMoveByHand?.());
+  const tellEnd = useEffectEvent((centre: Point) => onMovedByHand?.(centre));
   const open = useEffectEvent((leaflet: typeof import('leaflet'), element: HTMLElement) =>
-    openMap(leaflet, element, source.tilesUrl, region, onMovedByHand && ((centre) => tell(centre))),
+    openMap(leaflet, element, source.tilesUrl, region, {
+      onMoveByHand: () => tellBegin(),
+      onMovedByHand: onMovedByHand && ((centre) => tellEnd(centre)),
+    }),
   );
 
   useEffect(() => {

@@ -7,7 +7,7 @@ import { ShopPin, StreetsPattern } from './locationDrawings';
 
 const GLIDE_MS = 1000;
 
-interface Props extends Pick<StreetMapProps, 'region' | 'onMovedByHand'> {
+interface Props extends Pick<StreetMapProps, 'region' | 'onMoveByHand' | 'onMovedByHand'> {
   /** Without it there is no pin. */
   pinSize?: number;
   style: StyleProp<ViewStyle>;

@@ -40,9 +40,14 @@ async function open(profile: Profile) {
 }
 
 const map = () => screen.getByLabelText('Map');
-async function rest(point: object, isGesture: boolean) {
+const startMove = (isGesture: boolean) => fireEvent(map(), 'regionChangeStart', {}, { isGesture });
+async function endMove(point: object, isGesture: boolean) {
   fireEvent(map(), 'regionChangeComplete', point, { isGesture });
   await pass();
+}
+async function move(point: object, isGesture: boolean) {
+  startMove(isGesture);
+  await endMove(point, isGesture);
 }
 const pressNext = () => fireEvent.press(screen.getByRole('button', { name: 'NEXT' }));
 
@@ -55,9 +60,9 @@ beforeEach(() => {
 
 test('a stored point is moved by a hand, not by the map’s own rests or the phone’s position', async () => {
   await open(placed);
-  await rest(CAMP, false);
+  await move(CAMP, false);
   expect(screen.getByText('Paud Road')).toBeVisible();
-  await rest(CAMP, true);
+  await move(CAMP, true);
   expect(screen.getByText('MG Road')).toBeVisible();
   expect(geocoder.mock.calls.map(([point]) => point)).toEqual(['18.52, 73.88']);
 });
@@ -72,8 +77,8 @@ test('a build without a key mounts no map, and still finds the point', async () 
 test('NEXT waits for the latest point’s address, and asks once more when that fails', async () => {
   const { navigated } = await open(placed);
   geocoder.mockReturnValueOnce(after(900, addressIs('Too late'))).mockReturnValueOnce(after(500, NO_ANSWER));
-  await rest({ latitude: 1, longitude: 2 }, true);
-  await rest(CAMP, true);
+  await move({ latitude: 1, longitude: 2 }, true);
+  await move(CAMP, true);
   pressNext();
   expect(navigated).toEqual([]);
 
@@ -83,6 +88,18 @@ test('NEXT waits for the latest point’s address, and asks once more when that 
   ]);
   expect(screen.queryByText('Too late')).toBeNull();
   expect(showToast).not.toHaveBeenCalled();
+});
+
+test('NEXT waits until a map that glides on after a flick has come to rest', async () => {
+  const { navigated } = await open(placed);
+  geocoder.mockReturnValueOnce(after(500, addressIs('The place before')));
+  await move({ latitude: 1, longitude: 2 }, true);
+  startMove(true);
+  pressNext();
+  await pass(1000);
+  expect(navigated).toEqual([]);
+  await endMove(CAMP, true);
+  expect(navigated).toMatchObject([{ payload: { params: { address: 'MG Road', ...CAMP } } }]);
 });
 
 test('a slow position does not overrule the place that was picked meanwhile', async () => {

@@ -68,7 +68,8 @@ function LocationPicker({ profile }: { profile: Profile }) {
           region={region}
           pinSize={place ? PIN_SIZE : undefined}
           style={looks.fullViewMap}
-          onMovedByHand={location.changeLocation}
+          onMoveByHand={location.startMove}
+          onMovedByHand={location.endMove}
         />
         {addresses.length > 0 && (
           <ScrollView

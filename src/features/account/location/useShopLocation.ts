@@ -36,7 +36,9 @@ export function useShopLocation(profile: Profile) {
   const [isLookingUp, setIsLookingUp] = useState(false);
   /** Counts what the retailer decides, so that a position that comes late overrules nothing. */
   const decisions = useRef(0);
-  /** NEXT was pressed before the address was there. */
+  /** The retailer moves the map, or it still glides on after that. */
+  const isMoving = useRef(false);
+  /** NEXT was pressed before the point or its address was there. */
   const waitingNext = useRef<{ mayRepeat: boolean } | null>(null);
   const [isNextWaiting, setIsNextWaiting] = useState(false);
 
@@ -74,14 +76,35 @@ export function useShopLocation(profile: Profile) {
   }
 
   function changeLocation(point: Point) {
-    decisions.current += 1;
-    setWaitingNext(null);
     setPlace((held) => ({ point, address: held?.address ?? '', isAddressDue: true }));
     getAddress(point);
   }
 
+  /** Over the whole country a drag only looks around. */
+  function startMove() {
+    if (!place) return;
+    decisions.current += 1;
+    isMoving.current = true;
+    setWaitingNext(null);
+    lookup.cancel();
+    setIsLookingUp(false);
+  }
+
+  function endMove(centre: Point) {
+    if (!isMoving.current) return;
+    isMoving.current = false;
+    changeLocation(centre);
+  }
+
+  /** The map's own glide ends that of the retailer, whose end nobody hears then. */
+  function glideTo(point: Point) {
+    isMoving.current = false;
+    setRegion(regionAround(point));
+  }
+
   function handleSelectAddress({ place_id }: PlacePrediction) {
     decisions.current += 1;
+    isMoving.current = false;
     setWaitingNext(null);
     setIsLookingUp(true);
     lookup.ask(
@@ -92,7 +115,7 @@ export function useShopLocation(profile: Profile) {
         const point = pointOf({ latitude: location?.lat, longitude: location?.lng });
         const address = details?.formatted_address;
         if (!point || !address) return endLookup(null);
-        setRegion(regionAround(point));
+        glideTo(point);
         endLookup({ point, address });
       },
     );
@@ -107,7 +130,8 @@ export function useShopLocation(profile: Profile) {
     if (decisions.current !== decided) return;
     if (position.kind === 'failed') errorToast();
     if (position.kind !== 'found' || !becomesPoint) return;
-    setRegion(regionAround(position.point));
+    glideTo(position.point);
+    setWaitingNext(null);
     changeLocation(position.point);
   }
 
@@ -133,6 +157,7 @@ export function useShopLocation(profile: Profile) {
   function next() {
     if (!place) return;
     decisions.current += 1;
+    if (isMoving.current) return setWaitingNext({ mayRepeat: true });
     if (!isLookingUp && !place.isAddressDue) return openAddress(place);
     setWaitingNext({ mayRepeat: isLookingUp });
     if (!isLookingUp) getAddress(place.point);
@@ -145,10 +170,8 @@ export function useShopLocation(profile: Profile) {
     isNextWaiting,
     handleSelectAddress,
     getCurrentLocation,
-    // Over the whole country a drag only looks around.
-    changeLocation: (centre: Point) => {
-      if (place) changeLocation(centre);
-    },
+    startMove,
+    endMove,
     next,
   };
 }

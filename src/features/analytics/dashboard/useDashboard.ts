@@ -3,6 +3,7 @@ import * as analyticsApi from '@/core/api/analyticsApi';
 import type { Answer } from '@/core/api/http';
 import type { AnalyticsRange } from '@/core/api/types/analytics';
 import { useRequest } from '@/core/hooks/useRequest';
+import { useToday } from '@/core/hooks/useToday';
 import * as attributionTracking from '@/core/services/attributionTracking';
 import { logEvent } from '@/core/services/engagementTracking';
 import { attributionEvents, engagementEvents, screenNames } from '@/core/services/eventNames';
@@ -10,7 +11,6 @@ import { weLogEvent } from '@/core/services/marketingTracking';
 import { useShopOfEvents } from '@/ui/support/useShopOfEvents';
 import { MOST_TILES } from '../common/TileStrip';
 import { asOfNow, monthOf, rangeOf, type SelectedDate } from '../period/selectedDate';
-import { useToday } from '../period/useToday';
 
 /** Every choice loads anew, also that of the same period; `turn` tells them apart. */
 interface Choice {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useToday } from '@/core/hooks/useToday';
 import { engagementEvents } from '@/core/services/eventNames';
 import { AppText } from '@/ui/AppText';
 import { CalendarIcon } from '@/ui/drawings/CalendarIcon';
@@ -13,7 +14,6 @@ import { useText } from '@/ui/useText';
 import { useAnalyticsEvents } from '../common/useAnalyticsEvents';
 import { AnalyticsDateSelector, PERIOD_NAMES } from './AnalyticsDateSelector';
 import { canStep, datesOf, EARLIEST_MONTH, monthOf, type SelectedDate } from './selectedDate';
-import { useToday } from './useToday';
 
 interface Props {
   selectedDate: SelectedDate;

@@ -17,6 +17,7 @@ import { Spinner } from '@/ui/Spinner';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { TickBadgeIcon } from '../common/customerIcons';
+import { loadCustomer } from '../common/loadCustomer';
 import { SuccessDialog } from '../common/SuccessDialog';
 import { CustomerSheet } from './CustomerSheet';
 import { sendMessage } from './sendMessage';
@@ -50,6 +51,11 @@ export function SendMessageSheet({
     query: { isRatingRequest: isRatingPage, storeId },
     load: (query, signal) => tries(TRIES, () => customerApi.getWATemplates('GET', {}, query, signal)),
   });
+  // The page may have loaded the customer long before their last contact.
+  const { data: latest } = useRequest({
+    query: selectedCustomer.phoneNumber,
+    load: (phoneNumber, signal) => loadCustomer(phoneNumber, signal),
+  });
 
   async function send(template: WhatsAppTemplate) {
     logEvent(isRatingPage ? engagementEvents.RATINGS_MESSAGE : engagementEvents.MESSAGE_SENT, {
@@ -57,7 +63,7 @@ export function SendMessageSheet({
       name: selectedCustomer.name,
       last_messaged_on: selectedCustomer.lastCommunicatedOn || 'NA',
     });
-    const outcome = await sendMessage(selectedCustomer, template.id, storeId);
+    const outcome = await sendMessage(latest?.data ?? selectedCustomer, template.id, storeId);
     if (outcome.kind === 'sent') return setIsSent(true);
     errorToast(outcome.kind === 'failed' ? outcome.message : text('MESSAGE_MAY_BE_SENT'), false);
     if (isOpen.current) onHide();

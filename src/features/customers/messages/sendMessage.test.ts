@@ -6,8 +6,8 @@ import { sendMessage } from './sendMessage';
 jest.mock('@/core/api/customerApi');
 jest.mock('../common/loadCustomer');
 
-const asha = { phoneNumber: '9000000001', lastCommunicatedOn: '2025-01-01T10:00:00Z' };
-const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
+const BEFORE = '2025-01-01T10:00:00Z';
+const asha = { phoneNumber: '9000000001', lastCommunicatedOn: BEFORE };
 const refused = (status: number): Answer<null> => ({
   ok: false,
   failure: { kind: 'refused', status, body: { errors: [{ message: 'Not today' }] } },
@@ -18,8 +18,8 @@ test.each<[string, Answer<null>, lastContact: string | null, object]>([
   ['another success than 200', { ok: true, status: 204, data: null }, null, failed],
   ['a refusal with its reason', refused(400), null, { kind: 'failed', message: 'Not today' }],
   ['another refusal', refused(403), null, failed],
-  ['no answer, and a contact just now', NO_ANSWER, minutesAgo(0), { kind: 'sent' }],
-  ['no answer, and a contact of an hour ago', NO_ANSWER, minutesAgo(60), failed],
+  ['no answer, and a later contact', NO_ANSWER, '2025-01-01T10:00:05Z', { kind: 'sent' }],
+  ['no answer, and no later contact', NO_ANSWER, BEFORE, failed],
   ['no answer, and none about the customer', NO_ANSWER, null, { kind: 'unknown' }],
 ])('a message is asked for once: %s', async (_, answer, lastCommunicatedOn, outcome) => {
   const server = jest.mocked(customerApi.sendWATemplates).mockReset().mockResolvedValue(answer);

@@ -5,19 +5,21 @@ import type { DashboardCustomer } from '@/core/api/types/customers';
 import { loadCustomer } from '../common/loadCustomer';
 
 const NOT_SENT = 'Something went wrong.';
-/** How far the phone's clock may be ahead of the server's. */
-const CLOCK_SLACK_MS = 5 * 60_000;
 
 type Outcome = { kind: 'sent' } | { kind: 'unknown' } | { kind: 'failed'; message: string };
 
-/** Asks once and never again: where the answer gets lost, the customer's last contact tells whether it went out. */
+const timeOf = (serverTime?: string | null) => Date.parse(serverTime ?? '') || 0;
+
+/**
+ * Asks once and never again: where the answer gets lost, a later contact than the customer's last one tells that it
+ * went out. Both times are the server's, since the phone's clock may be wrong.
+ */
 export async function sendMessage(
   customer: DashboardCustomer,
   templateId: Id,
   storeId?: Id,
 ): Promise<Outcome> {
   const { phoneNumber } = customer;
-  const earliest = Date.now() - CLOCK_SLACK_MS;
   const answer = await customerApi.sendWATemplates('GET', { phoneNumber, templateId, storeId });
   if (answer.ok) return answer.status === 200 ? { kind: 'sent' } : { kind: 'failed', message: NOT_SENT };
 
@@ -25,10 +27,8 @@ export async function sendMessage(
   if (mayHaveBeenDone(failure)) {
     const found = await loadCustomer(phoneNumber);
     if (!found.ok) return { kind: 'unknown' };
-    const lastContact = found.data.data.lastCommunicatedOn;
-    // It has to be recent too: the customer on the screen may have been loaded before an earlier contact.
-    const isNew = lastContact !== customer.lastCommunicatedOn && Date.parse(lastContact ?? '') >= earliest;
-    if (isNew) return { kind: 'sent' };
+    const lastContact = timeOf(found.data.data.lastCommunicatedOn);
+    if (lastContact > timeOf(customer.lastCommunicatedOn)) return { kind: 'sent' };
   }
   return { kind: 'failed', message: (isRefusal(failure, 400) && getSOAErrorText(failure)) || NOT_SENT };
 }

@@ -9,14 +9,14 @@ import { MonthPicker } from '@/ui/sheets/MonthPicker';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { type DateChip, FIRST_MONTH, periodOfChip, periodOfMonth } from './periods';
+import { type DateChip, FIRST_MONTH, type PeriodChoice } from './periods';
 
 const CHIPS: DateChip[] = ['MONTH', 'TODAY', 'YESTERDAY', 'THIS_WEEK'];
 
 interface Props {
   chosen: DateChip;
   period: SettlementPeriod;
-  onChoose: (chip: DateChip, period: SettlementPeriod) => void;
+  onChoose: (choice: PeriodChoice) => void;
 }
 
 export function DateChips({ chosen, period, onChoose }: Props) {
@@ -40,9 +40,7 @@ export function DateChips({ chosen, period, onChoose }: Props) {
             key={chip}
             aria-selected={chip === chosen}
             style={[styles.chip, chip === chosen && styles.chosen]}
-            onPress={() =>
-              chip === 'MONTH' ? setPickingSince(new Date()) : onChoose(chip, periodOfChip(chip))
-            }
+            onPress={() => (chip === 'MONTH' ? setPickingSince(new Date()) : onChoose({ chip }))}
           >
             <AppText size="SM" weight="BLACK" color={chip === chosen ? 'BLUE' : 'BLACK'}>
               {titleOf(chip).toUpperCase()}
@@ -58,7 +56,7 @@ export function DateChips({ chosen, period, onChoose }: Props) {
           value={start}
           earliest={FIRST_MONTH}
           latest={pickingSince}
-          onPick={(month) => onChoose('MONTH', periodOfMonth(month))}
+          onPick={(month) => onChoose({ chip: 'MONTH', month })}
           onClose={() => setPickingSince(null)}
         />
       )}

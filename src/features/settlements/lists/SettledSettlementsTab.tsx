@@ -1,33 +1,40 @@
 import { useState } from 'react';
 import { settledSettlements } from '@/core/api/settlementApi';
 import type { SettledSettlements } from '@/core/api/types/settlements';
+import { useToday } from '@/core/hooks/useToday';
 import { PagedList } from '@/ui/PagedList';
 import { SettlementCard } from '../summary/SettlementCard';
 import { SettlementSummary } from '../summary/SettlementSummary';
 import { amountsOfEntry, amountsOfList } from '../summary/settlementAmounts';
 import { DateChips } from './DateChips';
 import { BELOW_LAST_CARD, NoData, TotalOrders } from './listParts';
-import { type DateChip, periodOfChip } from './periods';
+import { type PeriodChoice, periodOf } from './periods';
 import { trackTabLoaded, useSettlementList } from './useSettlementList';
 
 export function SettledSettlementsTab() {
+  const [choice, setChoice] = useState<PeriodChoice>({ chip: 'YESTERDAY' });
   // The presses are counted, so that the chosen chip loads its period anew too.
-  const [choice, setChoice] = useState(() => ({
-    chip: 'YESTERDAY' as DateChip,
-    period: periodOfChip('YESTERDAY'),
-    presses: 0,
-  }));
-  const { list, totals } = useSettlementList<SettledSettlements, typeof choice>({
-    query: choice,
+  const [presses, setPresses] = useState(0);
+  // After midnight "yesterday" is another day.
+  const period = periodOf(choice, useToday());
+  const query = { period, presses };
+  const { list, totals } = useSettlementList<SettledSettlements, typeof query>({
+    query,
     load: (next, { period }, signal) => settledSettlements(next, period, signal),
     idOf: (transfer) => transfer.id,
     onFirstPage: (page) => trackTabLoaded('Settled', page.totalSettledAmount, page.orderCount),
   });
+
+  function choose(chosen: PeriodChoice) {
+    setChoice(chosen);
+    setPresses(presses + 1);
+  }
+
   const header = totals && (
     <>
       <SettlementSummary
         settlementType="SETTLED"
-        selectedDate={choice.period}
+        selectedDate={period}
         orderCount={totals.orderCount}
         {...amountsOfList(totals, totals.totalSettledAmount)}
       />
@@ -36,13 +43,9 @@ export function SettledSettlementsTab() {
   );
   return (
     <>
-      <DateChips
-        chosen={choice.chip}
-        period={choice.period}
-        onChoose={(chip, period) => setChoice({ chip, period, presses: choice.presses + 1 })}
-      />
+      <DateChips chosen={choice.chip} period={period} onChoose={choose} />
       <PagedList
-        key={choice.presses}
+        key={presses}
         list={list}
         header={header}
         empty={<NoData />}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useRepeating } from '@/core/hooks/timers';
+import { useRepeating } from './timers';
 
 const SECOND_MS = 1000;
 
