@@ -25,14 +25,14 @@ for (const [how, again] of [
     page,
   }) => {
     const world = await signIn(page, {});
-    await world.fault({ path: `${STATUS}*`, breakOff: true, times: 5 });
+    await world.fault({ path: `${STATUS}*`, breakOff: true, times: 8 });
     await checkOut(page, 'Pay');
     await expect(page.getByText(en.PAYMENT_BEING_CONFIRMED)).toBeVisible();
     // Counted at once: a toast would be gone by itself soon.
     expect(await page.getByText(en.ERROR_OCCURRED).count()).toBe(0);
     expect(await world.requests(STATUS)).toHaveLength(4);
     await button(page, 'RETRY').click();
-    await expect.poll(() => world.requests(STATUS)).toHaveLength(5);
+    await expect.poll(() => world.requests(STATUS)).toHaveLength(8);
     await expect(page.getByText(en.PAYMENT_BEING_CONFIRMED)).toBeVisible();
     await again(page);
     await expect(page.getByText('Rs.250')).toBeVisible();
@@ -77,19 +77,52 @@ test('an order is tried four times, on every kind of bad day, and then the amoun
     );
 });
 
-test('a payment that stays pending through four checks has failed, and RETRY opens a new order', async ({
+/** Lets the time between the checks pass. */
+const waitFor = (page: Page, words: string) =>
+  expect(async () => {
+    await page.clock.fastForward(5000);
+    await expect(page.getByText(words)).toBeVisible({ timeout: 200 });
+  }).toPass({ intervals: [100] });
+
+test('a payment that is only slow is waited for, after a restart too, and never taken again', async ({
   page,
 }) => {
   const world = await signIn(page, { holdsPayments: true });
   await page.clock.install();
   await checkOut(page, 'Pay');
-  await expect(async () => {
-    await page.clock.fastForward(5000);
-    await expect(page.getByText('Payment Failed!')).toBeVisible({ timeout: 200 });
-  }).toPass({ intervals: [100] });
+  await waitFor(page, en.PAYMENT_BEING_CONFIRMED);
   expect(await world.requests(STATUS)).toHaveLength(4);
   await button(page, 'RETRY').click();
-  await expect.poll(() => world.requests(ORDER)).toHaveLength(2);
+  await expect(page.getByText(en.PROCESSING)).toBeVisible();
+  await waitFor(page, en.PAYMENT_BEING_CONFIRMED);
+  expect(await world.requests(STATUS)).toHaveLength(8);
+
+  await page.goto('/payment');
+  await expect.poll(() => world.requests(STATUS)).toHaveLength(9);
+  await world.change({ holdsPayments: false });
+  await waitFor(page, 'Rs.250');
+  expect(await world.requests(ORDER)).toHaveLength(1);
+});
+
+test('a payment that has failed through four checks is checked again before RETRY opens a new order', async ({
+  page,
+}) => {
+  const world = await signIn(page, {});
+  await page.clock.install();
+  let checks = 0;
+  await page.route(`**${STATUS}*`, (route) => {
+    checks += 1;
+    return route.fulfill({ json: { status: 'FAILED' } });
+  });
+  await checkOut(page, 'Pay');
+  await waitFor(page, 'Payment Failed!');
+  expect(checks).toBe(4);
+  await button(page, 'RETRY').click();
+  await expect(async () => {
+    await page.clock.fastForward(5000);
+    expect(await world.requests(ORDER)).toHaveLength(2);
+  }).toPass({ intervals: [200] });
+  expect(checks).toBe(8);
 });
 
 for (const [end, told] of [

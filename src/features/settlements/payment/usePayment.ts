@@ -28,6 +28,10 @@ type StatusAnswer = Awaited<ReturnType<typeof paymentGatewayOrderStatus>>;
 
 const isPaid = (answer: StatusAnswer) => answer.ok && answer.data.status === 'SUCCESS';
 
+/** Neither yes nor no: the payment may still succeed, and paying again would be paying twice. */
+const isOpenEnded = (answer: StatusAnswer) =>
+  answer.ok ? answer.data.status === 'PENDING' : saysNothing(answer.failure);
+
 /** Pays for the plan, once: no order is opened while the marketplace hasn't answered for the last payment. */
 export function usePayment() {
   const text = useText();
@@ -55,10 +59,10 @@ export function usePayment() {
     });
   }
 
-  function succeed(amountReceived?: number | null) {
+  function succeed(answer: StatusAnswer) {
     void setUnconfirmedPayment(purpose, null);
     track(buttonNames.PAYMENT_SUCCESS);
-    setPaymentStatus({ kind: 'SUCCESS', amountReceived });
+    setPaymentStatus({ kind: 'SUCCESS', amountReceived: answer.ok ? answer.data.amount : null });
   }
 
   function fail(isUnconfirmed: boolean) {
@@ -66,16 +70,21 @@ export function usePayment() {
     setPaymentStatus({ kind: 'FAILED', isUnconfirmed });
   }
 
-  async function processPayment(paymentId: string) {
+  /** Asks up to four times, until it is paid. */
+  async function checkPayment(paymentId: string) {
     let answer = await askStatus(paymentId);
     for (let checks = 1; checks < TRIES && !isPaid(answer); checks += 1) {
       answer = await askStatus(paymentId, answer.ok ? BETWEEN_CHECKS_MS : 0);
     }
-    if (answer.ok) return isPaid(answer) ? succeed(answer.data.amount) : fail(false);
-    const isUnconfirmed = saysNothing(answer.failure);
-    fail(isUnconfirmed);
+    return answer;
+  }
+
+  async function processPayment(paymentId: string) {
+    const answer = await checkPayment(paymentId);
+    if (isPaid(answer)) return succeed(answer);
+    fail(isOpenEnded(answer));
     // Beside the view that asks for patience, a toast of an error would invite to pay again.
-    if (!isUnconfirmed) errorToast();
+    if (!answer.ok && !isOpenEnded(answer)) errorToast();
   }
 
   /** Asks about the payment from before. True when that settles what the screen shows, and no order may follow. */
@@ -83,13 +92,13 @@ export function usePayment() {
     const paymentId = (await getUnconfirmedPayments())[purpose];
     if (!paymentId) return false;
     setPaymentStatus({ kind: 'PROCESSING' });
-    const answer = await askStatus(paymentId);
-    if (answer.ok) {
-      if (isPaid(answer)) succeed(answer.data.amount);
-      return isPaid(answer);
+    const answer = await checkPayment(paymentId);
+    if (isPaid(answer)) succeed(answer);
+    else if (isOpenEnded(answer)) setPaymentStatus({ kind: 'FAILED', isUnconfirmed: true });
+    else {
+      await setUnconfirmedPayment(purpose, null);
+      return false;
     }
-    if (!saysNothing(answer.failure)) return false;
-    setPaymentStatus({ kind: 'FAILED', isUnconfirmed: true });
     return true;
   }
 
