@@ -2,7 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { type ReactElement, type Ref, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PagedRows } from '@/core/hooks/pager';
-import { AppText } from './AppText';
+import { EmptyBlock } from './EmptyBlock';
 import { ErrorRetry } from './ErrorRetry';
 import { PullToRefresh } from './PullToRefresh';
 import { Spinner } from './Spinner';
@@ -69,12 +69,7 @@ export function PagedList<Row>({
     }
     const isEmpty = isComplete && (status !== 'loading' || isPulled);
     if (!isEmpty) return isPulled ? null : <Spinner style={styles.note} />;
-    if (typeof empty !== 'string') return empty;
-    return (
-      <AppText align="center" style={styles.note}>
-        {empty}
-      </AppText>
-    );
+    return typeof empty === 'string' ? <EmptyBlock words={empty} /> : empty;
   }
 
   return (

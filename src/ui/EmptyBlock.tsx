@@ -1,0 +1,33 @@
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from './AppText';
+import { NoResultsIllustration } from './drawings/NoResultsIllustration';
+import { SPACERS } from './theme';
+
+interface Props {
+  words: string;
+  picture?: ReactElement | null;
+  /** What the retailer can do about it. */
+  children?: ReactNode;
+}
+
+/** Stands in the middle of a page or a list that has nothing to show. */
+export function EmptyBlock({ words, picture = <NoResultsIllustration />, children }: Props) {
+  return (
+    <View style={styles.block}>
+      {picture}
+      <AppText align="center">{words}</AppText>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACERS[4],
+    padding: SPACERS[6],
+  },
+});
