@@ -7,7 +7,7 @@ const EDITABLE: OrderStatus[] = ['PENDING', 'READY TO SHIP'];
 const CLOSED: OrderStatus[] = ['PICKED UP', 'DELIVERED', 'CANCELLED'];
 
 /** Waits for the shop to accept, change or reject it. */
-export const isNewOrder = ({ status }: Order) => NEW.includes(status);
+export const isNewOrder = ({ status }: Pick<Order, 'status'>) => NEW.includes(status);
 /** The shop has said yes to it, with or without changes. */
 export const isAccepted = (order: Order) => !isNewOrder(order) && order.status !== 'CANCELLED';
 /** It has left the shop's shelves or is over: from then on nobody can reject it. */

@@ -25,22 +25,25 @@ function show(item: Partial<CustomOrderItem>, status: OrderStatus = 'PENDING') {
 }
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 
-test('an item without a price gets that first', async () => {
-  const { product, edit } = show({ measurement: '2 pieces' });
-  expect(screen.queryByRole('button', { name: 'Qty +' })).toBeNull();
-  await press('Add Price');
-  expect(edit).toHaveBeenCalledWith(product);
-  expect(logEvent).toHaveBeenLastCalledWith('CustomProductAddPrice_Clicked', {
-    screen: 'Orders Details',
-    orderId: 9,
-    Store_Id: 7,
-    Store_Name: 'Asha Stores',
-    customProduct: product,
-    quantity: 1,
-    sellingPrice: undefined,
-    unit: '2 pieces',
-  });
-});
+test.each(['PENDING', 'READY FOR ORDER CREATION'] as const)(
+  'in an order that is %s, an item without a price gets that first',
+  async (status) => {
+    const { product, edit } = show({ measurement: '2 pieces' }, status);
+    expect(screen.queryByRole('button', { name: 'Qty +' })).toBeNull();
+    await press('Add Price');
+    expect(edit).toHaveBeenCalledWith(product);
+    expect(logEvent).toHaveBeenLastCalledWith('CustomProductAddPrice_Clicked', {
+      screen: 'Orders Details',
+      orderId: 9,
+      Store_Id: 7,
+      Store_Name: 'Asha Stores',
+      customProduct: product,
+      quantity: 1,
+      sellingPrice: undefined,
+      unit: '2 pieces',
+    });
+  },
+);
 
 test.each([
   ['Qty +', 12, 13],

@@ -8,7 +8,7 @@ import { QuantityStepper } from '@/ui/QuantityStepper';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { isEditable as isEditableOrder } from '../orderStatus';
+import { isEditable as isEditableOrder, isNewOrder } from '../orderStatus';
 import { trackOrderEvent } from '../orderTracking';
 import { lineTotal } from './lineTotal';
 import { LineAmount, LineLink, OrderLine } from './OrderLine';
@@ -42,7 +42,8 @@ export function OrderCustomProductItem({
   const profile = useMain((main) => main.profile);
   const { quantity, sellingPrice, measurement } = product;
   const image = product.url || product.image;
-  const isEditable = isEditableOrder({ status: deliveryStatus });
+  // Also in a new order whose products are fixed: it can't be accepted before its written items have their prices.
+  const isEditable = isEditableOrder({ status: deliveryStatus }) || isNewOrder({ status: deliveryStatus });
   const isRemoved = quantity === 0;
   const isPriced = Boolean(sellingPrice);
 
