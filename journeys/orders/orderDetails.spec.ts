@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Locator, type Page, test } from '@playwright/test';
 import { button } from '../controls';
 import { signIn } from '../retailer';
 
@@ -114,21 +114,24 @@ test('an order that the customer cancelled meanwhile is not changed any more', a
   await expect(page.getByText('ORDER CANCELLED', { exact: true })).toBeVisible();
 });
 
-test('a custom item needs a price before the order can go on', async ({ page }) => {
-  const { requests } = await openOrder(page, { custom_products: [{ name: 'Fresh coconut' }] });
-  await button(page, /Got It!/i).click();
-  await expect(button(page, /Submit Changes/)).toBeDisabled();
-  await button(page, /Add Price/i).click();
-  await page.getByLabel(/^Selling Price/).fill('45');
-  await page.getByLabel(/^Unit/).fill('1 piece');
-  await button(page, /Update/i).click();
-  await button(page, /Submit Changes/).click();
-  await button(page, /Confirm Order/i).click();
-  await expect(page.getByText('Waiting for customer’s approval')).toBeVisible();
-  expect(await requests('/modifications')).toMatchObject([
-    { body: { customRetailerProducts: [{ quantity: 1, sellingPrice: 45 }] } },
-  ]);
-});
+for (const status of ['PENDING', 'READY FOR ORDER CREATION'])
+  test(`a custom item of an order that is ${status} needs a price before that can go on`, async ({
+    page,
+  }) => {
+    const { requests } = await openOrder(page, { status, custom_products: [{ name: 'Fresh coconut' }] });
+    await button(page, /Got It!/i).click();
+    await expect(button(page, /Submit Changes/)).toBeDisabled();
+    await button(page, /Add Price/i).click();
+    await page.getByLabel(/^Selling Price/).fill('45');
+    await page.getByLabel(/^Unit/).fill('1 piece');
+    await button(page, /Update/i).click();
+    await button(page, /Submit Changes/).click();
+    await button(page, /Confirm Order/i).click();
+    await expect(page.getByText('Waiting for customer’s approval')).toBeVisible();
+    expect(await requests('/modifications')).toMatchObject([
+      { body: { customRetailerProducts: [{ quantity: 1, sellingPrice: 45 }] } },
+    ]);
+  });
 
 test('the shop’s own rider brings an order to the customer', async ({ page }) => {
   const { requests, events } = await openOrder(page, { status: 'READY TO SHIP' }, 'progress');
@@ -222,30 +225,44 @@ test('a voice note plays to its end and stands at its start again', async ({ pag
   await expect(bar).toHaveAttribute('aria-valuenow', '0');
 });
 
-for (const { name, order, opening } of [
-  { name: /Confirm Order/, order: {}, opening: [] },
-  { name: /Grab Order/i, order: { isBonusOrder: true }, opening: ['SHOW ORDER'] },
-]) {
-  test(`the second half of a double tap on ${name.source} dispatches nothing`, async ({ page }) => {
-    await page.clock.install();
-    await signIn(page, { orders: [{ customer: { name: 'Asha Rao' }, ...order }] });
-    await page.goto('/orders');
-    await button(page, /Asha Rao/).click();
-    for (const step of opening) await button(page, step).click();
-    // Notes how the button stands at the moment when it comes.
-    const first = await page.evaluateHandle(() => {
-      const seen: { isDisabled?: boolean } = {};
-      new MutationObserver(() => {
-        const next = [...document.querySelectorAll('button')].find(
-          (each) => each.textContent === 'Mark as Dispatched',
-        );
-        seen.isDisabled ??= next?.disabled;
-      }).observe(document.body, { subtree: true, childList: true, characterData: true });
-      return seen;
-    });
-    await button(page, name).click();
-    if (opening.length === 0) await button(page.getByRole('dialog'), 'CONFIRM ORDER').click();
-    await expect(button(page, 'Mark as Dispatched')).toBeEnabled();
-    expect(await first.jsonValue()).toEqual({ isDisabled: true });
-  });
+/** Presses a button and, once another one has come under the finger, comes down with the second half of a double click. */
+async function doubleClick(page: Page, first: Locator, second: Locator) {
+  await first.click();
+  await expect(second).toBeEnabled();
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
 }
+
+test('the second half of a double tap on Grab Order dispatches nothing', async ({ page }) => {
+  const order = { isBonusOrder: true, customer: { name: 'Asha Rao' } };
+  const { requests } = await signIn(page, { orders: [order] });
+  await page.goto('/orders');
+  await button(page, /Asha Rao/).click();
+  await button(page, 'SHOW ORDER').click();
+  const dispatch = button(page, 'Mark as Dispatched');
+  await doubleClick(page, button(page, /Grab Order/i), dispatch);
+  expect(await requests('/status/update')).toEqual([]);
+  await dispatch.click();
+  await expect(button(page, 'Mark as Delivered')).toBeVisible();
+});
+
+test('the next step’s button rests for a moment after an order has been accepted', async ({ page }) => {
+  await page.clock.install();
+  await signIn(page, { orders: [{ orderId: 7 }] });
+  await page.goto('/orders/7');
+  // Notes how the button stands at the moment when it comes.
+  const first = await page.evaluateHandle(() => {
+    const seen: { isDisabled?: boolean } = {};
+    new MutationObserver(() => {
+      const next = [...document.querySelectorAll('button')].find(
+        (each) => each.textContent === 'Mark as Dispatched',
+      );
+      seen.isDisabled ??= next?.disabled;
+    }).observe(document.body, { subtree: true, childList: true, characterData: true });
+    return seen;
+  });
+  await button(page, /Confirm Order/).click();
+  await button(page.getByRole('dialog'), 'CONFIRM ORDER').click();
+  await expect(button(page, 'Mark as Dispatched')).toBeEnabled();
+  expect(await first.jsonValue()).toEqual({ isDisabled: true });
+});

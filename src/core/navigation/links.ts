@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { Linking } from 'react-native';
 import { Config } from '@/core/config';
-import type { AllRoutes, RouteParams } from './routes';
+import type { AllRoutes, RouteName, RouteParams } from './routes';
 
 /** The links that are the app's: the shop host and the partner host, each over http, https and a scheme. */
 function prefixes(): string[] {
@@ -100,10 +100,13 @@ export function DEEP_LINKS(routes: AllRoutes, state: LinkState): LinkingOptions<
       waitingLink = opened;
       return { routes: [{ name: 'StoreList' }] };
     },
-    // A page that is open already comes back to the front, with what the link says, and doesn't open twice.
+    // A page that is open already comes back to the front, with what the link says, and doesn't open twice. The pages
+    // above it close, unless it stands among others of its kind: those may hold changes that are not sent yet.
     getActionFromState: (opened, options) => {
       const action = getActionFromState(opened, options);
-      return action?.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action;
+      if (action?.type !== 'NAVIGATE') return action;
+      const pop = !routes[action.payload.name as RouteName]?.idParam;
+      return { ...action, payload: { ...action.payload, pop } };
     },
   };
 }

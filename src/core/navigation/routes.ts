@@ -49,6 +49,8 @@ export interface RouteEntry<Name extends RouteName> {
   animation?: 'none';
   /** Opened without a period, the page is about the moment of its opening. */
   hasPeriod?: boolean;
+  /** Names the parameter that tells pages of the route apart: another value opens on top of the page that is open. */
+  idParam?: KeyOfAny<Routes[Name]>;
 }
 
 /** An entry for every route. */

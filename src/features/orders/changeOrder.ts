@@ -1,7 +1,8 @@
 import { lookIfUnsure } from '@/core/api/failures';
-import type { Answer } from '@/core/api/http';
+import { type Answer, NO_ANSWER } from '@/core/api/http';
 import * as orderApi from '@/core/api/orderApi';
 import type { Order } from '@/core/api/types/orders';
+import { watchSession } from '@/core/session/watchSession';
 import { isAccepted } from './orderStatus';
 
 export type OrderAnswer = Answer<{ data: Order }>;
@@ -15,9 +16,10 @@ export async function changeOrder(
   change: Promise<OrderAnswer>,
   showsChange: (order: Order) => boolean,
 ): Promise<OrderAnswer> {
+  const { isSameRetailer } = watchSession();
   return lookIfUnsure(
     await change,
-    () => orderApi.orderDetails('GET', orderId, {}),
+    async () => (isSameRetailer() ? orderApi.orderDetails('GET', orderId, {}) : NO_ANSWER),
     ({ data }) => showsChange(data),
   );
 }

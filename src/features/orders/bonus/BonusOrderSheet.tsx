@@ -74,7 +74,7 @@ export function BonusOrderSheet(props: Props) {
                 <Button
                   label={text('GRAB_ORDER_STR')}
                   disabled={running !== null}
-                  isBusy={running === 'grabbing'}
+                  isBusy={running === 'submitting'}
                   style={styles.button}
                   onPress={grab}
                 />
@@ -90,7 +90,7 @@ export function BonusOrderSheet(props: Props) {
             storeId={storeId}
             primaryOrderCancelDialog={dialog === 'decline'}
             togglePrimaryOrderCancelDialog={closeDialog}
-            isOrderCancelling={running === 'declining'}
+            isOrderCancelling={running === 'cancelling'}
             cancelOrderReason={decline}
           />
           <TotalEarningBreakupDialog

@@ -1,14 +1,15 @@
 import { useState } from 'react';
 import * as orderApi from '@/core/api/orderApi';
 import type { Order } from '@/core/api/types/orders';
-import { errorToast } from '@/core/helpers/errorToast';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useSignal } from '@/core/helpers/signal';
 import { useRequest } from '@/core/hooks/useRequest';
 import { returnToTab } from '@/core/navigation/returnToTab';
 import { useNavigator } from '@/core/navigation/routes';
+import { currentText } from '@/core/texts/currentText';
 import { rejectOrder } from '../cancel/rejectOrder';
 import { acceptOrder } from '../changeOrder';
-import { showError } from '../showError';
+import { orderNews, useOrderOperations } from '../orderOperations';
+import { isAccepted } from '../orderStatus';
 import { isTaken } from './orderTaken';
 
 type BonusOrder =
@@ -23,50 +24,55 @@ interface Options {
 /** An order that several shops are offered: it belongs to the first that grabs it. */
 export function useBonusOrder({ orderId, refreshList, onClose }: Options) {
   const navigator = useNavigator();
-  const { running, runAlone } = useOneAtATime<'grabbing' | 'declining'>();
-  const { state, retry } = useRequest({
+  const { running, run, isInFront } = useOrderOperations(orderId);
+  const { state, retry, reload } = useRequest({
     query: orderId,
     load: (id, signal) => orderApi.orderDetails('GET', id, {}, signal),
+    // It is the shop's already when only the answer to an earlier grab got lost.
+    onLoaded: ({ data }) => isAccepted(data) && openOrder(data),
   });
   const [wasTooLate, setWasTooLate] = useState(false);
 
   function offer(): BonusOrder {
     if (wasTooLate || (state.kind === 'failed' && isTaken(state.failure))) return { kind: 'taken' };
-    return state.kind === 'ready' ? { kind: 'ready', order: state.data.data } : state;
+    if (state.kind !== 'ready') return state;
+    const order = state.data.data;
+    return order.status === 'CANCELLED' ? { kind: 'taken' } : { kind: 'ready', order };
   }
 
-  function leave() {
+  /** The retailer may have gone on to another page while the sheet was still open. */
+  function openOrder(order: Order) {
     onClose();
-    refreshList();
+    if (isInFront()) navigator.navigate('OrderDetails', { orderId: order.orderId });
   }
 
-  const grab = () =>
-    runAlone('grabbing', async () => {
-      const answer = await acceptOrder(orderId);
-      if (answer.ok) {
-        leave();
-        navigator.navigate('OrderDetails', { orderId: answer.data.data.orderId, isJustGrabbed: true });
-      } else if (isTaken(answer.failure)) setWasTooLate(true);
-      else {
-        errorToast();
-        // Perhaps the order is the shop's already, and only the answer to an earlier grab got lost.
-        if (answer.failure.kind === 'refused') refreshList();
-      }
-    });
+  useSignal(orderNews, (news) => {
+    if (news.orderId !== orderId) return;
+    const { answer } = news;
+    if (answer.ok && isAccepted(answer.data.data)) openOrder(answer.data.data);
+    else if (answer.ok) {
+      onClose();
+      if (isInFront()) returnToTab(navigator, 'OrderList');
+    } else if (isTaken(answer.failure)) setWasTooLate(true);
+    else reload();
+  });
 
-  /** Answers whether the server has taken the order back. */
-  async function decline(reason: string, isOther: boolean): Promise<boolean> {
-    const isDeclined = await runAlone('declining', async () => {
-      const answer = await rejectOrder(orderId, reason, isOther);
-      if (!answer.ok) showError(answer.failure);
-      return answer.ok;
-    });
-    if (isDeclined) {
-      leave();
-      returnToTab(navigator, 'OrderList');
-    }
-    return isDeclined === true;
-  }
-
-  return { offer: offer(), running, retry, grab, decline, leave };
+  return {
+    offer: offer(),
+    running,
+    retry,
+    grab: () =>
+      run(
+        'submitting',
+        () => acceptOrder(orderId),
+        () => currentText('ERROR_OCCURRED'),
+      ),
+    /** Returns whether the server has taken the order back. */
+    decline: async (reason: string, isOther: boolean) =>
+      (await run('cancelling', () => rejectOrder(orderId, reason, isOther))) !== null,
+    leave() {
+      onClose();
+      refreshList();
+    },
+  };
 }

@@ -1,15 +1,16 @@
 import { useState } from 'react';
 import type { Order } from '@/core/api/types/orders';
-import { errorToast } from '@/core/helpers/errorToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { returnToTab } from '@/core/navigation/returnToTab';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames } from '@/core/services/eventNames';
+import { watchSession } from '@/core/session/watchSession';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { OwnReasonSheet } from '@/ui/sheets/OwnReasonSheet';
 import { useText } from '@/ui/useText';
 import { isPastRejection } from '../orderStatus';
 import { trackCancellation, trackMissingProducts, trackOrderTap } from '../orderTracking';
+import { tellFailure } from '../tellFailure';
 import { CancellationReasonSheet } from './CancellationReasonSheet';
 import { markOutOfStock } from './markOutOfStock';
 import { OrderCancelledDialog } from './OrderCancelledDialog';
@@ -73,13 +74,16 @@ export function OrderCancelDialogs({
 
   async function rejectForMissing() {
     trackMissingProducts(orderDetails, missing, { reason, storeCode: storeId });
-    if (!(await cancelOrderReason(reason, false))) return;
+    const { isSameShop } = watchSession();
+    // After a slow answer the retailer may be in another shop, which may well have these products.
+    if (!(await cancelOrderReason(reason, false)) || !isSameShop()) return;
     setMarking('running');
     setStep('cancelled');
     const isMarked = await markOutOfStock(orderDetails.orderId, missing);
     setMarking(isMarked ? 'done' : 'failed');
     // The sheet of a bonus order has closed by now, and these dialogs with it.
-    if (!isMarked && !isOpen.current) errorToast(text('STOCK_NOT_UPDATED'), false);
+    if (isMarked || isOpen.current || !isSameShop()) return;
+    tellFailure(orderDetails.orderId, text('STOCK_NOT_UPDATED'), false);
   }
 
   function openOrders() {

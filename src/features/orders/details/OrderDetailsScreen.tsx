@@ -35,16 +35,14 @@ export function OrderDetailsScreen() {
   }, [orderId, navigator]);
 
   // Another order is another page, also when a link opens it while this one shows.
-  return (
-    orderId && <OrderDetails key={orderId} orderId={orderId} isJustGrabbed={params.isJustGrabbed === true} />
-  );
+  return orderId && <OrderDetails key={orderId} orderId={orderId} />;
 }
 
-function OrderDetails({ orderId, isJustGrabbed }: { orderId: number; isJustGrabbed: boolean }) {
+function OrderDetails({ orderId }: { orderId: number }) {
   const navigator = useNavigator();
   const text = useText();
   const looks = useOrderDetailsStyles();
-  const page = useOrderDetails(orderId, isJustGrabbed);
+  const page = useOrderDetails(orderId);
   const warnings = useOrderWarnings();
   const { order } = page;
 

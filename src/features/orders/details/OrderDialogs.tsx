@@ -1,5 +1,7 @@
 import type { Order, PickedProduct } from '@/core/api/types/orders';
 import { errorToast } from '@/core/helpers/errorToast';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator } from '@/core/navigation/routes';
 import { engagementEvents } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
 import { AppModal, AppModalType } from '@/ui/AppModal';
@@ -77,6 +79,7 @@ export function OrderDialogs(props: Props) {
 
 function OpenDialog({ page, order, draft, onConfirmed, onCustomItemsSeen }: Props) {
   const text = useText();
+  const navigator = useNavigator();
   const profile = useMain((main) => main.profile);
   const { dialog, openDialog, closeDialog } = page;
 
@@ -131,16 +134,22 @@ function OpenDialog({ page, order, draft, onConfirmed, onCustomItemsSeen }: Prop
           onContinue={() => openDialog({ kind: 'product search', position: -1 })}
         />
       );
-    case 'order taken':
+    case 'order taken': {
+      // Nothing is left to do on the page of an order that another shop has.
+      const leave = () => {
+        closeDialog();
+        backHandler(navigator, 'OrderList');
+      };
       return (
         <AppModal
           type={AppModalType.BOTTOM_SHEET}
           animationType="fade"
           backdropTappable={false}
-          onClose={closeDialog}
-          body={<BonusOrderOopsPopup onCloseErrorPopup={closeDialog} />}
+          onClose={leave}
+          body={<BonusOrderOopsPopup onCloseErrorPopup={leave} />}
         />
       );
+    }
     case 'free sample':
       return (
         <FreeSampleSheet

@@ -98,7 +98,12 @@ export function OrderStatusBar({ page, order, draft, onConfirm, pauseVoiceNote }
             <Touchable
               disabled={isInert}
               aria-busy={page.running === 'cancelling'}
-              style={[looks.btnWhatsAppGreen, styles.reject, !action.confirm && styles.widest]}
+              style={[
+                looks.btnWhatsAppGreen,
+                styles.reject,
+                !action.confirm && styles.widest,
+                isInert && styles.inert,
+              ]}
               onPress={rejectPress}
             >
               {page.running === 'cancelling' && <Spinner size={16} color="GREEN_DARK_2" />}
@@ -153,5 +158,6 @@ const styles = StyleSheet.create({
   },
   words: { justifyContent: 'center', paddingVertical: SPACERS[4] },
   reject: { minWidth: 92, gap: SPACERS[2] },
+  inert: { opacity: 0.5 },
   widest: { flex: 1 },
 });

@@ -1,23 +1,26 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import * as deliveryApi from '@/core/api/deliveryApi';
-import type { Failure } from '@/core/api/http';
 import * as orderApi from '@/core/api/orderApi';
 import type { Order, OrderDeliveryBody } from '@/core/api/types/orders';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useSignal } from '@/core/helpers/signal';
 import { useOnFocus } from '@/core/hooks/focus';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useRouteParams } from '@/core/navigation/routes';
+import { watchSession } from '@/core/session/watchSession';
 import { useDispatch } from '@/core/state/hooks';
-import { earnCoins, rewardEventCodes } from '@/core/state/rewards';
+import { coinsForThisShop, rewardEventCodes } from '@/core/state/rewards';
+import { currentText } from '@/core/texts/currentText';
 import { showToast } from '@/platform/toast';
 import { useText } from '@/ui/useText';
 import { isTaken } from '../bonus/orderTaken';
 import { rejectOrder } from '../cancel/rejectOrder';
 import { acceptOrder, changeOrder, type OrderAnswer } from '../changeOrder';
 import { changesOf, modificationOf, type OrderDraft, replacedProductsId } from '../lines/orderLines';
+import { orderNews, useOrderOperations } from '../orderOperations';
 import { isPartnerSought, nextStep } from '../orderStatus';
 import { trackStep } from '../orderTracking';
-import { showError } from '../showError';
+import { errorMessage } from '../tellFailure';
 import {
   asAnswered,
   draftIn,
@@ -31,8 +34,7 @@ import {
 } from './orderWork';
 import { useStatusLock } from './useStatusLock';
 
-export type OrderOperation = 'submitting' | 'cancelling' | 'self delivery' | 'keep searching';
-
+/** Who brings the order is no matter of its lines: unsent changes of those stay. */
 const PARTNER_REQUESTS = {
   'self delivery': {
     body: { action: 'PATCH_ORDER_DELIVERED_BY', body: { isDeliveredByPartner: false } },
@@ -50,16 +52,21 @@ async function patchDelivery(orderId: number, body: OrderDeliveryBody): Promise<
 }
 
 /** One order: what the server has, what the retailer changed, and everything that can be done with it. */
-export function useOrderDetails(orderId: number, isJustGrabbed = false) {
+export function useOrderDetails(orderId: number) {
   const text = useText();
   const dispatch = useDispatch();
+  const link = useRouteParams<'OrderDetails'>();
   const loads = useLatestRequest();
-  const { running, runAlone } = useOneAtATime<OrderOperation>();
+  const { running, run, isInFront } = useOrderOperations(orderId);
   const [work, setWork] = useState<OrderWork | null>(null);
   const [loading, setLoading] = useState<'loading' | 'refreshing' | 'failed' | 'ready'>('loading');
-  const isNextDeliveryStateDisabled = useStatusLock(work?.order.status, isJustGrabbed);
+  const isNextDeliveryStateDisabled = useStatusLock(work?.order.status);
 
   useOnFocus(handleLoad);
+  // A link to the order that is open brings new parameters with the same order.
+  const loadForLink = useEffectEvent(handleLoad);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for every link
+  useEffect(() => loadForLink(), [link]);
 
   function ask(hear: (answer: OrderAnswer) => void) {
     loads.ask((signal) => orderApi.orderDetails('GET', orderId, {}, signal), hear);
@@ -69,7 +76,7 @@ export function useOrderDetails(orderId: number, isJustGrabbed = false) {
     ask((answer) => {
       setLoading(answer.ok ? 'ready' : 'failed');
       if (answer.ok) take(answer.data.data);
-      else showError(answer.failure, true);
+      else if (isInFront()) errorToast(errorMessage(answer.failure));
     });
   }
 
@@ -96,10 +103,22 @@ export function useOrderDetails(orderId: number, isJustGrabbed = false) {
     handleLoad();
   }
 
+  // The page that began the operation may have been closed, and opened again since.
+  useSignal(orderNews, (news) => {
+    if (news.orderId !== orderId) return;
+    const { operation, answer } = news;
+    if (answer.ok) postUpdateOrder(answer.data.data, operation in PARTNER_REQUESTS);
+    else if (isTaken(answer.failure)) openDialog({ kind: 'order taken' });
+    else checkOrder();
+  });
+
   /** Takes the order that an operation answered. Whatever was being loaded meanwhile is older. */
-  function postUpdateOrder(order: Order, dialog: OrderDialog | null = null) {
+  function postUpdateOrder(order: Order, keepsEdits: boolean) {
     loads.cancel();
     setLoading('ready');
+    if (keepsEdits) return take(asAnswered(work, order));
+    const dialog: OrderDialog | null =
+      order.status === 'IN MODIFICATION' ? { kind: 'customer approval' } : null;
     setWork((last) => ({ order: asAnswered(last, order), edits: null, dialog }));
   }
 
@@ -117,38 +136,24 @@ export function useOrderDetails(orderId: number, isJustGrabbed = false) {
     setWork((last) => last && { ...last, edits: change(draftIn(last), last.order) });
   }
 
-  function tellFailure(failure: Failure) {
-    showError(failure);
-    checkOrder();
-  }
-
-  function tellRefusal(failure: Failure) {
-    if (isTaken(failure)) openDialog({ kind: 'order taken' });
-    else tellFailure(failure);
-  }
-
   async function accept() {
-    const answer = await runAlone('submitting', () => acceptOrder(orderId));
-    if (!answer) return;
-    if (!answer.ok) return tellRefusal(answer.failure);
-    earnCoins(dispatch, rewardEventCodes.ACCEPT_ORDER);
-    postUpdateOrder(answer.data.data);
+    const earnCoins = coinsForThisShop(dispatch);
+    if (await run('submitting', () => acceptOrder(orderId))) earnCoins(rewardEventCodes.ACCEPT_ORDER);
   }
 
   async function modifyOrder(draft: OrderDraft) {
-    const answer = await runAlone('submitting', () =>
+    const earnCoins = coinsForThisShop(dispatch);
+    const { isSameShop } = watchSession();
+    const modified = await run('submitting', () =>
       changeOrder(orderId, orderApi.modifyOrder(orderId, modificationOf(draft)), (found) =>
         hasArrived(draft, found),
       ),
     );
-    if (!answer) return;
-    if (!answer.ok) return tellRefusal(answer.failure);
-    earnCoins(dispatch, rewardEventCodes.MODIFY_ORDER);
+    if (!modified) return;
+    earnCoins(rewardEventCodes.MODIFY_ORDER);
     // For the catalogue's sake only: the order has its new lines already.
-    void deliveryApi.replaceOrderProducts('PATCH', { orderId, data: replacedProductsId(draft) });
-    const modified = answer.data.data;
-    const isToApprove = modified.status === 'IN MODIFICATION';
-    postUpdateOrder(modified, isToApprove ? { kind: 'customer approval' } : null);
+    if (isSameShop())
+      void deliveryApi.replaceOrderProducts('PATCH', { orderId, data: replacedProductsId(draft) });
   }
 
   /** Sends the order as it stands on the page. */
@@ -159,46 +164,28 @@ export function useOrderDetails(orderId: number, isJustGrabbed = false) {
     else accept();
   }
 
-  async function cancelOrderReason(reason: string, isOther = false): Promise<boolean> {
-    const answer = await runAlone('cancelling', () => rejectOrder(orderId, reason, isOther));
-    if (!answer) return false;
-    if (answer.ok) postUpdateOrder(answer.data.data);
-    else tellFailure(answer.failure);
-    return answer.ok;
-  }
+  const cancelOrderReason = async (reason: string, isOther = false): Promise<boolean> =>
+    (await run('cancelling', () => rejectOrder(orderId, reason, isOther))) !== null;
 
   /** Moves the order one step on its way to the customer. */
   async function patchDeliveryStatus() {
     const next = work && nextStep(work.order);
     if (!next) return;
     trackStep(work.order);
-    const answer = await runAlone('submitting', () =>
+    const moved = await run('submitting', () =>
       changeOrder(
         orderId,
         orderApi.orderStatusUpdate(orderId, { deliveryStatus: next.status }),
         ({ status }) => status === next.status,
       ),
     );
-    if (!answer) return;
-    if (!answer.ok) return tellFailure(answer.failure);
-    postUpdateOrder(answer.data.data);
-    showToast(text(next.toast));
+    if (moved && isInFront()) showToast(text(next.toast));
   }
 
-  /** Who brings the order is no matter of its lines: unsent changes of those stay. */
-  async function askPartnerService(operation: keyof typeof PARTNER_REQUESTS) {
+  function askPartnerService(operation: keyof typeof PARTNER_REQUESTS) {
     const { body, isDone } = PARTNER_REQUESTS[operation];
-    const answer = await runAlone(operation, () =>
-      changeOrder(orderId, patchDelivery(orderId, body), isDone),
-    );
-    if (!answer) return;
-    if (!answer.ok) {
-      errorToast();
-      return checkOrder();
-    }
-    loads.cancel();
-    setLoading('ready');
-    take(asAnswered(work, answer.data.data));
+    const send = () => changeOrder(orderId, patchDelivery(orderId, body), isDone);
+    run(operation, send, () => currentText('ERROR_OCCURRED'));
   }
 
   return {

@@ -20,17 +20,38 @@ interface Props {
   refreshList: () => void;
 }
 
-/** One order in a list of orders. A press opens it; a bonus order first has to be grabbed. */
+/** One order in a list of orders, with the sheet of a bonus order, which closes when the list no longer holds the row. */
 export function OrderListItem({ order, refreshList }: Props) {
+  // Lists reuse a row for another order while they scroll, so the row remembers whose sheet is open.
+  const [openBonusOrder, setOpenBonusOrder] = useState<number>();
+  return (
+    <>
+      <OrderRow order={order} onOpenBonusOrder={setOpenBonusOrder} />
+      {openBonusOrder !== undefined && openBonusOrder === (order.id ?? order.orderId) && (
+        <BonusOrderSheet
+          orderId={openBonusOrder}
+          refreshList={refreshList}
+          onClose={() => setOpenBonusOrder(undefined)}
+        />
+      )}
+    </>
+  );
+}
+
+interface RowProps {
+  order: OrderSummary;
+  onOpenBonusOrder: (orderId?: number) => void;
+}
+
+/** One order in a list of orders. A press opens it; a bonus order first has to be grabbed. */
+export function OrderRow({ order, onOpenBonusOrder }: RowProps) {
   const styles = useOrderListStyles();
   const text = useText();
   const navigator = useNavigator();
   const orderId = order.id ?? order.orderId;
-  // Lists reuse a row for another order while they scroll, so the row remembers whose sheet is open.
-  const [openBonusOrder, setOpenBonusOrder] = useState<number>();
 
   function open() {
-    if (order.isBonusOrder) return setOpenBonusOrder(orderId);
+    if (order.isBonusOrder) return onOpenBonusOrder(orderId);
     navigator.navigate('OrderDetails', { orderId });
     trackTap({
       button: buttonNames.ORDER_DETAILS,
@@ -43,26 +64,17 @@ export function OrderListItem({ order, refreshList }: Props) {
   }
 
   return (
-    <>
-      <Touchable style={[styles.row, order.isBonusOrder && styles.bonusRow]} onPress={open}>
-        <OrderOverview order={order} showChevron mark={<StatusMark order={order} />}>
-          <OrderTagChip tag={order.orderTag} />
-        </OrderOverview>
-        <View style={[styles.rowBar, order.isBonusOrder && styles.bonusRowBar]}>
-          <AppText size="SM" weight="BOLD" color="BLUE">
-            {text('VIEW_DETAILS')}
-          </AppText>
-          <ChevronRightIcon width={16} height={16} color={COLORS.BLUE} />
-        </View>
-      </Touchable>
-      {orderId !== undefined && openBonusOrder === orderId && (
-        <BonusOrderSheet
-          orderId={orderId}
-          refreshList={refreshList}
-          onClose={() => setOpenBonusOrder(undefined)}
-        />
-      )}
-    </>
+    <Touchable style={[styles.row, order.isBonusOrder && styles.bonusRow]} onPress={open}>
+      <OrderOverview order={order} showChevron mark={<StatusMark order={order} />}>
+        <OrderTagChip tag={order.orderTag} />
+      </OrderOverview>
+      <View style={[styles.rowBar, order.isBonusOrder && styles.bonusRowBar]}>
+        <AppText size="SM" weight="BOLD" color="BLUE">
+          {text('VIEW_DETAILS')}
+        </AppText>
+        <ChevronRightIcon width={16} height={16} color={COLORS.BLUE} />
+      </View>
+    </Touchable>
   );
 }
 

@@ -3,8 +3,9 @@ import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { OrderSummary } from '@/core/api/types/orders';
 import { PagedList } from '@/ui/PagedList';
+import { BonusOrderSheet } from '../bonus/BonusOrderSheet';
 import { NoOrders, NoResults } from './NoOrders';
-import { OrderListItem } from './OrderListItem';
+import { OrderRow } from './OrderListItem';
 import type { OrderList } from './useOrderList';
 
 /** What stands at the foot of the page keeps clear of the support button. */
@@ -22,6 +23,8 @@ interface Props {
 export function OrderRows({ list, height }: Props) {
   const rows = useRef<FlashListRef<OrderSummary>>(null);
   const [isAtTop, setIsAtTop] = useState(true);
+  // Its sheet stands beside the rows: newer orders may push its row out of the list while the retailer reads it.
+  const [openBonusOrder, setOpenBonusOrder] = useState<number>();
 
   function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     setIsAtTop(nativeEvent.contentOffset.y <= 0);
@@ -29,24 +32,34 @@ export function OrderRows({ list, height }: Props) {
   }
 
   return (
-    <PagedList
-      ref={rows}
-      list={list.pages}
-      keyExtractor={(order) => String(order.id ?? order.orderId)}
-      renderItem={({ item }) => <OrderListItem order={item} refreshList={list.refreshList} />}
-      empty={
-        list.searchText ? (
-          <NoResults />
-        ) : (
-          <NoOrders tab={list.tab} hasRoom={height >= ROOM_FOR_DRAWING + SUPPORT_BUTTON_SPACE} />
-        )
-      }
-      pullColor="BLUE"
-      bottomSpace={SUPPORT_BUTTON_SPACE}
-      canPull={list.kind !== 'empty' || !list.searchText}
-      onScroll={followScroll}
-      // Further down, the rows in view stay where they are when orders come in above them.
-      maintainVisibleContentPosition={{ disabled: isAtTop }}
-    />
+    <>
+      <PagedList
+        ref={rows}
+        list={list.pages}
+        keyExtractor={(order) => String(order.id ?? order.orderId)}
+        renderItem={({ item }) => <OrderRow order={item} onOpenBonusOrder={setOpenBonusOrder} />}
+        empty={
+          list.searchText ? (
+            <NoResults />
+          ) : (
+            <NoOrders tab={list.tab} hasRoom={height >= ROOM_FOR_DRAWING + SUPPORT_BUTTON_SPACE} />
+          )
+        }
+        pullColor="BLUE"
+        bottomSpace={SUPPORT_BUTTON_SPACE}
+        canPull={list.kind !== 'empty' || !list.searchText}
+        onScroll={followScroll}
+        // Further down, the rows in view stay where they are when orders come in above them.
+        maintainVisibleContentPosition={{ disabled: isAtTop }}
+      />
+      {openBonusOrder !== undefined && (
+        <BonusOrderSheet
+          key={openBonusOrder}
+          orderId={openBonusOrder}
+          refreshList={list.refreshList}
+          onClose={() => setOpenBonusOrder(undefined)}
+        />
+      )}
+    </>
   );
 }

@@ -13,13 +13,17 @@ export interface OrderQuery {
 
 type OrderPage = Answer<SOAPage<OrderSummary>>;
 
-/** The first page of a tab, followed by as many further ones as it takes to reach so many rows. */
+/** The service gives no more orders at once. */
+const MOST_AT_ONCE = 100;
+
+/** The first rows of a tab, at least so many, in as few requests as the service allows. */
 export async function loadOrders(
   { tab, searchText }: OrderQuery,
   rowCount: number,
   signal: AbortSignal,
 ): Promise<OrderPage> {
-  const paging = tab.pageSize && { page: '1', limit: tab.pageSize };
+  const pageCount = Math.ceil(rowCount / (tab.pageSize ?? 1));
+  const paging = tab.pageSize && { page: '1', limit: Math.min(pageCount * tab.pageSize, MOST_AT_ONCE) };
   let answer: OrderPage = await orderApi.orderList('GET', tab.status, { ...paging, searchText }, signal);
   if (!answer.ok) return answer;
   weLogEvent({

@@ -81,7 +81,7 @@ test('orders that load again reach as far down as the retailer has scrolled', as
   await press((list) => list.refreshList());
   expect(now().orders).toHaveLength(20);
   expect(now().orders[0]).toEqual({ id: 0 });
-  expect(asked.slice(2)).toEqual(['pending?page=1&limit=10', 'page2?']);
+  expect(asked.slice(2)).toEqual(['pending?page=1&limit=20', 'page2?']);
 });
 
 test('the list loads and the pull ends whatever the counts answer', async () => {

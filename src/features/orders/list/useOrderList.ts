@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import * as orderApi from '@/core/api/orderApi';
 import type { OrderSummary } from '@/core/api/types/orders';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useSignal } from '@/core/helpers/signal';
 import { useOnReturn } from '@/core/hooks/focus';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
@@ -11,6 +12,7 @@ import { orderCountStatsRequest } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
 import { SEARCH_DELAY_MS } from '@/ui/form/SearchField';
 import type { Pages } from '@/ui/PagedList';
+import { orderNews } from '../orderOperations';
 import { loadOrders, type OrderQuery } from './loadOrders';
 import { type OrderListTab, tabOf } from './orderListTabs';
 
@@ -74,6 +76,11 @@ export function useOrderList() {
   useOnReturn(() => {
     trackScreenLoad(screen);
     reload();
+  });
+
+  // While another page is in front there is no hurry: the list loads again when the retailer comes back.
+  useSignal(orderNews, () => {
+    if (navigator.isFocused()) reload();
   });
 
   const hasCounts = useMain((main) => main.orderCountStats !== null);
