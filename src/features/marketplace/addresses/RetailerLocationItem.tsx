@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { LocationCopy, RetailerLocation } from '@/core/api/types/marketplace';
 import { getRetailerAddressString } from '@/core/helpers/addresses';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useMarketplace } from '@/core/state/hooks';
 import { cartLocationsActions } from '@/core/state/marketplace';
@@ -15,7 +16,6 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { useCartRequests } from '../cart/useCartRequests';
 import { IconDisc } from '../drawings/IconDisc';
-import { useFailureToast } from '../useFailureToast';
 import { PopupMenuButton } from './PopupMenuButton';
 import { RetailerLocationForm } from './RetailerLocationForm';
 

@@ -8,6 +8,7 @@ import {
 } from '@/core/api/marketplaceApi';
 import type { LocationText, RetailerLocation } from '@/core/api/types/marketplace';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
@@ -16,7 +17,6 @@ import { useMarketplace } from '@/core/state/hooks';
 import { cartLocationsActions } from '@/core/state/marketplace';
 import { useText } from '@/ui/useText';
 import { useCartRequests } from '../cart/useCartRequests';
-import { useFailureToast } from '../useFailureToast';
 import { isComplete, locationValues, readsAs } from './locationValues';
 
 export type LocationChange =

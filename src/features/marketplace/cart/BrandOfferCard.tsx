@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { BrandOffer } from '@/core/api/types/marketplace';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useMarketplace } from '@/core/state/hooks';
 import { cartOfferActions } from '@/core/state/marketplace';
@@ -10,7 +11,6 @@ import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { useFailureToast } from '../useFailureToast';
 import { useCartRequests } from './useCartRequests';
 
 interface Props {

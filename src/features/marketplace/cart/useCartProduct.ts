@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { cartReset } from '@/core/api/marketplaceApi';
 import type { Id } from '@/core/api/services';
 import type { BrandProduct, CartLineBody } from '@/core/api/types/marketplace';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { watchSession } from '@/core/session/watchSession';
 import { useDispatch, useMarketplace } from '@/core/state/hooks';
 import { type CartFailure, cartProductActions, toggleMultiBrandCheckout } from '@/core/state/marketplace';
 import { useText } from '@/ui/useText';
-import { useFailureToast } from '../useFailureToast';
 import { useCartRequests } from './useCartRequests';
 
 /** One product's place in the brand cart, and the dialogs that change it. */

@@ -7,6 +7,7 @@ import {
 } from '@/core/api/marketplaceApi';
 import type { ReceiptType } from '@/core/api/types/marketplace';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequest } from '@/core/hooks/useRequest';
@@ -14,7 +15,6 @@ import type { Id } from '@/core/navigation/routes';
 import { watchSession } from '@/core/session/watchSession';
 import { useText } from '@/ui/useText';
 import { type PaymentEnd, useBrandPayment } from '../checkout/useBrandPayment';
-import { useFailureToast } from '../useFailureToast';
 import { brandOrderDecided } from './brandOrderDecided';
 
 /** One order from a brand, with the retailer's decision on it and the payment of its rest. */

@@ -1,5 +1,5 @@
-import { errorToast } from '@/core/helpers/errorToast';
-import { useNavigator } from '@/core/navigation/routes';
+import { errorToast } from '../helpers/errorToast';
+import { useNavigator } from '../navigation/routes';
 
 /** Tells that something went wrong with `subject`. Over another page the toast names it. */
 export function useFailureToast(subject?: string | null) {
