@@ -68,7 +68,13 @@ test('the posts have a language of their own, and tags and the search narrow the
   await button(page, 'English').click();
   await page.getByRole('radio', { name: 'Hindi' }).click();
   await button(page, 'Update').click();
-  await expect(button(page, 'पहला ऑर्डर स्वीकार करें')).toBeVisible();
+  const video = button(page, 'पहला ऑर्डर स्वीकार करें');
+  await video.click();
+  await expect(page.locator('iframe')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(video).toBeVisible();
+  // No second knowledge centre lies over the first.
+  await expect(page.getByPlaceholder('Search')).toHaveCount(1);
 
   await page.getByLabel('Search', { exact: true }).fill('zzz');
   await expect(page.getByText('No Result Found')).toBeVisible();

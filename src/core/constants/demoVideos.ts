@@ -1,14 +1,9 @@
-import { Config } from '@/core/config';
 import type { LocalizedText } from '@/core/texts';
+import { helpVideoId } from './helpVideoId';
 
-/** Name to id. */
-const ids = new Map<string, string>(
-  Config.HELP_VIDEOS.split(',').map((entry: string) => entry.trim().split(':')),
-);
-
-/** One video serves all languages. The demo marketplace plays a video for every name. */
+/** One video serves all languages. */
 function video(name: string): LocalizedText {
-  const id = ids.get(name) ?? (Config.FLAVOR === 'staging' ? name : '');
+  const id = helpVideoId(name);
   return { en: id, hi: id, mr: id, gu: id, kn: id, te: id };
 }
 

@@ -12,13 +12,14 @@ import { NoVideos } from '../posts/NoVideos';
 import { ContentLanguageButton } from './ContentLanguageButton';
 import { SearchResults } from './SearchResults';
 import { SectionList } from './SectionList';
+import { hasRow } from './sectionRow';
 import { useKnowledgeCenter } from './useKnowledgeCenter';
 
 export function KnowledgeCenterScreen() {
   const centre = useKnowledgeCenter();
   const { sections, search, selectedTag } = centre;
   const looks = knowledgeCenterStyles();
-  const found = sections.kind === 'ready' ? sections.data.data.result : null;
+  const found = sections.kind === 'ready' ? sections.data.data.result.filter(hasRow) : null;
 
   /** The touch goes on to whatever it was meant for. */
   function closeResults() {

@@ -9,8 +9,8 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { SectionIcon } from '../drawings/SectionIcon';
 import { KnowledgeCenterCard } from '../posts/KnowledgeCenterCard';
 import { KnowledgeCenterSeeAllTile } from './KnowledgeCenterSeeAllTile';
+import { sectionRow } from './sectionRow';
 
-const POSTS_IN_A_ROW = 4;
 const SECTIONS_BEFORE_TRAINING = 3;
 
 interface Props {
@@ -35,23 +35,27 @@ export function SectionList({ sections, selectedTag, onSeeAll }: Props) {
 
   return (
     <ScrollView ref={list} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
-      {sections.map((section, index) => (
-        <View
-          key={section.sectionKey ?? index}
-          onLayout={({ nativeEvent }) => scrollTo(section, nativeEvent.layout.y)}
-        >
-          <View style={looks.heading}>
-            <View style={[looks.headingIcon, styles.badge]}>
-              <SectionIcon sectionKey={section.sectionKey ?? ''} />
+      {sections.map((section, index) => {
+        const { posts, hasMore } = sectionRow(section);
+        return (
+          <View
+            key={section.sectionKey ?? index}
+            onLayout={({ nativeEvent }) => scrollTo(section, nativeEvent.layout.y)}
+          >
+            <View style={looks.heading}>
+              <View style={[looks.headingIcon, styles.badge]}>
+                <SectionIcon sectionKey={section.sectionKey ?? ''} />
+              </View>
+              <AppText role="heading" aria-level={2} size="XL" weight="BLACK" style={looks.flex1}>
+                {section.heading}
+              </AppText>
             </View>
-            <AppText role="heading" aria-level={2} size="XL" weight="BLACK" style={looks.flex1}>
-              {section.heading}
-            </AppText>
-          </View>
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.posts}>
-            {section.feeds
-              ?.filter(({ url }) => url)
-              .map((post) => (
+            <ScrollView
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              contentContainerStyle={styles.posts}
+            >
+              {posts.map((post) => (
                 <KnowledgeCenterCard
                   key={post.id}
                   item={post}
@@ -59,17 +63,16 @@ export function SectionList({ sections, selectedTag, onSeeAll }: Props) {
                   selectedTag={selectedTag}
                 />
               ))}
-            {(section.feedsCount ?? 0) > POSTS_IN_A_ROW && (
-              <KnowledgeCenterSeeAllTile onPress={() => onSeeAll(section)} />
+              {hasMore && <KnowledgeCenterSeeAllTile onPress={() => onSeeAll(section)} />}
+            </ScrollView>
+            {index === trainingIndex && (
+              <View style={styles.training}>
+                <RequestTrainingButton view="store_perf_indicator_detail" />
+              </View>
             )}
-          </ScrollView>
-          {index === trainingIndex && (
-            <View style={styles.training}>
-              <RequestTrainingButton view="store_perf_indicator_detail" />
-            </View>
-          )}
-        </View>
-      ))}
+          </View>
+        );
+      })}
     </ScrollView>
   );
 }

@@ -50,7 +50,9 @@ export function useKnowledgeCenter() {
   useOnReturn(() => {
     logAttributionEvent(attributionEvents.KNOWLEDGE_CENTER_VIEWED);
     trackScreenLoad(screen);
-    handleLoad();
+    search.cancelRequest();
+    // Behind the list, which stays where the retailer has scrolled it to.
+    sections.reload();
   });
 
   function openFeeds({ heading, sectionKey }: KnowledgeCenterSection, searchText?: string) {

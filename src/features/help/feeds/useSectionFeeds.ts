@@ -61,7 +61,8 @@ export function useSectionFeeds(section: KnowledgeCenterQuery) {
   useOnReturn(() => {
     trackScreenLoad(screenNames.KNOWLEDGE_CENTER_FEED);
     logAttributionEvent(attributionEvents.KNOWLEDGE_CENTER_FEED);
-    if (!pause) pager.reload();
+    // The first page alone would take the place away that the retailer comes back to.
+    if (!pause && list.rows.length <= PAGE_SIZE) pager.reload();
   });
 
   function setSearch(text: string, next: typeof pause) {

@@ -26,7 +26,10 @@ export function useHelpVideo() {
   }, [unviewedId]);
 
   function goBack() {
-    if (isSignedIn && (kcSectionKey || selectedTag))
+    const { routes, index } = navigator.getState();
+    const isFromCentre = routes[index - 1]?.name === 'KnowledgeCenter';
+    // Only a link leaves no knowledge centre to go back to, as the retailer left it.
+    if (!isFromCentre && isSignedIn && (kcSectionKey || selectedTag))
       navigator.replace('KnowledgeCenter', { kcSectionKey, selectedTag });
     else backHandler(navigator);
   }
