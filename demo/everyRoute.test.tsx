@@ -10,7 +10,7 @@ import type { RouteName, RouteParams } from '@/core/navigation/routes';
 import { signIn, signOut } from '@/core/session/session';
 import { set } from '@/core/storage/appStorage';
 import { App } from '@/shell/App';
-import { OPEN_ROUTES } from '@/shell/RootStack';
+import { SIGNED_OUT_ROUTES } from '@/shell/RootStack';
 import { ROUTES } from '@/shell/routes';
 import { LINKS } from '../journeys/app/links';
 import { DAY_MS } from './samples/days';
@@ -245,7 +245,7 @@ const WITHOUT_SHOP: Partial<Record<RouteName, Outcome>> = {
   Feed: 'leaves',
 };
 
-test.each(['NotFound', ...OPEN_ROUTES] as const)('%s opens when nobody is signed in', async (name) => {
+test.each(SIGNED_OUT_ROUTES)('%s opens when nobody is signed in', async (name) => {
   await startAndOpen(name);
   await expectOutcome(name, WITHOUT_SHOP[name]);
 });

@@ -13,29 +13,39 @@ import * as supportChat from '@/core/services/supportChat';
 import { dropPendingRefresh } from '@/core/session/session';
 import { useMain } from '@/core/state/hooks';
 import { stateStore } from '@/core/state/store';
+import { StartError } from '@/features/onboarding/components/StartError';
 import { whenIdle } from '@/platform/whenIdle';
 import { CoachMarksHeld } from '@/ui/coachMarks/CoachMarksHeld';
 import { ErrorBoundary } from '@/ui/ErrorBoundary';
-import { ErrorRetry } from '@/ui/ErrorRetry';
 import { loadFonts } from '@/ui/fonts';
 import { Spinner } from '@/ui/Spinner';
 import { SupportChat } from '@/ui/SupportChat';
 import { useStatusBarColor } from '@/ui/statusBar';
 import { COLORS } from '@/ui/theme';
-import { OPEN_ROUTES, RootStack } from './RootStack';
+import { RootStack } from './RootStack';
 import { ROUTES } from './routes';
 import { SplashScreen } from './SplashScreen';
-import { deviceLog, type FirstRoute, type Start, startUp } from './startUp';
+import { deviceLog, type FirstRoute, logInstall, type Start, startUp } from './startUp';
 import { UpdateDialog } from './UpdateDialog';
 import { useOrderCounts } from './useOrderCounts';
 
 /** The one screen that the phone shows; all others stand in its navigator. It goes on with a start that has begun. */
 export function App({ begun }: { begun?: Start }) {
+  const [hasCrashed, setHasCrashed] = useState(false);
+
+  function startAnew(draw: () => void) {
+    setHasCrashed(true);
+    draw();
+  }
+
   return (
     <Provider store={stateStore}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <ErrorBoundary fallback={(retry) => <ErrorPage retry={retry} />}>
-          <Root begun={begun} />
+        <ErrorBoundary
+          fallback={(draw) => <StartFailed retry={() => startAnew(draw)} hasRetried={hasCrashed} />}
+        >
+          {/* What the first start has found is out of date by then: the retailer may have signed in since. */}
+          <Root begun={hasCrashed ? undefined : begun} />
         </ErrorBoundary>
       </SafeAreaProvider>
     </Provider>
@@ -46,6 +56,7 @@ type Progress = { kind: 'starting' } | { kind: 'failed' } | { kind: 'ready'; rou
 
 function Root({ begun }: { begun?: Start }) {
   const [start, setStart] = useState<Progress>({ kind: 'starting' });
+  const [hasRetried, setHasRetried] = useState(false);
   const [update, setUpdate] = useState<AppUpdate | null>(null);
   const isLoadingProfile = useMain((main) => main.requestsProcessing.PROFILE_LOAD_REQUEST);
 
@@ -58,9 +69,11 @@ function Root({ begun }: { begun?: Start }) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the app is first shown
   useEffect(() => {
+    // Ahead of everything that is reported to it.
+    initiateAttribution();
     void begin(begun);
     whenIdle(() => {
-      initiateAttribution();
+      void logInstall();
       void deviceLog();
       supportChat.initiate();
       void initiateRemoteConfig();
@@ -71,7 +84,12 @@ function Root({ begun }: { begun?: Start }) {
   const isReady = start.kind === 'ready';
   useEffect(() => (isReady ? undefined : keepEarlyLinks()), [isReady]);
 
-  if (start.kind === 'failed') return <ErrorPage retry={() => void begin()} />;
+  function retry() {
+    setHasRetried(true);
+    void begin();
+  }
+
+  if (start.kind === 'failed') return <StartFailed retry={retry} hasRetried={hasRetried} />;
   if (start.kind === 'starting') return isLoadingProfile ? <StartSpinner /> : <SplashScreen />;
   const isUpdateShown = update !== null && ['MANDATORY', 'NONMANDATORY'].includes(update.updateType);
   return (
@@ -93,14 +111,13 @@ function Navigator({ firstRoute, appUpdatePopup }: { firstRoute: FirstRoute; app
   const wasSignedIn = useRef(isSignedIn);
   useOrderCounts();
 
-  // A sign-in and a sign-out leave every page behind but the ones that are open to everybody.
+  // A sign-in leaves every page behind. After a sign-out the navigator has done so by itself.
   useEffect(() => {
     if (wasSignedIn.current === isSignedIn) return;
     wasSignedIn.current = isSignedIn;
+    if (isSignedIn) navigation.resetRoot({ routes: [{ name: 'StoreList' }] });
     // A link that still waits was meant for whoever has left.
-    if (!isSignedIn) takeWaitingLink();
-    if (!isSignedIn && OPEN_ROUTES.some((name) => name === navigation.getCurrentRoute()?.name)) return;
-    navigation.resetRoot({ routes: [{ name: isSignedIn ? 'StoreList' : 'Auth' }] });
+    else takeWaitingLink();
   }, [isSignedIn, navigation]);
 
   return (
@@ -127,10 +144,10 @@ function Page({ children }: { children: ReactNode }) {
   );
 }
 
-function ErrorPage({ retry }: { retry: () => void }) {
+function StartFailed({ retry, hasRetried }: { retry: () => void; hasRetried: boolean }) {
   return (
     <Page>
-      <ErrorRetry handleRetry={retry} mainHeader showImage />
+      <StartError retry={retry} hasRetried={hasRetried} onSignedOut={retry} />
     </Page>
   );
 }

@@ -7,10 +7,11 @@ import { ScreenFrame } from '@/ui/ScreenFrame';
 import { ROUTES } from './routes';
 
 const ROUTE_NAMES = Object.keys(ROUTES) as RouteName[];
-const SIGNED_OUT_ROUTES = ROUTE_NAMES.filter((name) => ROUTES[name].isOpen);
-
-/** The pages that are the same to everybody, signed in or not. */
-export const OPEN_ROUTES = SIGNED_OUT_ROUTES.filter((name) => name !== 'NotFound' && name !== 'Auth');
+/** The sign-in page stands first: the navigator falls back on it when a sign-out takes the retailer's pages away. */
+export const SIGNED_OUT_ROUTES: RouteName[] = [
+  'Auth',
+  ...ROUTE_NAMES.filter((name) => ROUTES[name].isOpen && name !== 'Auth'),
+];
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
@@ -34,6 +35,8 @@ export function RootStack({ initialRouteName, isSignedIn, appUpdatePopup }: Root
       <Stack.Screen
         key={name}
         name={name}
+        // Signed out it is another page, and not the home with its tabs in a new look.
+        navigationKey={name === 'NotFound' ? String(isSignedIn) : undefined}
         component={name === 'NotFound' && !isSignedIn ? ROUTES.Auth.screen : screen}
         initialParams={name === 'Store' ? { appUpdatePopup } : initialParams}
         layout={hasPeriod ? periodLayout : undefined}

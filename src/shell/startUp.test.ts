@@ -4,7 +4,7 @@ import * as adsAppEvents from '@/core/services/adsAppEvents';
 import * as attributionTracking from '@/core/services/attributionTracking';
 import { getUTMLeadId, setLastUpdateCheck } from '@/core/storage/appStorage';
 import { openedLink } from '@/platform/links';
-import { startUp } from './startUp';
+import { logInstall, startUp } from './startUp';
 
 jest.mock('@/core/api/apiClient', () => ({
   appVersion: jest.fn(),
@@ -36,11 +36,15 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 
-test('the installation is told once, and no lead without a link', async () => {
-  await start();
-  await start();
+test('the installation is told once', async () => {
+  await logInstall();
+  await logInstall();
   expect(jest.mocked(adsAppEvents.logEvent).mock.calls).toEqual([['APP_INSTALLED_SUCCESSFULLY']]);
   expect(jest.mocked(attributionTracking.logEvent).mock.calls).toEqual([['App_Installed_Successfully']]);
+});
+
+test('without a link there is no lead', async () => {
+  await start();
   expect(utmLeads).not.toHaveBeenCalled();
 });
 

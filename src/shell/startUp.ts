@@ -39,7 +39,6 @@ const idle = () => new Promise<void>(whenIdle);
 
 async function findRoute(stores: Shop[] | null): Promise<FirstRoute | null> {
   whenIdle(() => {
-    void logInstall();
     createNotificationChannel();
     stateStore.dispatch(updateStringsRequest());
   });
@@ -57,6 +56,7 @@ async function findRoute(stores: Shop[] | null): Promise<FirstRoute | null> {
     return 'StoreList';
   }
   const route = await loadProfile();
+  if (route === 'signed out') return 'Auth';
   if (route !== 'refused') return route;
   await forgetShop();
   return 'StoreList';
@@ -70,7 +70,7 @@ function restoreState(): Promise<Shop[] | null> {
 }
 
 /** Once per installation, and again after a sign-out, which forgets that it was told. */
-async function logInstall() {
+export async function logInstall() {
   if (await appStorage.getIsAppInstalled()) return;
   adsAppEvents.logEvent(funnelEvents.APP_INSTALLED_SUCCESSFULLY);
   attributionTracking.logEvent(attributionEvents.APP_INSTALLED_SUCCESSFULLY);

@@ -1,16 +1,17 @@
 import { isRefusal } from '@/core/api/failures';
 import type { SignIn } from '@/core/api/types/signIn';
-import { tries } from '@/core/hooks/tries';
-import { forgetUser } from '@/core/services/forgetUser';
-import { logout, refreshAccessTokenRequest, updateState } from '@/core/state/actions';
+import { refreshAccessTokenRequest, updateState } from '@/core/state/actions';
 import { stateStore } from '@/core/state/store';
-import { removeEverything, set } from '@/core/storage/appStorage';
+import { set } from '@/core/storage/appStorage';
 import { loadProfile } from './shopSession';
+import { signOut } from './signOut';
+import { watchSession } from './watchSession';
+
+export { signOut };
 
 /** The retailer's session: signed in from `signIn` to `signOut`, with the tokens kept fresh in between. */
 
 export const TOKEN_REFRESH_MS = 600_000;
-const REMOVAL_TRIES = 3;
 
 export type RefreshOutcome =
   | 'refreshed'
@@ -20,7 +21,7 @@ export type RefreshOutcome =
   | 'failed';
 
 let pendingRefresh: ReturnType<typeof setTimeout> | undefined;
-let runningRefresh: Promise<RefreshOutcome> | null = null;
+let runningRefresh: { isSameRetailer: () => boolean; outcome: Promise<RefreshOutcome> } | null = null;
 
 /**
  * Keeps the sign-in on the phone and switches the app to it. False: nobody is signed in, because the phone
@@ -45,22 +46,15 @@ export async function signIn(record: SignIn): Promise<boolean> {
   return true;
 }
 
-export async function signOut(): Promise<void> {
-  dropPendingRefresh();
-  runningRefresh = null;
-  stateStore.dispatch(logout());
-  forgetUser();
-  await tries(REMOVAL_TRIES, removeEverything);
-}
-
-/** One refresh at a time; whoever asks meanwhile hears of the running one. */
+/** One refresh at a time; whoever asks meanwhile hears of the running one, unless that was for the last retailer. */
 export function refreshTokens(): Promise<RefreshOutcome> {
-  if (runningRefresh) return runningRefresh;
-  const refresh = askForTokens().finally(() => {
-    if (runningRefresh === refresh) runningRefresh = null;
+  if (runningRefresh?.isSameRetailer()) return runningRefresh.outcome;
+  const { isSameRetailer } = watchSession();
+  const outcome = askForTokens().finally(() => {
+    if (runningRefresh?.outcome === outcome) runningRefresh = null;
   });
-  runningRefresh = refresh;
-  return refresh;
+  runningRefresh = { isSameRetailer, outcome };
+  return outcome;
 }
 
 async function askForTokens(): Promise<RefreshOutcome> {
@@ -91,7 +85,8 @@ export function dropPendingRefresh() {
 
 function armRefresh() {
   dropPendingRefresh();
-  pendingRefresh = setTimeout(refreshInBackground, TOKEN_REFRESH_MS);
+  const { isSameRetailer } = watchSession();
+  pendingRefresh = setTimeout(() => isSameRetailer() && refreshInBackground(), TOKEN_REFRESH_MS);
 }
 
 /** The shop's profile comes with the new tokens, so that a shop under review sees its new status. */

@@ -12,16 +12,29 @@ import { stateStore } from '@/core/state/store';
 import { set } from '@/core/storage/appStorage';
 import { introduceShop } from './introduceShop';
 import { updateLanguagePreference } from './language';
+import { signOut } from './signOut';
+import { watchSession } from './watchSession';
 
 const SWITCH_TRIES = 3;
 
 /** Where the work on a shop begins: its home, or the form that it still has to fill in. */
 export type ShopRoute = 'Store' | 'UserDetails';
 
-/** Where the work on a shop begins; or that the retailer may not have it, so that asking again is of no use. */
-type ShopOutcome = ShopRoute | 'refused' | null;
+type ShopOutcome =
+  | ShopRoute
+  /** The retailer may not have this shop. Asking again is of no use. */
+  | 'refused'
+  /** The server takes the retailer for nobody, however fresh the other tokens are. Nobody is signed in any more. */
+  | 'signed out'
+  /** The shop could not be loaded. */
+  | null;
 
-const outcomeOf = (failure: Failure) => (isRefusal(failure, 403, 404) ? 'refused' : null);
+async function outcomeOf(failure: Failure): Promise<ShopOutcome> {
+  if (isRefusal(failure, 403, 404)) return 'refused';
+  if (!isRefusal(failure, 401)) return null;
+  await signOut();
+  return 'signed out';
+}
 
 export function routeOf(profile: Profile): ShopRoute {
   return profile.displayName && profile.kyc?.status === 'COMPLETED' ? 'Store' : 'UserDetails';
@@ -45,7 +58,7 @@ function startShopSession(profile: Profile): ShopRoute {
   return routeOf(profile);
 }
 
-/** Loads the chosen shop and begins the work on it anew. Null: it could not be loaded. */
+/** Loads the chosen shop and begins the work on it anew. */
 export function loadProfile(): Promise<ShopOutcome> {
   return new Promise((resolve) => {
     stateStore.dispatch(
@@ -75,14 +88,13 @@ export async function forgetShop() {
  * loaded or kept, or nobody waits for it any more.
  */
 export async function switchShop(shop: Shop, signal?: AbortSignal): Promise<ShopOutcome> {
-  const { dispatch, getState } = stateStore;
-  const { signOuts } = getState().main;
-  const isSignedOut = () => getState().main.signOuts !== signOuts;
+  const { dispatch } = stateStore;
+  const { isSameRetailer } = watchSession();
   const answer = await tries(SWITCH_TRIES, () => storeProfile('GET', undefined, shop.code, signal));
+  if (signal?.aborted || !isSameRetailer()) return null;
   if (!answer.ok) return outcomeOf(answer.failure);
-  if (signal?.aborted || isSignedOut()) return null;
   const isKept = await tries(SWITCH_TRIES, () => set(['code', shop.code], ['isUserWelcomed', false]));
-  if (!isKept || isSignedOut()) return null;
+  if (!isKept || !isSameRetailer()) return null;
 
   const profile = answer.data;
   dispatch(shopChanged());

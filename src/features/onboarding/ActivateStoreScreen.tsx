@@ -14,6 +14,7 @@ import { CheckboxIcon } from '@/ui/drawings/CheckboxIcon';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+import { WaysOut } from './components/WaysOut';
 import { useRelisting } from './useRelisting';
 
 const PLEDGES: TextKey[] = [
@@ -117,6 +118,7 @@ export function ActivateStoreScreen() {
               </Touchable>
             )}
           </View>
+          <WaysOut />
         </ScrollView>
       </AboveKeyboard>
     </View>
@@ -128,7 +130,7 @@ const OVERLAP = 100;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.WHITE },
-  body: { padding: SPACERS[4] },
+  body: { padding: SPACERS[4], paddingBottom: SPACERS[2] },
   illustration: { alignItems: 'center', zIndex: 1 },
   card: {
     gap: SPACERS[4],

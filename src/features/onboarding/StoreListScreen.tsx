@@ -8,21 +8,26 @@ import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { switchShop } from '@/core/session/shopSession';
+import { signOut } from '@/core/session/signOut';
 import { useMain } from '@/core/state/hooks';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { RadioMarkIcon } from '@/ui/drawings/RadioMarkIcon';
-import { ErrorRetry } from '@/ui/ErrorRetry';
 import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { NoShopToOpen } from './components/NoShopToOpen';
+import { StartError } from './components/StartError';
+import { WayOut } from './components/WaysOut';
 
 const MARK_SIZE = 32;
 
-/** Which of the retailer's shops to work on. Whoever has one shop passes through without a choice. */
+/**
+ * Which of the retailer's shops to work on. Whoever has one shop passes through without a choice. Presses carry
+ * `isActivateStore`: it is the way from a delisted shop to the others.
+ */
 export function StoreListScreen() {
   const navigator = useNavigator();
   const text = useText();
@@ -31,6 +36,7 @@ export function StoreListScreen() {
   const englishTitle = useMain((main) => main.Strings?.SELECT_SHOP?.en);
   const [selectedStoreId, setSelectedStoreId] = useState(profile && String(profile.code));
   const [progress, setProgress] = useState<'none' | 'submitting' | 'failed'>('none');
+  const [failures, setFailures] = useState(0);
   const [refusedCodes, setRefusedCodes] = useState<Shop['code'][]>([]);
   const page = useRef<AbortController>(null);
   const onlyShop = shops.length === 1 ? shops[0] : undefined;
@@ -40,9 +46,10 @@ export function StoreListScreen() {
     const signal = page.current?.signal;
     setProgress('submitting');
     const route = await switchShop(shop, signal);
-    if (signal?.aborted) return;
+    if (signal?.aborted || route === 'signed out') return;
     if (route && route !== 'refused') return openShop(navigator, route);
     setProgress('failed');
+    setFailures((count) => count + 1);
     if (!route) return errorToast();
     setRefusedCodes((codes) => [...codes, shop.code]);
     if (!onlyShop) errorToast(text('SHOP_CANNOT_BE_OPENED'), false);
@@ -73,7 +80,7 @@ export function StoreListScreen() {
   if (shops.every(({ code }) => refusedCodes.includes(code))) return <NoShopToOpen />;
   if (onlyShop) {
     if (progress === 'failed')
-      return <ErrorRetry handleRetry={() => selectStore(onlyShop)} showImage mainHeader />;
+      return <StartError retry={() => selectStore(onlyShop)} hasRetried={failures > 1} />;
     return <Spinner style={styles.page} />;
   }
   return (
@@ -84,6 +91,7 @@ export function StoreListScreen() {
         pageTitle={profile ? text('SWITCH_SHOP') : englishTitle}
         onPageBack={() => backHandler(navigator, profile ? 'Account' : 'exit')}
         isAccountPage={!profile}
+        isActivateStore={profile?.isDelistedStore}
       />
       <ScrollView role={profile ? 'radiogroup' : 'list'} style={styles.list}>
         {shops.map((shop, index) => (
@@ -98,9 +106,11 @@ export function StoreListScreen() {
           />
         ))}
       </ScrollView>
+      {!profile && failures > 0 && <WayOut label={text('LOGOUT')} onPress={() => void signOut()} />}
       {profile && (
         <View style={styles.bar}>
           <Button
+            isActivateStore
             label={text('SWITCH_SHOP')}
             color="BLUE"
             isBusy={isSubmitting}
@@ -126,6 +136,7 @@ interface RowProps {
 function ShopRow({ shop, isFirst, isChoice, isMarked, isSubmitting, onPress }: RowProps) {
   return (
     <Touchable
+      isActivateStore
       role={isChoice ? 'radio' : 'button'}
       aria-checked={isChoice ? isMarked : undefined}
       style={[styles.row, !isFirst && styles.ruled]}

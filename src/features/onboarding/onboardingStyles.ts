@@ -54,6 +54,12 @@ const makeStyles = (windowWidth: number) =>
       minHeight: 44,
     },
     resend: { ...faceStyle('BOLD'), color: COLORS.GREEN_DARK_1 },
+    changeNumber: {
+      alignSelf: 'flex-start',
+      justifyContent: 'center',
+      minHeight: 44,
+      marginTop: -SPACERS[3],
+    },
     error: { color: COLORS.RED },
 
     // The steps to a shop: a short list on the sign-in page, a stepper over the form

@@ -1,23 +1,22 @@
 import { useRef, useState } from 'react';
 import * as apiClient from '@/core/api/apiClient';
-import { isLost, isRefusal } from '@/core/api/failures';
+import { isRefusal, mayHaveBeenDone } from '@/core/api/failures';
 import { getMinutesAndSeconds } from '@/core/helpers/dateTexts';
 import { useCountdown } from '@/core/hooks/timers';
 
-const RESEND_AFTER_MS = 60_000;
+export const RESEND_AFTER_MS = 60_000;
 const REFUSED = 401;
 
 /** The code that was last sent to the retailer: what the server says to it, and when another may be asked for. */
-export function useOneTimeCode({ isSentAtOnce = false } = {}) {
-  const inAMinute = () => Date.now() + RESEND_AFTER_MS;
-  const [end, setEnd] = useState(() => (isSentAtOnce ? inAMinute() : null));
+export function useOneTimeCode(sentAt?: () => number) {
+  const [end, setEnd] = useState(() => (sentAt ? sentAt() + RESEND_AFTER_MS : null));
   const secondsLeft = useCountdown(end);
   const usedUp = useRef<string>(null);
 
   /** Another one is on its way. */
   function renew() {
     usedUp.current = null;
-    setEnd(inAMinute());
+    setEnd(Date.now() + RESEND_AFTER_MS);
   }
 
   /**
@@ -28,9 +27,10 @@ export function useOneTimeCode({ isSentAtOnce = false } = {}) {
     const answer = await apiClient.signUp('POST', { phone_number, role: 'RETAILER', otp });
     const isRefused = !answer.ok && isRefusal(answer.failure, REFUSED);
     const isWrong = isRefused && otp !== usedUp.current;
-    if (answer.ok || isLost(answer.failure)) usedUp.current = otp;
+    const isUsedUp = answer.ok || mayHaveBeenDone(answer.failure);
+    if (isUsedUp) usedUp.current = otp;
     if (isRefused && !isWrong) setEnd(null);
-    return { answer, isRefused, isWrong };
+    return { answer, isRefused, isWrong, isUsedUp };
   }
 
   return {

@@ -10,13 +10,22 @@ import { openShop } from '@/core/navigation/openShop';
 import { useNavigator } from '@/core/navigation/routes';
 import { logEvent } from '@/core/services/engagementTracking';
 import { routeOf } from '@/core/session/shopSession';
+import { watchSession } from '@/core/session/watchSession';
 import { profileLoadSuccess } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
 import { useText } from '@/ui/useText';
-import { useOneTimeCode } from './useOneTimeCode';
+import { RESEND_AFTER_MS, useOneTimeCode } from './useOneTimeCode';
 
 const PROFILE_TRIES = 3;
 const RELIST_PAGE = { Screen: 'Relist Page' };
+
+let sentCode: { phoneNumber: string; at: number } | null = null;
+
+/** Nearly every press of a delisted shop opens its page. Within a minute the code of before still counts there. */
+function sentLately(phoneNumber: string): number | null {
+  if (sentCode?.phoneNumber !== phoneNumber) return null;
+  return Date.now() - sentCode.at < RESEND_AFTER_MS ? sentCode.at : null;
+}
 
 /** Without its new profile the app would still take the shop for delisted, and lead every press back here. */
 async function relistAndLoad() {
@@ -33,18 +42,24 @@ export function useRelisting() {
   const text = useText();
   const phone_number = String(useMain((main) => main.profile?.phoneNumber ?? ''));
   const [otp, setOtp] = useState('');
-  const code = useOneTimeCode({ isSentAtOnce: true });
+  const code = useOneTimeCode(() => sentLately(phone_number) ?? Date.now());
   const { running, runAlone } = useOneAtATime<'relisting'>();
   const isOpen = useIsOpen();
   /** A code works once: when only the relisting failed, it is not asked for again. */
   const isCodeAccepted = useRef(false);
 
-  const begin = useEffectEvent(sendOTP);
-  useEffect(() => void begin(), []);
+  const begin = useEffectEvent(() => {
+    if (sentLately(phone_number) === null) void sendOTP();
+  });
+  useEffect(() => begin(), []);
 
   async function sendOTP() {
+    const sending = { phoneNumber: phone_number, at: Date.now() };
+    sentCode = sending;
     const answer = await apiClient.generateOtp('POST', { phone_number, role: 'RETAILER' });
     if (answer.ok) return;
+    if (sentCode === sending) sentCode = null;
+    if (!isOpen.current) return;
     const message = isRefusal(answer.failure, 400) && getSOAErrorText(answer.failure);
     errorToast(message || text('OOPS_SOMETHING_WENT_WRONG'));
   }
@@ -57,19 +72,24 @@ export function useRelisting() {
 
   async function checkCode(): Promise<boolean> {
     if (isCodeAccepted.current) return true;
-    const { answer, isWrong } = await code.check(phone_number, otp);
+    const { answer, isWrong, isUsedUp } = await code.check(phone_number, otp);
+    if (isUsedUp) sentCode = null;
     isCodeAccepted.current = answer.ok;
     logEvent('Store Relist OTP Submit', { ...RELIST_PAGE, Status: answer.ok ? 'True' : 'False' });
-    if (!answer.ok) errorToast(text(isWrong ? 'WRONG_OTP' : 'OOPS_SOMETHING_WENT_WRONG'));
+    if (!answer.ok && isOpen.current) errorToast(text(isWrong ? 'WRONG_OTP' : 'OOPS_SOMETHING_WENT_WRONG'));
     return answer.ok;
   }
 
   async function relist() {
-    if (!(await checkCode())) return;
+    const { isSameShop } = watchSession();
+    // Meanwhile the retailer may have gone on to another shop, which is not the one to relist.
+    if (!(await checkCode()) || !isSameShop()) return;
     const loaded = await relistAndLoad();
-    if (!loaded.ok) return errorToast(text('OOPS_SOMETHING_WENT_WRONG'));
-    dispatch(profileLoadSuccess({ data: loaded.data }));
-    if (isOpen.current) openShop(navigator, routeOf(loaded.data));
+    if (!isSameShop()) return;
+    if (loaded.ok) dispatch(profileLoadSuccess({ data: loaded.data }));
+    if (!isOpen.current) return;
+    if (loaded.ok) openShop(navigator, routeOf(loaded.data));
+    else errorToast(text('OOPS_SOMETHING_WENT_WRONG'));
   }
 
   return {

@@ -5,6 +5,7 @@ import type { Answer } from '@/core/api/http';
 import type { Data } from '@/core/api/services';
 import type { SignIn } from '@/core/api/types/signIn';
 import { tries } from '@/core/hooks/tries';
+import { useBackButton } from '@/core/hooks/useBackButton';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import * as adsAppEvents from '@/core/services/adsAppEvents';
 import * as attributionTracking from '@/core/services/attributionTracking';
@@ -12,6 +13,7 @@ import { attributionEvents, buttonNames, funnelEvents, screenNames } from '@/cor
 import { trackTap } from '@/core/services/trackTap';
 import { signIn } from '@/core/session/session';
 import { pickFrom } from '@/core/state/requests';
+import { closeApp } from '@/platform/backButton';
 import { onSmsCode } from '@/platform/smsCode';
 import type { AppTextInputHandle } from '@/ui/AppTextInput';
 import { validateForm } from '@/ui/validation/validateForm';
@@ -74,6 +76,16 @@ export function useSignIn() {
     });
   }
 
+  /** For a mistyped number, whose code goes to somebody else. */
+  function changeNumber() {
+    if (isLoading) return;
+    setSmsAwaitedSince(null);
+    setProblem(null);
+    setOtp('');
+    setStage('phoneNumber');
+  }
+  useBackButton(() => (stage === 'otp' ? changeNumber() : closeApp()));
+
   function submitOTP(typed = otp) {
     trackTap({ button: buttonNames.SUBMIT_OTP, screen: screenNames.AUTH, phone_number: phoneNumber });
     adsAppEvents.logEvent(funnelEvents.SUBMIT_OTP);
@@ -132,6 +144,7 @@ export function useSignIn() {
     submitPhoneNumber,
     submitOTP: () => submitOTP(),
     resendOtp,
+    changeNumber,
   };
 }
 

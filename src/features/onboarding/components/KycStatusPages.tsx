@@ -25,6 +25,7 @@ import { COLORS, type ColorName } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { useKycStatusStyles } from '../useKycStatusStyles';
 import { BdeCode, BdeCodeEntered } from './BdeCode';
+import { WaysOut } from './WaysOut';
 
 const screen = screenNames.KYC;
 
@@ -140,7 +141,10 @@ function Page({ color, illustration, words, actionsAtBottom = false, children }:
           </AppText>
         ))}
       </View>
-      <View style={styles.actions}>{children}</View>
+      <View style={styles.actions}>
+        {children}
+        <WaysOut />
+      </View>
     </View>
   );
 }

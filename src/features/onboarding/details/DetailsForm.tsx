@@ -10,6 +10,7 @@ import { Spinner } from '@/ui/Spinner';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { SettlementModeTiles } from '../components/SettlementModeTiles';
+import { WaysOut } from '../components/WaysOut';
 import { BusinessKyc } from './components/BusinessKyc';
 import { CheckResultDialog } from './components/CheckResultDialog';
 import { ErrorBox, Section, TextField, Title } from './components/fields';
@@ -68,7 +69,7 @@ export function DetailsForm({ profile }: { profile: Profile }) {
               name="alternatePhoneNumber"
               label={text('ADDITIONAL_MOBILE_NUMBER')}
               placeholder={text('PLEASE_ENTER_MOBILE_NUMBER')}
-              maxLength={10}
+              holds="phone number"
               inputMode="tel"
             />
             {isLicenceNeeded && <DrugLicence form={form} photo={photos.drugLicenseImage} />}
@@ -88,6 +89,7 @@ export function DetailsForm({ profile }: { profile: Profile }) {
               isBusy={isChecking || isUploading}
               onPress={submit.validateKYCAndSubmitDetails}
             />
+            <WaysOut />
           </View>
         </ScrollView>
         {isSending && (
