@@ -10,6 +10,9 @@ import { COLORS, type ColorName, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { ProductImageViewer } from './ProductImageViewer';
 
+/** More characters than this fill more than three lines beside the figures. */
+const LONG_NAME = 36;
+
 interface Props {
   name?: string | null;
   image?: string | null;
@@ -62,10 +65,10 @@ export function OrderLine({
       </Touchable>
       <View style={styles.details}>
         <View style={styles.top}>
-          <View style={styles.name}>
+          <View style={[styles.name, name && name.length > LONG_NAME && styles.wideName]}>
             {badge}
             <AppText
-              size="SM"
+              size="MD"
               weight="BOLD"
               color={isRemoved ? 'GREY' : 'BLACK'}
               style={isRemoved && styles.struckThrough}
@@ -80,7 +83,7 @@ export function OrderLine({
         </View>
         <View style={styles.bottom}>
           {!!size && (
-            <AppText size="SM" color="BLACK_LIGHTER">
+            <AppText size="MD" color={isRemoved ? 'GREY' : 'BLACK'}>
               {links ? `${size} · ` : size}
             </AppText>
           )}
@@ -134,7 +137,7 @@ export function LineAmount({
   const text = useText();
   return (
     <>
-      <AppText size="SM" weight="BOLD" color={color} align="right" numberOfLines={1} style={styles.amount}>
+      <AppText size="MD" weight="BOLD" color={color} align="right" numberOfLines={1} style={styles.amount}>
         {label}
       </AppText>
       {isEditable && (
@@ -164,6 +167,7 @@ const styles = StyleSheet.create({
     rowGap: SPACERS[2],
   },
   name: { flexGrow: 1, flexShrink: 1, flexBasis: 92, marginRight: SPACERS[2] },
+  wideName: { flexBasis: '90%' },
   figures: { flexDirection: 'row', alignItems: 'center' },
   struckThrough: { textDecorationLine: 'line-through' },
   quantity: { minWidth: 72 },

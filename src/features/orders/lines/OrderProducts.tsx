@@ -77,10 +77,10 @@ export function OrderProducts({ page, order, draft, warnings }: Props) {
             placeholder={Kirovo.productPlaceholder}
             style={looks.productImage}
           />
-          <AppText size="SM" style={looks.flex}>
+          <AppText size="MD" style={looks.flex}>
             {gift.name}
           </AppText>
-          <AppText size="SM" weight="BLACK" color="BLUE">
+          <AppText size="MD" weight="BLACK" color="BLUE">
             FREE
           </AppText>
         </View>
