@@ -79,6 +79,7 @@ export const placeholders = {
   OFFER_PRICE_NOTE: ['price'],
   OFFER_SHARE_MORE: ['usage', 'bufferDays'],
   OTP_SENT_TO_NOTE: ['number'],
+  OTP_WILL_BE_SENT_BY_YOUR_NW: ['number'],
   PLEASE_ENTER_YOUR_ID_NUMBER_STR: ['businessKycId'],
   RATING_POSITIVE_SUBHEADING: ['ratingCount'],
   RATING_RECEIVED_HEADING: ['ratingCount'],

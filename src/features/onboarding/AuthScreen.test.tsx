@@ -63,7 +63,7 @@ test('nobody waits for an SMS when the page has closed', async () => {
 test.each([
   ['two bad answers are made up for', [500, 500], 3, null],
   ['three are not', [500, 500, 500], 3, 'Oops! Something went wrong'],
-  ['a wrong code is not tried again', [500, 401], 2, 'Wrong OTP'],
+  ['a wrong code is not tried again', [401], 1, 'Wrong OTP'],
 ])('%s', async (_name, statuses, attempts, told) => {
   await askForCode();
   outcomes = statuses;
@@ -77,6 +77,7 @@ test.each([
 
 test.each([
   ['within one try', ['lost', 401], 1],
+  ['after a gateway that did not wait for it', [504, 401], 1],
   ['by the next press', ['lost', 'lost', 'lost', 401], 2],
 ] as const)(
   'a code that a lost answer may have used up is not called wrong %s',
@@ -111,6 +112,18 @@ test('the number cannot be changed while its code is being sent', async () => {
   fireEvent.changeText(number, '900000000');
   expect(number).toHaveDisplayValue('9000000001');
   await settle();
+});
+
+test('a mistyped number is named, can be corrected, and gets no code any more', async () => {
+  await askForCode();
+  expect(screen.getByText(/9000000001/)).toBeOnTheScreen();
+  press('Change number');
+  expect(mockWaiting.size).toBe(0);
+  fireEvent.changeText(screen.getByLabelText('Enter mobile number'), '9000000002');
+  press('NEXT');
+  await settle();
+  expect(screen.getByText(/9000000002/)).toBeOnTheScreen();
+  expect(screen.getByLabelText('OTP')).toHaveDisplayValue('');
 });
 
 test('another code can be asked for after a minute', async () => {

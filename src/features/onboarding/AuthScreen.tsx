@@ -87,9 +87,8 @@ function PhoneRow({ form }: { form: Form }) {
         aria-label={text('ENTER_PHONE_NUMBER')}
         placeholder={text('ENTER_PHONE_NUMBER')}
         inputMode="numeric"
-        // A number with its country code would not be taken.
         autoComplete="tel-national"
-        maxLength={10}
+        holds="phone number"
         value={form.phoneNumber}
         onChangeText={form.handleChangePhoneNumber}
         style={styles.fieldInRow}
@@ -131,7 +130,12 @@ function CodeActions({ form }: { form: Form }) {
   const text = useText();
   return (
     <>
-      <AppText size="MD">{text('OTP_WILL_BE_SENT_BY_YOUR_NW')}</AppText>
+      <AppText size="MD">{text('OTP_WILL_BE_SENT_BY_YOUR_NW', { number: form.phoneNumber })}</AppText>
+      <Touchable disabled={form.isLoading} onPress={form.changeNumber} style={styles.changeNumber}>
+        <AppText size="MD" style={[styles.resend, form.isLoading && styles.opacity50]}>
+          {text('CHANGE_NUMBER')}
+        </AppText>
+      </Touchable>
       <Button
         label={text('SUBMIT')}
         isBusy={form.isLoading}
