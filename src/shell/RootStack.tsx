@@ -30,7 +30,7 @@ interface RootStackProps {
 
 export function RootStack({ initialRouteName, isSignedIn, appUpdatePopup }: RootStackProps) {
   function screenOf(name: RouteName) {
-    const { screen, initialParams, hasPeriod, animation } = ROUTES[name];
+    const { screen, initialParams, hasPeriod, animation, idParam } = ROUTES[name];
     return (
       <Stack.Screen
         key={name}
@@ -38,6 +38,7 @@ export function RootStack({ initialRouteName, isSignedIn, appUpdatePopup }: Root
         // Signed out it is another page, and not the home with its tabs in a new look.
         navigationKey={name === 'NotFound' ? String(isSignedIn) : undefined}
         component={name === 'NotFound' && !isSignedIn ? ROUTES.Auth.screen : screen}
+        getId={idParam && (({ params }) => String(Object(params)[idParam]))}
         initialParams={name === 'Store' ? { appUpdatePopup } : initialParams}
         layout={hasPeriod ? periodLayout : undefined}
         options={animation && { animation }}
