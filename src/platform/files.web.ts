@@ -1,11 +1,17 @@
 import { markAsOwn, mayBeFetched } from './pictureSources';
 
+const READ_WITHIN_MS = 30_000;
+
 async function read(url: string): Promise<Blob | null> {
+  const request = new AbortController();
+  const limit = setTimeout(() => request.abort(), READ_WITHIN_MS);
   try {
-    const response = await fetch(url);
+    const response = await fetch(url, { signal: request.signal });
     return response.ok ? await response.blob() : null;
   } catch {
     return null;
+  } finally {
+    clearTimeout(limit);
   }
 }
 

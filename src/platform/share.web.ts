@@ -1,5 +1,6 @@
+import { download } from './files';
 import { openLink } from './links';
-import { isOwn, mayBeFetched } from './pictureSources';
+import { isOwn } from './pictureSources';
 import type { ShareApp, ShareContent, ShareOutcome } from './share';
 
 /** A browser doesn't say which apps there are. Its own dialog offers them, where it has one. */
@@ -30,12 +31,12 @@ export async function shareAnywhere({ message, picture }: ShareContent): Promise
 }
 
 async function fileOf(picture: string): Promise<File | null> {
-  if (!isOwn(picture) && !mayBeFetched(picture)) return null;
+  const own = isOwn(picture) ? picture : await download(picture, 'jpg');
+  if (!own) return null;
   try {
-    const response = await fetch(picture);
-    const content = await response.blob();
+    const content = await (await fetch(own)).blob();
     const [, format = 'png'] = content.type.split('/');
-    return response.ok ? new File([content], `picture.${format}`, { type: content.type }) : null;
+    return new File([content], `picture.${format}`, { type: content.type });
   } catch {
     return null;
   }
