@@ -1,3 +1,4 @@
+import { helpVideoId } from '../constants/helpVideoId';
 import en from './en.json';
 
 export type TextKey = keyof typeof en;
@@ -29,12 +30,16 @@ export async function loadTexts(language: string): Promise<boolean> {
   return true;
 }
 
+/** The built-in ids of help videos play on the demo marketplace only. Elsewhere the settings or the server name them. */
+const isVideo = (key: TextKey) => key.startsWith('HELP_VIDEO_ID_');
+
 /** The texts of one key, in English where a language isn't loaded. */
 class BuiltInText implements LocalizedText {
   constructor(private readonly key: TextKey) {}
 
   private in(language: LanguageCode): string {
-    return (loaded[language] ?? en)[this.key];
+    const text = (loaded[language] ?? en)[this.key];
+    return isVideo(this.key) ? helpVideoId(this.key, text) : text;
   }
   get en() {
     return this.in('en');
