@@ -91,17 +91,19 @@ function Offer() {
   const hasTallScript = useMain(({ language }) => language === 'te' || language === 'kn');
   return (
     <View style={[styles.offer, { minHeight: hasTallScript ? 235 : 185 }]}>
-      <View style={styles.picture}>
-        <ReferralIllustration width={240} height={168} />
-      </View>
       <AppText size="XXL" weight="BLACK" color="WHITE">
         {text('REFER_AND_GET_HEADING', { refferalAmt })}
       </AppText>
-      <View style={styles.row}>
-        <CoinsIllustration width={60} height={60} />
+      <View style={styles.reward}>
         <AppText color="WHITE" style={styles.words}>
           {text('REFER_AND_GET_DES', { refferalAmt })}
         </AppText>
+        <View style={styles.picture}>
+          <ReferralIllustration width={140} height={98} />
+          <View style={styles.coins}>
+            <CoinsIllustration width={48} height={48} />
+          </View>
+        </View>
       </View>
     </View>
   );
@@ -116,7 +118,10 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: COLORS.BLUE_DARK,
   },
-  picture: { position: 'absolute', right: -SPACERS[8], bottom: 0, opacity: 0.22 },
+  reward: { flexGrow: 1, flexDirection: 'row', gap: SPACERS[4] },
+  // Stands on the banner's foot, which the page below covers a little.
+  picture: { alignSelf: 'flex-end', marginBottom: SPACERS[5] - 30 },
+  coins: { position: 'absolute', left: -SPACERS[4], bottom: 0 },
   block: { gap: SPACERS[4], padding: SPACERS[4] },
   overPicture: { marginTop: -SPACERS[5], paddingTop: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[4] },
