@@ -1,5 +1,4 @@
 import type { Kyc, Profile } from '@/core/api/types/account';
-import { pictureOf } from '../outside/pictures/pictureOf';
 import { type ShopKind, sampleStock } from '../services/catalogue/products';
 import type { Shop } from '../worlds/world';
 import { layOver, placeOf } from '../worlds/world';
@@ -16,8 +15,8 @@ export interface SampleRetailer {
 const MEMBER_SINCE = '2022-03-14T05:30:00.000Z';
 
 const storeType = (id: number) => {
-  const { displayName = '', colour = '' } = storeTypes.find((type) => type.id === id) ?? {};
-  return { id, displayName, description: displayName, image: pictureOf('shop', colour, displayName) };
+  const { displayName = '', image = '' } = storeTypes.find((type) => type.id === id) ?? {};
+  return { id, displayName, description: displayName, image };
 };
 
 const DAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];

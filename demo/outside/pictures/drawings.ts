@@ -1,11 +1,13 @@
+import { basket, type Figure, figures, lamps } from './figures';
 import { label } from './label';
 import { drawPack } from './packs';
 import { person } from './people';
-import { type Drawing, ellipse, placed, polygon, rect, type Shape, shade } from './shapes';
+import { drawReward } from './rewards';
+import { type Drawing, ellipse, type Point, placed, rect, type Shape, shade } from './shapes';
+import { drawShopType } from './shopTypes';
 
 type Draw = (colour: string, name: string) => Shape[];
 
-const INK = '#22313f';
 const PAPER = '#ffffff';
 
 const page = (colour: string): Shape[] => [
@@ -19,45 +21,14 @@ const lines = (from: number, count: number): Shape[] =>
     rect('#c8d0da', 28, from + line * 8, line % 3 === 2 ? 28 : 44, 3, 1.5),
   );
 
-/** One small drawing for each thing but a product that needs a picture. */
+/** Pages, and grounds with words on them. */
 const drawings: Record<string, Draw> = {
-  shop: (colour, name) => [
-    rect(shade(colour, 0.8), 0, 0, 100, 100),
-    rect(PAPER, 12, 40, 76, 52),
-    rect(colour, 12, 12, 76, 18, 3),
-    ...label(PAPER, name, 50, 21, 72, 7),
-    ...Array.from({ length: 8 }, (_, stripe) =>
-      rect(stripe % 2 ? PAPER : colour, 10 + stripe * 10, 30, 10, 14, 4),
-    ),
-    rect(shade(colour, -0.3), 20, 54, 20, 38),
-    rect('#bfe3f2', 48, 54, 32, 22),
-  ],
-  person: (colour, name) => [
-    rect(shade(colour, 0.65), 0, 0, 100, 100),
-    ...placed(person(name), [-61, -47], 1.4),
-  ],
   note: (colour) => [...page(colour), ...lines(32, 4), ...label(shade(colour, -0.2), '?', 50, 76, 20, 20)],
   prescription: (colour, name) => [
     ...page(colour),
     ...label(PAPER, name, 50, 15, 54, 6),
     ...label(colour, 'Rx', 32, 32, 14, 12),
     ...lines(44, 5),
-  ],
-  rider: (colour) => [
-    rect(shade(colour, 0.7), 0, 0, 100, 100),
-    ellipse(INK, 24, 76, 14),
-    ellipse(INK, 78, 76, 14),
-    polygon(colour, [18, 62], [62, 62], [74, 44], [84, 44], [84, 70], [24, 72]),
-    rect(shade(colour, -0.3), 14, 36, 26, 24, 3),
-    ellipse('#c68e5f', 56, 26, 9),
-    polygon(shade(colour, -0.15), [48, 36], [64, 36], [66, 60], [46, 60]),
-  ],
-  // The screens lay their play mark over the middle, and a wide tile cuts off the top and the bottom.
-  video: (colour, text) => [
-    rect(colour, 0, 0, 100, 100),
-    ellipse(shade(colour, 0.15), 88, 10, 30),
-    ellipse(shade(colour, -0.12), 8, 60, 24),
-    ...label(PAPER, text, 50, 73, 90, 7),
   ],
   card: (colour, text) => [
     rect(colour, 0, 0, 100, 100),
@@ -85,29 +56,13 @@ const drawings: Record<string, Draw> = {
       rect(shade(colour, 0.4), x + 3.7, 0, 0.6, light % 2 ? 2 : 1),
       ellipse(light % 2 ? '#ffd54f' : '#ff8a65', x + 4, light % 2 ? 3 : 2, 1.3, 1.6),
     ]),
-    ...[24, 50, 76].flatMap((x, lamp) => {
-      const y = lamp === 1 ? 60 : 56;
-      return [
-        ellipse(shade('#ffb300', 0.1), x, y - 9, 3.4, 7),
-        ellipse('#fff3c4', x, y - 7, 1.7, 4),
-        polygon('#b5541c', [x - 11, y - 2], [x + 11, y - 2], [x + 6, y + 6], [x - 6, y + 6]),
-        ellipse('#d9772f', x, y - 2, 11, 2.4),
-      ];
-    }),
+    ...lamps,
     ...label(PAPER, text, 50, 24, 84, 9),
   ],
   basket: (colour, text) => [
     rect(shade(colour, 0.82), 0, 0, 100, 100),
     ellipse(shade(colour, 0.65), 50, 60, 40),
-    ellipse('#3a8f3a', 34, 46, 5, 13, -0.06),
-    ellipse('#56ad4a', 40, 44, 5, 13, 0.03),
-    ellipse('#d9432f', 50, 52, 8),
-    ellipse('#f2a33a', 64, 51, 9),
-    ellipse('#7b4ba0', 74, 53, 6, 9, 0.1),
-    ellipse('#e8c832', 28, 55, 7),
-    polygon('#a8672c', [20, 57], [80, 57], [73, 78], [27, 78]),
-    rect('#c98544', 17, 55, 66, 5, 2),
-    ...[63, 70].map((y) => rect('#c98544', 25, y, 50, 1.6)),
+    ...basket,
     ...label(shade(colour, -0.5), text, 50, 17, 90, 7),
   ],
   banner: (colour, text) => [
@@ -136,10 +91,34 @@ const drawings: Record<string, Draw> = {
 /** The pictures that aren't square; all are 100 high. */
 const WIDTHS: Record<string, number> = { banner: 300, cartons: 164 };
 
+/** What stands on no ground of its own. */
+export const drawFigure = (motif: string, colour: string, name: string): Shape[] | undefined =>
+  (Object.hasOwn(figures, motif) ? figures[motif as Figure](colour, name) : undefined) ??
+  drawReward(motif) ??
+  drawPack(motif, colour, name);
+
+const STILL = 0.58;
+
+/**
+ * The still picture of a video or a post. Tall tiles cut off its sides, wide ones its top and its bottom, and a play
+ * mark lies over its middle.
+ */
+export function drawStill(motif: string, colour: string, name = '', width = 100): Drawing | undefined {
+  const corner: Point = [width / 2 - 50 * STILL, 50 - 50 * STILL];
+  const figure =
+    motif === 'person'
+      ? placed(person(name, 210), [width / 2 - 40, -3], 0.5)
+      : placed(drawFigure(motif, colour, name) ?? [], corner, STILL);
+  if (figure.length === 0) return undefined;
+  const ground = [rect(shade(colour, 0.7), 0, 0, width, 100), ellipse(shade(colour, 0.5), width / 2, 50, 40)];
+  return { width, shapes: [...ground, ...figure] };
+}
+
 export function draw(motif: string, colour: string, name: string): Drawing | undefined {
   const text = name.slice(0, 120);
+  const onGround = Object.hasOwn(figures, motif) && [rect(shade(colour, 0.75), 0, 0, 100, 100)];
   const shapes = Object.hasOwn(drawings, motif)
     ? drawings[motif]?.(colour, text)
-    : drawPack(motif, colour, text);
-  return shapes && { width: WIDTHS[motif] ?? 100, shapes };
+    : (drawShopType(motif, colour) ?? drawFigure(motif, colour, text));
+  return shapes && { width: WIDTHS[motif] ?? 100, shapes: [...(onGround || []), ...shapes] };
 }

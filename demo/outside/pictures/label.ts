@@ -74,6 +74,6 @@ export function label(
         );
       });
     });
-    return [{ fill, outlines }];
+    return [{ fill, outlines, words: text }];
   }
 }

@@ -436,11 +436,18 @@ const packDrawing = (pack: string): PackDrawing | undefined =>
 const fitted = (fill: string, text: string, [x, y, width, height]: Place) =>
   label(fill, text, x + width / 2, y + height / 2, width - 4, 9, height - 2);
 
-/** The label of "Toor Dal", or under the band of its brand, of "Annapath: Toor Dal". */
+/** The label of "Toor Dal", or under the band of its brand, of "Annapath: Toor Dal". Without a name, it shows two lines. */
 function tagged(colour: string, text: string, place: Place): Shape[] {
   const [x, y, width, height] = place;
   const [first = '', name] = text.split(': ');
   const paper = rect(PAPER, ...place, 3);
+  if (!first) {
+    return [
+      paper,
+      rect(colour, x + width * 0.15, y + height * 0.3, width * 0.7, 5, 2.5),
+      rect(METAL, x + width * 0.28, y + height * 0.6, width * 0.44, 4, 2),
+    ];
+  }
   if (!name) return [paper, ...fitted(INK, first, place)];
   const band = 10;
   return [
@@ -457,14 +464,6 @@ export function drawPack(pack: string, colour: string, text: string): Shape[] | 
   return drawing && [...drawing.shapes(colour), ...(drawing.tag ? tagged(colour, text, drawing.tag) : [])];
 }
 
-/** A pack made smaller and moved. At that size nobody could read its label, which shows two lines instead. */
-export function smallPack(pack: Pack, colour: string, place: Point, scale: number): Shape[] {
-  const { shapes, tag }: PackDrawing = PACKS[pack];
-  return placed([...shapes(colour), ...(tag ? blankTag(colour, tag) : [])], place, scale);
-}
-
-const blankTag = (colour: string, [x, y, width, height]: Place) => [
-  rect(PAPER, x, y, width, height, 3),
-  rect(colour, x + width * 0.15, y + height * 0.3, width * 0.7, 5, 2.5),
-  rect(METAL, x + width * 0.28, y + height * 0.6, width * 0.44, 4, 2),
-];
+/** A pack made smaller and moved. At that size nobody could read its label. */
+export const smallPack = (pack: Pack, colour: string, place: Point, scale: number): Shape[] =>
+  placed(drawPack(pack, colour, '') ?? [], place, scale);

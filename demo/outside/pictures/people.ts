@@ -64,14 +64,14 @@ const pick = <T>(list: T[], by: number) => list[by % list.length] as T;
 /** Most first names of Indian women end so. */
 const isWoman = (name: string) => /^(dr\.? )?\S*[ai]( |$)/i.test(name.trim());
 
-/** Somebody of that name, from the waist up: x from 53 to 106, y from 40 to 112. One name always has one face. */
-export function person(name: string): Shape[] {
+/** Somebody of that name, from y 40 down: x from 53 to 106. One name always has one face. */
+export function person(name: string, bottom = 112): Shape[] {
   const seed = [...name].reduce((sum, letter) => sum + (letter.codePointAt(0) ?? 0), 0);
   const [skin, shadow] = pick(SKINS, seed >> 1);
   const [dress, over] = pick(CLOTHES, seed);
   const [man, woman] = [pick(MEN, seed), pick(WOMEN, seed)];
   const body = [
-    area(dress, 'M53 112c0-15 9-25 26.5-25S106 97 106 112H53Z'),
+    area(dress, `M53 112c0-15 9-25 26.5-25S106 97 106 112V${bottom}H53Z`),
     area(shadow, 'M73 76h13v11c0 3.5-3 6.5-6.5 6.5S73 90.5 73 87V76Z'),
     ellipse(shadow, 65.5, 67, 3.5),
     ellipse(shadow, 93.5, 67, 3.5),
@@ -92,7 +92,7 @@ export function person(name: string): Shape[] {
     ...woman.behind,
     ...body,
     // The end of her sari, over one shoulder.
-    area(over, 'M88 88.5c10 2 18 9 18 23.5H80c-3-9 1-18 8-23.5Z'),
+    area(over, `M88 88.5c10 2 18 9 18 23.5V${bottom}H${Math.max(53, 192 - bottom)}L80 112c-3-9 1-18 8-23.5Z`),
     area(
       HAIR,
       'M79.5 51c-5 2-10.5 7-12 16-3-2-4-6-3.5-10 1-9 7-13.5 15.5-13.5S94 48 95 57c.5 4-.5 8-3.5 10-1.5-9-7-14-12-16Z',

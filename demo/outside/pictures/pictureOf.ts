@@ -1,16 +1,18 @@
+import type { Figure } from './figures';
 import type { Pack } from './packs';
+import type { Reward } from './rewards';
+import type { ShopTypePicture } from './shopTypes';
 
 /** What the marketplace has pictures of. */
-type Motif =
+export type Motif =
   | Pack
-  | 'shop'
-  | 'person'
+  | Figure
+  | ShopTypePicture
+  | Reward
   | 'note'
   | 'prescription'
   | 'card'
   | 'morning'
-  | 'lamps'
-  | 'basket'
   | 'banner'
   | 'cartons';
 

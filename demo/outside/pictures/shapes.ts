@@ -6,6 +6,8 @@ export type { Point };
 export interface Shape {
   fill: string;
   outlines: Point[][];
+  /** What letters say. */
+  words?: string;
 }
 
 export interface Drawing {
@@ -82,9 +84,9 @@ export function stroke(fill: string, width: number, path: string): Shape {
 
 /** Shapes made smaller or larger, and moved. */
 export const placed = (shapes: Shape[], [left, top]: Point, scale: number): Shape[] =>
-  shapes.map(({ fill, outlines }) => ({
-    fill,
-    outlines: outlines.map((line) => line.map(([x, y]): Point => [left + x * scale, top + y * scale])),
+  shapes.map((shape) => ({
+    ...shape,
+    outlines: shape.outlines.map((line) => line.map(([x, y]): Point => [left + x * scale, top + y * scale])),
   }));
 
 /** The colour nearer to black (below 0) or to white (above 0). */
@@ -115,8 +117,13 @@ function pathOf(outlines: Point[][]): string {
     .join('');
 }
 
+const escaped = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
+
 export function toSvg({ width, shapes }: Drawing): string {
-  const parts = shapes.map(({ fill, outlines }) => `<path fill="${fill}" d="${pathOf(outlines)}"/>`);
+  const parts = shapes.map(
+    ({ fill, outlines, words }) =>
+      `<path fill="${fill}" d="${pathOf(outlines)}">${words ? `<title>${escaped(words)}</title>` : ''}</path>`,
+  );
   const view = `0 0 ${width * FINE} ${100 * FINE}`;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width * 4}" height="400" viewBox="${view}">${parts.join('')}</svg>`;
 }

@@ -2,7 +2,6 @@ import { Hono } from 'hono';
 import type { ShopCategory, TrainingRequest, VerificationCall } from '@/core/api/types/account';
 import { type Demo, MAIN, queriedShop, sendingShop, shopFrom } from '../../http/context';
 import { Refusal } from '../../http/refusals';
-import { pictureOf } from '../../outside/pictures/pictureOf';
 import { storeTypes } from '../../samples/storeTypes';
 import { kept } from '../../worlds/kept';
 import { logEvent, type Shop } from '../../worlds/world';
@@ -27,12 +26,7 @@ accountApi.patch(`${MAIN}/store/:code`, (c) => {
 });
 
 accountApi.get(`${MAIN}/reststoretype/`, (c) =>
-  c.json({
-    results: storeTypes.map(({ colour, ...type }) => ({
-      ...type,
-      image: pictureOf('shop', colour, type.displayName),
-    })),
-  } satisfies { results: ShopCategory[] }),
+  c.json({ results: storeTypes } satisfies { results: ShopCategory[] }),
 );
 
 accountApi.patch('/retailer/store/data/:code', (c) => {

@@ -32,7 +32,7 @@ const SECTIONS: [sectionKey: string, heading: Words, posts: Row[]][] = [
       [
         'video',
         'orders',
-        'basket',
+        'phone',
         'orders',
         'Accept your first order|पहला ऑर्डर स्वीकार करें|पहिली ऑर्डर स्वीकारा|પહેલો ઓર્ડર સ્વીકારો|ಮೊದಲ ಆರ್ಡರ್ ಸ್ವೀಕರಿಸಿ|మొదటి ఆర్డర్‌ను అంగీకరించండి',
       ],
@@ -46,18 +46,18 @@ const SECTIONS: [sectionKey: string, heading: Words, posts: Row[]][] = [
       [
         'video',
         'customers',
-        'jar',
+        'gift',
         'products/offers',
         'Make an offer|ऑफ़र बनाएं|ऑफर तयार करा|ઑફર બનાવો|ಆಫರ್ ರಚಿಸಿ|ఆఫర్ సృష్టించండి',
       ],
       [
         'video',
         'money',
-        'shop',
+        'coins',
         'bank-details',
         'Add your bank account|बैंक खाता जोड़ें|बँक खाते जोडा|બેંક ખાતું ઉમેરો|ಬ್ಯಾಂಕ್ ಖಾತೆ ಸೇರಿಸಿ|బ్యాంక్ ఖాతాను జోడించండి',
       ],
-      ['video', 'orders', 'loaf', '', 'Change an order|ऑर्डर बदलें|ऑर्डर बदला|ઓર્ડર બદલો|ಆರ್ಡರ್ ಬದಲಿಸಿ|ఆర్డర్‌ను మార్చండి'],
+      ['video', 'orders', 'bag', '', 'Change an order|ऑर्डर बदलें|ऑर्डर बदला|ઓર્ડર બદલો|ಆರ್ಡರ್ ಬದಲಿಸಿ|ఆర్డర్‌ను మార్చండి'],
       [
         'video',
         'orders',
@@ -90,21 +90,21 @@ const SECTIONS: [sectionKey: string, heading: Words, posts: Row[]][] = [
       [
         'video',
         'customers',
-        'book',
+        'phone',
         '',
         'Send a free SMS|मुफ़्त SMS भेजें|मोफत SMS पाठवा|મફત SMS મોકલો|ಉಚಿತ SMS ಕಳುಹಿಸಿ|ఉచిత SMS పంపండి',
       ],
       [
         'video',
         'orders',
-        'carton',
+        'rider',
         'delivery-settings',
         'Set how far you deliver|डिलीवरी की दूरी तय करें|डिलिव्हरीचे अंतर ठरवा|ડિલિવરીનું અંતર નક્કી કરો|ಡೆಲಿವರಿ ದೂರ ನಿಗದಿಪಡಿಸಿ|డెలివరీ దూరం నిర్ణయించండి',
       ],
       [
         'video',
         'money',
-        'pens',
+        'coins',
         'settlements',
         'See when your money comes|देखें पैसा कब आएगा|पैसे कधी येणार ते पहा|પૈસા ક્યારે આવશે તે જુઓ|ಹಣ ಯಾವಾಗ ಬರುತ್ತದೆ ನೋಡಿ|డబ్బు ఎప్పుడు వస్తుందో చూడండి',
       ],
@@ -124,7 +124,7 @@ const SECTIONS: [sectionKey: string, heading: Words, posts: Row[]][] = [
       [
         'video',
         'customers',
-        'banana',
+        'bag',
         'promote-shop',
         'Five ways to more orders|ज़्यादा ऑर्डर के पाँच तरीके|जास्त ऑर्डरसाठी पाच मार्ग|વધુ ઓર્ડરની પાંચ રીતો|ಹೆಚ್ಚು ಆರ್ಡರ್‌ಗೆ ಐದು ದಾರಿ|ఎక్కువ ఆర్డర్లకు ఐదు మార్గాలు',
       ],
@@ -191,7 +191,7 @@ const SECTIONS: [sectionKey: string, heading: Words, posts: Row[]][] = [
       [
         'video',
         'money',
-        'box',
+        'coins',
         '',
         'Earn coins for every order|हर ऑर्डर पर सिक्के कमाएं|प्रत्येक ऑर्डरवर नाणी मिळवा|દરેક ઓર્ડર પર સિક્કા મેળવો|ಪ್ರತಿ ಆರ್ಡರ್‌ಗೆ ನಾಣ್ಯ ಗಳಿಸಿ|ప్రతి ఆర్డర్‌కు నాణేలు పొందండి',
       ],

@@ -1,10 +1,11 @@
 import { html } from 'hono/html';
 import { pageRoutes } from '../../outside/page';
 import { answerPicture } from '../../outside/pictures/answerPicture';
-import { draw } from '../../outside/pictures/drawings';
-import { rect, shade } from '../../outside/pictures/shapes';
+import { drawStill } from '../../outside/pictures/drawings';
+import type { Figure } from '../../outside/pictures/figures';
+import type { Pack } from '../../outside/pictures/packs';
 import { postOf } from './helpApi';
-import { type SamplePost, samplePosts } from './samplePosts';
+import { inLanguage, type SamplePost, samplePosts } from './samplePosts';
 
 /** What the online-video service would serve. */
 export const videoPages = pageRoutes();
@@ -22,25 +23,34 @@ videoPages.get('/web/video/:video', (c) => {
     <img src="/files/vi/${encodeURIComponent(video)}/hqdefault.jpg" alt="${video}" />`);
 });
 
-function drawPost({ kind, motif, colour }: SamplePost) {
-  // The app lays its play mark over the middle of a video's picture.
-  const drawing = draw(motif, `#${colour}`, kind === 'video' ? '' : 'Kirovo');
-  const backdrop = rect(shade(`#${colour}`, 0.75), 0, 0, 100, 100);
-  return drawing && { ...drawing, shapes: [backdrop, ...drawing.shapes] };
+function drawPost({ kind, motif, colour, heading }: SamplePost) {
+  // Who is told about in a post has a face by their name. Its tile shows all of an upright picture.
+  const name = motif === 'person' ? inLanguage(heading) : '';
+  return drawStill(motif, `#${colour}`, name, kind === 'video' ? 100 : 57);
 }
 
-/** "wallet.introduction" reads "Wallet introduction", as does "wallet-introduction". Any other id stays as it is. */
-function titleOf(video: string): string {
-  if (!/^[a-z]+([.-][a-z]+)+$/i.test(video)) return video;
-  const words = video.replace(/[.-]/g, ' ').replace(/[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`);
-  return words.charAt(0).toUpperCase() + words.slice(1);
+/** What a help video is about, by its id. */
+const TOPICS: [id: RegExp, Figure | Pack][] = [
+  [/wallet|coin/i, 'coins'],
+  [/offer/i, 'gift'],
+  [/order/i, 'bag'],
+  [/deliver/i, 'rider'],
+  [/catalog|custom-|price/i, 'sack'],
+  [/customer|khata|review/i, 'person'],
+  [/auth|share/i, 'phone'],
+  [/(?:)/, 'shop'],
+];
+
+function drawHelp(video: string) {
+  const [, motif = 'shop'] = TOPICS.find(([id]) => id.test(video)) ?? [];
+  return drawStill(motif, '#b8238e');
 }
 
-/** The still picture of a video: that of its post, else its title. */
+/** The still picture of a video. */
 videoPages.get('/files/vi/:video/:size', (c) => {
   const video = c.req.param('video');
   const post = samplePosts.find(({ videoId }) => videoId === video);
-  return answerPicture(c, post ? drawPost(post) : draw('video', '#b8238e', titleOf(video)));
+  return answerPicture(c, post ? drawPost(post) : drawHelp(video));
 });
 
 videoPages.get('/web/posts/:file', (c) =>

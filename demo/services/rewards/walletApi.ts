@@ -87,9 +87,30 @@ const TASKS = [
 const INDIA_OFFSET_MS = 330 * 60 * 1000;
 
 const REWARDS = [
-  { code: 'carry_bags', name: '50 carry bags', coin: 200, redeemLimit: 5, isNew: true },
-  { code: 'shop_banner', name: 'Banner for your shop', coin: 500, redeemLimit: 1, isNew: false },
-  { code: 'weighing_scale', name: 'Digital weighing scale', coin: 2500, redeemLimit: 1, isNew: false },
+  {
+    code: 'carry_bags',
+    name: '50 carry bags',
+    image: pictureOf('bags', '1f8a70', 'Bags'),
+    coin: 200,
+    redeemLimit: 5,
+    isNew: true,
+  },
+  {
+    code: 'shop_banner',
+    name: 'Banner for your shop',
+    image: pictureOf('signboard', '1f8a70', 'Banner'),
+    coin: 500,
+    redeemLimit: 1,
+    isNew: false,
+  },
+  {
+    code: 'weighing_scale',
+    name: 'Digital weighing scale',
+    image: pictureOf('scale', '1f8a70', 'Scale'),
+    coin: 2500,
+    redeemLimit: 1,
+    isNew: false,
+  },
 ] satisfies RewardItem[];
 
 function answerOf(shop: Shop) {
@@ -101,7 +122,6 @@ function answerOf(shop: Shop) {
       debitEvents: REWARDS.map(
         (reward): RewardItem => ({
           ...reward,
-          image: pictureOf('box', '1f8a70', reward.name),
           is_applicable:
             !wallet.withheld.includes(reward.code) &&
             (wallet.redeemed[reward.code] ?? 0) < reward.redeemLimit,

@@ -8,18 +8,8 @@ import { inLanguage } from '../../samples/texts';
 import { type SampleStory, sampleStories } from './samples';
 
 const WIDTH = 64;
-const GOLD = '#ffc933';
 const PAPER = '#ffffff';
 const SCENE = { x: 8, y: 32, scale: 0.48 };
-
-const gift = (colour: string): Shape[] => [
-  rect(shade(colour, 0.85), 0, 0, 100, 100),
-  ellipse(GOLD, 37, 23, 15, 8, 0.08),
-  ellipse(GOLD, 63, 23, 15, 8, -0.08),
-  rect(shade(colour, -0.15), 18, 44, 64, 44, 3),
-  rect(colour, 12, 30, 76, 18, 3),
-  rect(GOLD, 44, 27, 12, 61),
-];
 
 /** The square scene, made small and set under the words. */
 function framed({ fill, outlines }: Shape): Shape {
@@ -30,7 +20,7 @@ function framed({ fill, outlines }: Shape): Shape {
 
 function poster({ picture, words }: SampleStory, language: string): Shape[] {
   const colour = `#${picture.colour}`;
-  const scene = picture.motif === 'gift' ? gift(colour) : (draw(picture.motif, colour, '')?.shapes ?? []);
+  const scene = draw(picture.motif, colour, '')?.shapes ?? [];
   const [headline = ''] = inLanguage(words, language).split('!');
   return [
     rect(colour, 0, 0, WIDTH, 100),

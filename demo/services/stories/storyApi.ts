@@ -34,7 +34,7 @@ storyApi.get(`${MAIN}/retailerstory/`, (c) => {
   return c.json({
     count: results.length,
     results,
-    meta: { commonIcon: pictureOf('shop', '2b2ba0', 'News') },
+    meta: { commonIcon: pictureOf('shop', '2b2ba0', '') },
   } satisfies Stories);
 });
 
