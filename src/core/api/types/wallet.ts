@@ -3,7 +3,7 @@ export interface RewardTask {
   code: string;
   name?: string | null;
   description?: string | null;
-  coin: number;
+  coin?: number | null;
   image?: string | null;
   /** False once it is done. */
   is_applicable?: boolean;
@@ -16,7 +16,8 @@ export interface RewardItem {
   /** The `eventCode` that redeems it. */
   code: string;
   name?: string | null;
-  coin: number;
+  /** Without a price it can't be had. */
+  coin?: number | null;
   image?: string | null;
   redeemLimit?: number | null;
   /** False when it cannot be had now, whatever the balance. */
@@ -30,7 +31,7 @@ export interface CoinTransaction {
   name?: string | null;
   /** `Credit` for coins earned; anything else counts as spent. */
   type?: string | null;
-  amount: number | string;
+  amount?: number | string | null;
 }
 
 export interface Wallet {

@@ -24,7 +24,7 @@ export function CoinHistoryRow({ point }: { point: CoinTransaction }) {
         <AppText
           weight="BOLD"
           color={isCredit ? 'GREEN_DARK_1' : 'RED'}
-        >{`${isCredit ? '+' : '-'}\u00a0${point.amount}\u00a0`}</AppText>
+        >{`${isCredit ? '+' : '-'}\u00a0${point.amount ?? ''}\u00a0`}</AppText>
         <CoinIcon width={16} height={16} />
       </View>
     </View>

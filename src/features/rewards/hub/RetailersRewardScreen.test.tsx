@@ -30,10 +30,11 @@ beforeEach(() => {
 });
 
 test.each([
-  [30, true, '20 coins more to unlock'],
-  [50, false, 'Rewards not applicable'],
-])('with %i coins and applicable %s, redeeming only says "%s"', async (balance, is_applicable, toast) => {
-  await open({ balance, debitEvents: [{ ...bags, is_applicable }] });
+  [30, {}, '20 coins more to unlock'],
+  [50, { is_applicable: false }, 'Rewards not applicable'],
+  [50, { coin: null }, 'Rewards not applicable'],
+])('with %i coins, redeeming a reward with %j only says "%s"', async (balance, terms, toast) => {
+  await open({ balance, debitEvents: [{ ...bags, ...terms }] });
   await press('REDEEM');
   expect(showToast).toHaveBeenCalledWith(toast);
   expect(rewardsRedeem).not.toHaveBeenCalled();
@@ -96,6 +97,12 @@ test('the hub shows five moves, and reports what its link to the rewards leads t
     totalAvailableTasks: 1,
     totalLockedTasks: 1,
   });
+});
+
+test('an amount that the wallet leaves out is not shown', async () => {
+  const missing = { code: 'share', name: 'Share', coin: null };
+  await open({ creditEvents: [missing], debitEvents: [missing], transactions: [{ id: 1, amount: null }] });
+  expect(screen.queryByText(/null/)).toBeNull();
 });
 
 test('at most one question is open', async () => {

@@ -28,7 +28,7 @@ export function RewardRedeemCard({ reward, pointBalance, style }: Props) {
   const name = reward.name ?? '';
   const { state, redeem, close } = useRedeem(reward, pointBalance);
   const [showsLimit, setShowsLimit] = useState(false);
-  const isUnlockable = pointBalance >= coin;
+  const isUnlockable = coin != null && pointBalance >= coin;
   const isLocked = !isUnlockable || !is_applicable;
 
   return (
@@ -48,10 +48,12 @@ export function RewardRedeemCard({ reward, pointBalance, style }: Props) {
               </AppText>
             )}
           </View>
-          <View style={styles.line}>
-            <AppText weight="BOLD">{coin}</AppText>
-            <CoinIcon width={16} height={16} />
-          </View>
+          {coin != null && (
+            <View style={styles.line}>
+              <AppText weight="BOLD">{coin}</AppText>
+              <CoinIcon width={16} height={16} />
+            </View>
+          )}
           <Button
             label="REDEEM"
             extra={isLocked && <LockIcon width={18} height={18} color={COLORS.WHITE} />}
@@ -69,7 +71,7 @@ export function RewardRedeemCard({ reward, pointBalance, style }: Props) {
         </View>
       </View>
       <View style={[styles.line, styles.strip]}>
-        {!isUnlockable && <Progress balance={pointBalance} price={coin} />}
+        {!isUnlockable && coin != null && <Progress balance={pointBalance} price={coin} />}
       </View>
       {showsLimit && (
         <RewardDialog label={LIMIT_QUESTION} onClose={() => setShowsLimit(false)}>

@@ -18,7 +18,7 @@ const running = new Map<string, Listener>();
 /** Spends coins on a reward. Asked again meanwhile, it sends nothing, and tells the outcome to the new asker. */
 export function redeemReward(
   { dispatch, getState }: Store<RootState>,
-  reward: RewardItem,
+  reward: RewardItem & { coin: number },
   totalCoins: number,
   onOutcome: Listener,
 ) {

@@ -24,16 +24,17 @@ export function useRedeem(reward: RewardItem, balance: number) {
 
   function hear(outcome: RedeemOutcome) {
     if (!hasLeft.current) setState(outcome);
-    else if (outcome === 'error') errorToast();
+    else if (outcome === 'error') errorToast(reward.name ?? '');
     else if (outcome === 'unsure') errorToast(text('REWARD_MAY_BE_ORDERED'), false);
   }
 
   function redeem() {
-    if (!reward.is_applicable) errorToast('Rewards not applicable', false);
-    else if (balance < reward.coin) errorToast(`${reward.coin - balance} coins more to unlock`, false);
+    const { is_applicable, coin } = reward;
+    if (!is_applicable || coin == null) errorToast('Rewards not applicable', false);
+    else if (balance < coin) errorToast(`${coin - balance} coins more to unlock`, false);
     else {
       setState('loading');
-      redeemReward(store, reward, balance, hear);
+      redeemReward(store, { ...reward, coin }, balance, hear);
     }
   }
 

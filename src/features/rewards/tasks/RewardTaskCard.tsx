@@ -44,7 +44,7 @@ export function RewardTaskCard({ getPointDetails, pointBalance }: Props) {
     <>
       <Touchable isPicture style={styles.card} onPress={open}>
         <LinearGradient colors={is_applicable ? GRADIENTS.open : GRADIENTS.completed} style={styles.coins}>
-          <AppText size="XXL" weight="BLACK">{`+${coin}`}</AppText>
+          {coin != null && <AppText size="XXL" weight="BLACK">{`+${coin}`}</AppText>}
           <AppText size="SM" weight="BOLD">
             COINS
           </AppText>
