@@ -104,6 +104,26 @@ test('a picture that cannot be fetched is neither shared nor counted', async ({ 
   expect((await share(page)).text).toMatch(/^This weekend/);
 });
 
+test('a picture that never arrives ends the wait, and a tap beside one that did closes its sheet', async ({
+  page,
+}) => {
+  await signIn(page, {});
+  await page.clock.install();
+  await page.route('**/pictures/basket/**', () => {});
+  await page.goto('/share/weekend-offer');
+  await button(page, 'SHARE').click();
+  await expect(button(page, 'SHARE')).toHaveAttribute('aria-busy', 'true');
+  await page.clock.fastForward(30_000);
+  await expect(page.getByText('Error Occurred')).toBeVisible();
+
+  await page.goto('/swc-card/good-morning');
+  await button(page, /^share$/i).click();
+  const sheet = page.getByRole('dialog', { name: 'Share Options' });
+  const picture = await sheet.locator('img').boundingBox();
+  await page.mouse.click(12, (picture?.y ?? 0) + 50);
+  await expect(sheet).toBeHidden();
+});
+
 test('a card that the shop adapts first opens in the editor', async ({ page }) => {
   await signIn(page, {});
   for (const name of ['EDIT', 'SHARE']) {

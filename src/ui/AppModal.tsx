@@ -162,7 +162,7 @@ export function AppModal({
 }
 
 /** An empty area beside the box. It answers taps without being a control: the back button does the same. */
-function Filler({ onPress }: { onPress?: () => void }) {
+export function Filler({ onPress }: { onPress?: () => void }) {
   const id = useId();
 
   function press(event: GestureResponderEvent) {

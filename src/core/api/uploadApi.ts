@@ -18,11 +18,17 @@ function formOf(field: 'img' | 'video', { data, fileName, type }: UploadFile): F
   return form;
 }
 
-export async function uploadImage(method: Method, image: UploadFile, signal?: AbortSignal) {
+export async function uploadImage(
+  method: Method,
+  image: UploadFile,
+  signal?: AbortSignal,
+  timeoutMs?: number,
+) {
   return send<{ url: string }>(method, `${Config.IMAGE_API_URL}auxiliaryservice/v1/imageupload/`, {
     headers: setHeaders(await getAuthHeader()),
     form: formOf('img', image),
     signal,
+    timeoutMs,
     needs: { url: 'value' },
   });
 }

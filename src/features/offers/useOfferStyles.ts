@@ -1,4 +1,5 @@
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { usePosterWidth } from '@/ui/share/usePosterWidth';
 import { commonStyles } from '@/ui/styles/commonStyles';
 import { COLORS, SPACERS } from '@/ui/theme';
 
@@ -61,6 +62,6 @@ const styles = StyleSheet.create({
 
 /** The looks that the offer forms, the posters and the lists share. */
 export function useOfferStyles() {
-  const { width } = useWindowDimensions();
+  const width = usePosterWidth();
   return { ...styles, poster: { width, overflow: 'hidden', backgroundColor: COLORS.WHITE } as const };
 }

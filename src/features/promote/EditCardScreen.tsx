@@ -20,6 +20,7 @@ import { Spinner } from '@/ui/Spinner';
 import { CapturableCard } from '@/ui/share/CapturableCard';
 import { offerBanner, offerBannerPreview } from '@/ui/share/shareTemplates';
 import { useShare } from '@/ui/share/useShare';
+import { useShareIntent } from '@/ui/share/useShareIntent';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { CardTextInput } from './components/CardTextInput';
@@ -60,6 +61,7 @@ function CardEditor({ cardDetails }: { cardDetails: CustomCardInfo }) {
   const profile = useMain((main) => main.profile);
   const language = useMain((main) => main.language);
   const { card, capture, isCapturing, status, reload } = useCardCapture();
+  const begin = useShareIntent();
   const sharing = useShare();
   const [texts, setTexts] = useState<CardTexts>({
     headerText: textOf(header),
@@ -90,7 +92,8 @@ function CardEditor({ cardDetails }: { cardDetails: CustomCardInfo }) {
     if (!profile) return;
     Keyboard.dismiss();
     reportShare(cardDetails, texts, profile, language);
-    capture((picture) => shareBannerTemplate(picture, profile));
+    const isStillWanted = begin();
+    capture((picture) => isStillWanted() && shareBannerTemplate(picture, profile));
   }
 
   return (

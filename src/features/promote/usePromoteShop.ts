@@ -4,6 +4,7 @@ import { errorToast } from '@/core/helpers/errorToast';
 import { isComboOn } from '@/core/helpers/isComboOn';
 import { useOnReturn } from '@/core/hooks/focus';
 import { useRequest } from '@/core/hooks/useRequest';
+import { useNavigator } from '@/core/navigation/routes';
 import { couponsLoadRequest, offerBannersLoadRequest } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
 import { comboCard } from './promoteCards';
@@ -13,6 +14,7 @@ const ALL_COMBO_OFFERS = { offset: '0', limit: 999, offerType: 'SPECIAL_BOGO_OFF
 
 /** The cards of the promotion page, and the language of the daily ones. */
 export function usePromoteShop() {
+  const navigator = useNavigator();
   const dispatch = useDispatch();
   const profile = useMain((main) => main.profile);
   const language = useMain((main) => main.language);
@@ -33,7 +35,7 @@ export function usePromoteShop() {
     const onFailure = () => {
       if (wanted === shown) return;
       setCardLanguage(shown);
-      errorToast();
+      if (navigator.isFocused()) errorToast();
     };
     dispatch(
       offerBannersLoadRequest(

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { Coupon } from '@/core/api/types/offers';
 import { formatDate } from '@/core/helpers/dateTexts';
 import { useMain } from '@/core/state/hooks';
 import { AppText } from '../AppText';
@@ -14,19 +15,21 @@ import { useText } from '../useText';
 const NO_BREAK_SPACE = '\u00a0';
 
 interface Props {
-  coupon: {
-    couponCode?: string | null;
-    maxDiscount?: number | string | null;
-    minSpendAmount?: number | string | null;
-    validTill?: string | null;
-  };
+  coupon: Pick<
+    Coupon,
+    'couponCode' | 'discountType' | 'discountValue' | 'maxDiscount' | 'minSpendAmount' | 'validTill'
+  >;
 }
+
+/** A percentage is promised as such: what it comes to at most is less on a smaller order. */
+const discountOf = ({ discountType, discountValue, maxDiscount }: Props['coupon']) =>
+  discountType === 'percentage' ? `${discountValue ?? ''}%` : `₹${maxDiscount ?? discountValue ?? ''}`;
 
 /** A coupon as a picture for customers. Screens draw it out of sight, capture it and share that. */
 export function CouponPosterCard({ coupon }: Props) {
   const text = useText();
   const shopName = useMain((main) => main.profile?.displayName);
-  const { couponCode, maxDiscount, minSpendAmount, validTill } = coupon;
+  const { couponCode, minSpendAmount, validTill } = coupon;
   const lastDay = new Date(validTill ?? Number.NaN);
 
   return (
@@ -41,7 +44,7 @@ export function CouponPosterCard({ coupon }: Props) {
               {text('USE_CODE_TO_GET').toUpperCase()}
             </AppText>
             <AppText size="XBIG" weight="BLACK" color="WHITE">
-              {`₹${maxDiscount ?? ''} OFF`}
+              {`${discountOf(coupon)} OFF`}
             </AppText>
             <AppText weight="BOLD" color="WHITE" style={styles.purpose}>
               {text('ON_OUR_SHOPPING').toUpperCase()}

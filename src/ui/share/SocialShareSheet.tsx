@@ -8,7 +8,7 @@ import { isAppInstalled, type ShareApp, shareAnywhere, shareToApp } from '@/plat
 import type { SvgProps } from '@/platform/svg';
 import { showToast } from '@/platform/toast';
 import { AppImage } from '../AppImage';
-import { AppModal, AppModalType } from '../AppModal';
+import { AppModal, AppModalType, Filler } from '../AppModal';
 import { AppText } from '../AppText';
 import { CloseIcon } from '../drawings/CloseIcon';
 import { FacebookIcon } from '../drawings/FacebookIcon';
@@ -30,6 +30,7 @@ const APPS: { app: ShareApp; label: string; Icon: ComponentType<SvgProps> }[] = 
 const WIDEST_ROW = 420;
 const HIGHEST_PICTURE = 310;
 const LOWEST_PICTURE = 180;
+const BESIDE_PREVIEW = SPACERS[6];
 /** How high the rest of the sheet is, with the words. */
 const BESIDE_PICTURE = 460;
 
@@ -115,10 +116,13 @@ export function SocialShareSheet({
   const body = (
     <View style={styles.body}>
       <ScrollView style={styles.preview} nestedScrollEnabled>
+        <View style={StyleSheet.absoluteFill}>
+          <Filler onPress={onClose} />
+        </View>
         <AppText size="SM" align="center" style={styles.previewTitle}>
           {text('PREVIEW')}
         </AppText>
-        <View style={styles.previewContent}>
+        <View pointerEvents="box-none" style={styles.previewContent}>
           {url && <Picture url={url} isOverWords={showOfferMessage} />}
           {showOfferMessage && (
             <ScrollView style={styles.bubble} nestedScrollEnabled persistentScrollbar>
@@ -154,21 +158,32 @@ export function SocialShareSheet({
   );
 }
 
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** The picture takes no more than its own shape, so that the area beside it can be tapped. */
 function Picture({ url, isOverWords }: { url: string; isOverWords: boolean }) {
   const window = useWindowDimensions();
   // On a short phone it leaves room for the words that go with it.
   const room = isOverWords ? Math.max(LOWEST_PICTURE, window.height - BESIDE_PICTURE) : HIGHEST_PICTURE;
-  const [loaded, setLoaded] = useState('');
+  const highest = Math.min(room, HIGHEST_PICTURE);
+  const [loaded, setLoaded] = useState<{ url: string; size?: Size }>({ url: '' });
+  const isLoaded = loaded.url === url;
+  const { width = 0, height = 0 } = (isLoaded && loaded.size) || {};
+  const scale = Math.min(highest / height, (window.width - 2 * BESIDE_PREVIEW) / width);
+  const ownShape = Number.isFinite(scale) && { width: width * scale, height: height * scale };
   return (
-    <View style={[styles.picture, { height: Math.min(room, HIGHEST_PICTURE) }]}>
-      {loaded !== url && <PictureIcon />}
+    <View pointerEvents="box-none" style={[styles.picture, { height: highest }]}>
+      {!isLoaded && <PictureIcon />}
       <AppImage
         source={url}
         label=""
         placeholder={null}
         contentFit="contain"
-        style={StyleSheet.absoluteFill}
-        onLoad={() => setLoaded(url)}
+        style={ownShape || StyleSheet.absoluteFill}
+        onLoad={(size) => setLoaded({ url, size })}
       />
     </View>
   );
@@ -207,7 +222,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: COLORS.WHITE,
   },
-  previewContent: { gap: SPACERS[2], padding: SPACERS[6] },
+  previewContent: { gap: SPACERS[2], padding: BESIDE_PREVIEW },
   picture: { alignItems: 'center', justifyContent: 'center' },
   bubble: {
     flexGrow: 0,

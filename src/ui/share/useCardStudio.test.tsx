@@ -24,7 +24,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const url = 'https://pictures.example/poster.png';
-const refusal = { ok: false } as Awaited<ReturnType<typeof uploadImage>>;
+const refusal = { ok: false, failure: { kind: 'refused', status: 500, body: null } } as const;
 
 test.each([
   ['nothing', () => {}, url],

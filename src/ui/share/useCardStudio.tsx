@@ -1,5 +1,5 @@
 import { type ReactElement, useRef, useState } from 'react';
-import { uploadCapture } from '@/core/helpers/uploadCapture';
+import { uploadCaptures } from '@/core/helpers/uploadCaptures';
 import { HiddenCard } from './HiddenCard';
 
 interface Order {
@@ -30,8 +30,8 @@ export function useCardStudio() {
 
   /** The picture's address on the server; null when the capture or the upload fails. */
   async function captureAndUpload(card: ReactElement): Promise<string | null> {
-    const picture = await capture(card);
-    return picture && uploadCapture(picture);
+    const [address = null] = await uploadCaptures([await capture(card)]);
+    return address;
   }
 
   const studio = orders.map(({ id, card, deliver }) => (

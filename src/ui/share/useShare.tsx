@@ -1,14 +1,13 @@
-import { NavigationContext } from '@react-navigation/native';
-import { type ReactElement, useContext, useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { onWhatsApp } from '@/core/helpers/onWhatsApp';
 import { tellShareOutcome } from '@/core/helpers/tellShareOutcome';
-import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useMain } from '@/core/state/hooks';
 import { download } from '@/platform/files';
 import { shareAnywhere, shareToApp } from '@/platform/share';
 import { type SocialShare, SocialShareSheet } from './SocialShareSheet';
 import { useCardStudio } from './useCardStudio';
+import { useShareIntent } from './useShareIntent';
 
 export interface Share {
   message: string;
@@ -38,8 +37,7 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
   const [shown, setShown] = useState<SocialShare>({});
   const { running, runAlone } = useOneAtATime<'share'>();
   const { capture, studio } = useCardStudio();
-  const isOpen = useIsOpen();
-  const screen = useContext(NavigationContext);
+  const begin = useShareIntent();
 
   async function withPicture(content: Share): Promise<Share | null> {
     let picture: string | null;
@@ -51,11 +49,10 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
 
   async function send(wanted: Wanted, deliver: (content: Share) => void | Promise<void>) {
     const isSent = await runAlone('share', async () => {
+      const isStillWanted = begin();
       const asked = typeof wanted === 'function' ? await wanted() : wanted;
       const content = asked && (await withPicture(asked));
-      // A retailer who went on while the picture was made has something else in mind.
-      const hasGoneOn = content !== asked && screen?.isFocused() === false;
-      if (!isOpen.current || hasGoneOn) return false;
+      if (!isStillWanted()) return false;
       if (content) await deliver(content);
       else tellShareOutcome('no picture');
       return content !== null;
@@ -78,7 +75,8 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
   }
 
   function close() {
-    setShown({});
+    // What it shows stays until the sheet has slid away.
+    setShown((last) => ({ ...last, show: false }));
     onSheetClose?.();
   }
 

@@ -1,9 +1,10 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import type { Coupon } from '@/core/api/types/offers';
 import { useMain } from '@/core/state/hooks';
 import { CouponPosterCard } from '@/ui/share/CouponPosterCard';
 import { couponPreviewDesc, coupon as couponText } from '@/ui/share/shareTemplates';
 import { useCardStudio } from '@/ui/share/useCardStudio';
+import { usePosterWidth } from '@/ui/share/usePosterWidth';
 import { useShare } from '@/ui/share/useShare';
 
 /** What the events of a share tell about its coupon. */
@@ -17,7 +18,7 @@ export const sharedCouponFields = ({ couponCode, description, validTill }: Coupo
 /** Shares a coupon with a poster that is drawn anew each time. `utm` tells from where. */
 export function useCouponShare(utm: string) {
   const store = useMain((main) => main.profile) ?? {};
-  const { width } = useWindowDimensions();
+  const width = usePosterWidth();
   const { capture, studio } = useCardStudio();
   const { share, shareOnWhatsApp, isPreparing, sheet } = useShare();
 

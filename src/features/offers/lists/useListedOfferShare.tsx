@@ -1,5 +1,6 @@
 import type { ShopOffer } from '@/core/api/types/offers';
 import { buttonNames } from '@/core/services/eventNames';
+import { watchSession } from '@/core/session/watchSession';
 import { useMain } from '@/core/state/hooks';
 import { useCardStudio } from '@/ui/share/useCardStudio';
 import { type Share, useShare } from '@/ui/share/useShare';
@@ -16,11 +17,12 @@ export function useListedOfferShare() {
   const { share, shareOnWhatsApp, isPreparing, sheet } = useShare();
 
   async function makePoster(offer: ShopOffer) {
+    const { isSameShop } = watchSession();
     const poster = posterOfOffer(offer);
     const offerShareImageUrl =
       poster && (await captureAndUpload(<OfferShareCard {...poster} profile={profile} />));
     // Should this fail, the next share makes another.
-    if (offerShareImageUrl) void handlePatchOffer(offer, { offerShareImageUrl });
+    if (offerShareImageUrl && isSameShop()) void handlePatchOffer(offer, { offerShareImageUrl });
     return offerShareImageUrl;
   }
 

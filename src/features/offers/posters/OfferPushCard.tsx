@@ -1,4 +1,5 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { usePosterWidth } from '@/ui/share/usePosterWidth';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { FreeGiftForYou } from '../drawings/FreeGiftHeading';
 import { ProductBackdrop } from '../drawings/ProductBackdrop';
@@ -30,7 +31,7 @@ export function OfferPushCard(poster: PosterProps) {
   );
 }
 
-const usePriceRoom = () => useWindowDimensions().width * 0.35 - SPACERS[2];
+const usePriceRoom = () => usePosterWidth() * 0.35 - SPACERS[2];
 
 function Combo(poster: PosterProps) {
   const { struck } = useOfferStyles();

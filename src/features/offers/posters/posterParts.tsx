@@ -109,7 +109,7 @@ export function ProductPair({ poster, pictureSize, plusSize, textSize, isMrpStru
 const styles = StyleSheet.create({
   picture: { maxWidth: '100%', flexShrink: 1 },
   pair: { flex: 1, justifyContent: 'center' },
-  columns: { flexDirection: 'row', paddingHorizontal: SPACERS[1] },
+  columns: { flexDirection: 'row', paddingHorizontal: SPACERS[3] },
   product: { width: '40%', alignItems: 'center' },
   plus: { width: '20%', alignItems: 'center', justifyContent: 'center' },
   struck: { textDecorationLine: 'line-through' },

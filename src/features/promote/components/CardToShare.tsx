@@ -3,6 +3,7 @@ import { useCardCapture } from '@/core/hooks/useCardCapture';
 import { Button } from '@/ui/Button';
 import { ShareIcon } from '@/ui/drawings/ShareIcon';
 import { CapturableCard } from '@/ui/share/CapturableCard';
+import { useShareIntent } from '@/ui/share/useShareIntent';
 import { CardBox } from './CardBox';
 
 interface Props {
@@ -18,10 +19,12 @@ interface Props {
 /** A card as customers will see it, with the button that shares it. */
 export function CardToShare({ children, shareLabel, onPress, onCaptured }: Props) {
   const { card, capture, isCapturing } = useCardCapture();
+  const begin = useShareIntent();
 
   function share() {
     onPress();
-    capture(onCaptured);
+    const isStillWanted = begin();
+    capture((picture) => isStillWanted() && onCaptured(picture));
   }
 
   return (

@@ -1,0 +1,28 @@
+import { readBase64 } from '@/platform/files';
+import { isLost } from '../api/failures';
+import { type Answer, REQUEST_TIMEOUT_MS } from '../api/http';
+import { uploadImage } from '../api/uploadApi';
+
+type Upload = Answer<{ url: string }> | null;
+
+/**
+ * Stores captured cards on the server, one after another, and gives their addresses there; null for one that fails.
+ * Someone waits for them, so a server that once doesn't answer isn't asked again.
+ */
+export async function uploadCaptures(pictures: (string | null)[]): Promise<(string | null)[]> {
+  const addresses: (string | null)[] = [];
+  let isSilent = false;
+  for (const picture of pictures) {
+    const answer: Upload = picture && !isSilent ? await upload(picture) : null;
+    isSilent ||= answer?.ok === false && isLost(answer.failure);
+    addresses.push(answer?.ok ? answer.data.url : null);
+  }
+  return addresses;
+}
+
+async function upload(picture: string): Promise<Upload> {
+  const data = await readBase64(picture);
+  if (!data) return null;
+  const image = { data, fileName: 'image.png', type: 'image/png' };
+  return uploadImage('POST', image, undefined, REQUEST_TIMEOUT_MS);
+}

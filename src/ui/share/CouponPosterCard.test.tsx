@@ -1,0 +1,12 @@
+import { screen } from '@testing-library/react-native';
+import { renderInApp } from '../testing';
+import { CouponPosterCard } from './CouponPosterCard';
+
+test.each([
+  ['10% OFF', { discountType: 'percentage', discountValue: 10, maxDiscount: 100 }],
+  ['₹40 OFF', { discountType: 'amount', discountValue: 50, maxDiscount: 40 }],
+  ['₹50 OFF', { discountType: 'amount', discountValue: 50, maxDiscount: null }],
+])('customers are promised %s, which is what they get', (promise, discount) => {
+  renderInApp(<CouponPosterCard coupon={{ couponCode: 'NAMASTE', ...discount }} />);
+  expect(screen.getByText(promise)).toBeOnTheScreen();
+});
