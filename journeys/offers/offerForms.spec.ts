@@ -1,4 +1,5 @@
 import { expect, test } from '@playwright/test';
+import { REQUEST_TIMEOUT_MS } from '../../src/core/api/http';
 import { button, holdBack } from '../controls';
 import {
   BAD_DAYS,
@@ -188,6 +189,37 @@ test('after "Create New Offer", a later save leaves the kept offer alone', async
   await expect(card(page, '₹80 OFF')).toBeInViewport();
   await expect(card(page, '₹50 OFF')).toBeVisible();
   await expect(card(page, /^Spend/)).toHaveCount(2);
+});
+
+test('an offer that is switched off stays off when it is edited', async ({ page }) => {
+  const shop = await openShop(page, '/products/offers', [combo, discount]);
+  for (const { tab, offer, term, value, edited } of [
+    { tab: 'My Combo Offers', offer: combo, term: 'Offer Price', value: '98', edited: /Village Ghee/ },
+    { tab: 'My Value Offers', offer: discount, term: 'Flat Discount', value: '40', edited: /₹40 OFF/ },
+  ]) {
+    await openTab(page, tab);
+    await card(page, offer.name).getByRole('switch').click();
+    await button(page, 'EDIT').click();
+    await field(page, term).fill(value);
+    await button(page, 'Save').click();
+    await openTab(page, tab);
+    await expect(card(page, edited).getByRole('switch')).not.toBeChecked();
+  }
+  expect(await shop.created()).toHaveLength(2);
+  await page.reload();
+  await expect(card(page, /Village Ghee/).getByRole('switch')).not.toBeChecked();
+});
+
+test('a picture server that hangs holds up a new offer for half a minute', async ({ page }) => {
+  await page.clock.install();
+  const shop = await openShop(page, FIFTY_OFF);
+  await shop.fault({ path: UPLOAD, hang: true });
+  await button(page, 'Create Offer').click();
+  await expect.poll(() => shop.requests(UPLOAD)).toHaveLength(1);
+  await page.clock.fastForward(REQUEST_TIMEOUT_MS);
+  await button(page, 'LATER').click();
+  expect(await shop.requests(UPLOAD)).toHaveLength(1);
+  expect(await shop.created()).toMatchObject([{ offerShareImageUrl: '', pushNotificationImage: '' }]);
 });
 
 test('an edit is finished though the retailer leaves the form, and the list follows', async ({ page }) => {

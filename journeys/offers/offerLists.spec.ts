@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { button } from '../controls';
+import { button, holdBack } from '../controls';
 import { signIn } from '../retailer';
 import {
   card,
@@ -62,6 +62,36 @@ test('on bad days a switch and a delete end in the truth', async ({ page }) => {
     isAsBefore: () => expect(button(page, 'GO BACK')).toBeEnabled(),
     isDone: () => expect(page.getByText('No active Value Offers')).toBeVisible(),
   });
+});
+
+test('a good delete is told as nothing else, though the switch before it is still under way', async ({
+  page,
+}) => {
+  await openShop(page, VALUE_LIST, [discount]);
+  const letSwitch = await holdBack(page, `**${OFFERS}*`);
+  await card(page, discount.name).getByRole('switch').click();
+  await button(page, 'DELETE').click();
+  // Only the switch is slow.
+  await page.route(`**${OFFERS}*`, (route) => route.continue());
+  await button(page, 'DELETE OFFER').click();
+  await expect(page.getByText('No active Value Offers')).toBeVisible();
+  const refusal = page.waitForResponse((response) => response.status() === 404);
+  letSwitch();
+  await refusal;
+  await openTab(page, 'My Combo Offers');
+  await expect(errorToast(page)).toBeHidden();
+});
+
+test('two offers that are shared in a row bring one sheet, for the later one', async ({ page }) => {
+  const bigger = { ...discount, name: 'Spend ₹900 & Get ₹90 OFF!' };
+  await openShop(page, VALUE_LIST, [discount, bigger]);
+  const letUpload = await holdBack(page, `**${UPLOAD}`);
+  await button(card(page, discount.name), 'SHARE').click();
+  await button(card(page, bigger.name), 'SHARE').click();
+  letUpload();
+  await expect(page.getByRole('dialog').getByText(bigger.name)).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
 });
 
 test('a deleted offer leaves the list though the reload fails, and RETRY repeats that reload', async ({

@@ -26,15 +26,15 @@ import type {
 } from './types/offers';
 import type { MonolithPage } from './types/pages';
 
-/** A page of the shop's offers of the `offerType`s asked for, or with an id one offer. */
+/** A page of the offers of the `offerType`s asked for, or with an id one offer: of the chosen shop, or of `storeId`. */
 export async function retailerOffers<Types extends string, Key extends Id | undefined = undefined>(
   method: Method,
   body?: object,
-  query: { offerType?: Types; offset?: string | number; limit?: number } = {},
+  query: { offerType?: Types; offset?: string | number; limit?: number; storeId?: Id } = {},
   offerId?: Key,
   signal?: AbortSignal,
 ) {
-  const storeId = await getStoreCode();
+  const storeId = query.storeId ?? (await getStoreCode());
   return sendMonolith<ById<Key, OfferOf<Types>, OfferPage<OfferOf<Types>>>>(
     method,
     path`/retailershopfundedoffers/${offerId}`,
@@ -47,14 +47,14 @@ export async function retailerOffers<Types extends string, Key extends Id | unde
   );
 }
 
-/** POST creates an offer, PATCH changes, ends or deletes one. */
+/** POST creates an offer, PATCH changes, ends or deletes one: in the chosen shop, or in `storeId`. */
 export async function specialOffer<Verb extends 'POST' | 'PATCH'>(
   method: Verb,
   body?: Verb extends 'POST' ? OfferCreateBody : OfferChangeBody,
-  query: Query = {},
+  query: Query & { storeId?: Id } = {},
   signal?: AbortSignal,
 ) {
-  const storeId = await getStoreCode();
+  const storeId = query.storeId ?? (await getStoreCode());
   return sendMonolith<Verb extends 'POST' ? ShopOffer : unknown>(method, '/specialoffers/', {
     query: { ...query, storeId },
     body: body && { ...body, storeId },

@@ -2,6 +2,7 @@ import type { Store } from '@reduxjs/toolkit';
 import { Animated } from 'react-native';
 import { lookIfUnsure } from '@/core/api/failures';
 import * as homeApi from '@/core/api/homeApi';
+import { NO_ANSWER } from '@/core/api/http';
 import type { Story } from '@/core/api/types/home';
 import { errorToast } from '@/core/helpers/errorToast';
 import { storiesLoadSuccess } from '@/core/state/actions';
@@ -89,12 +90,13 @@ export function storyPlayer(store: Store<RootState>, storyId?: number) {
     trackLike(story, shop);
     const answer = await lookIfUnsure(
       await homeApi.stories('PATCH', { like: true }, story.id),
-      () => homeApi.stories('GET'),
+      async () => (isSameShop() ? homeApi.stories('GET') : NO_ANSWER),
       (page) => page.results.some(({ id, isLiked }) => id === story.id && isLiked),
     );
     isLiking = false;
     if (answer.ok) set({ stories: marked(index, { isLiked: true }) });
-    else if (isSameShop()) errorToast();
+    // A like that is lost isn't worth a word on another page.
+    else if (!isClosed) errorToast();
     if (answer.ok && isClosed) keepMarks();
     run.release('like');
   }

@@ -14,7 +14,7 @@ const body = (discountAmount: number, offerShareImageUrl: string, previousOfferI
     previousOfferId,
   );
 /** The retailer still works on the shop that the offer is for. */
-const stays = () => true;
+const stays = { isSameShop: () => true, isSameRetailer: () => true };
 const stored = {
   id: 9,
   offerType: 'SPECIAL_VALUE_OFFER',
@@ -56,12 +56,12 @@ describe('when the offer was made and not even the look came through', () => {
   test('a changed offer takes its place', async () => {
     const create = await afterLostAttempt();
     expect(await create(body(40, 'second'), stays)).toEqual({ id: 10 });
-    expect(post).toHaveBeenCalledWith('POST', body(40, 'second', 9));
+    expect(post).toHaveBeenCalledWith('POST', body(40, 'second', 9), expect.anything());
   });
 
   test('an edited offer stays beside the new one that is wanted next', async () => {
     const create = await afterLostAttempt(body(50, 'first', 3));
     await create(body(90, 'second'), stays);
-    expect(post).toHaveBeenCalledWith('POST', body(90, 'second'));
+    expect(post).toHaveBeenCalledWith('POST', body(90, 'second'), expect.anything());
   });
 });

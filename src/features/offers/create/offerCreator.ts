@@ -1,6 +1,8 @@
 import { lookIfUnsure, mayHaveBeenDone } from '@/core/api/failures';
 import { retailerOffers, specialOffer } from '@/core/api/offerApi';
+import type { Id } from '@/core/api/services';
 import type { OfferCreateBody, ShopOffer } from '@/core/api/types/offers';
+import type { watchSession } from '@/core/session/watchSession';
 import { pickFrom } from '@/core/state/requests';
 import { noteOfferChange } from '../offerChanges';
 import { isCombo, storedKind } from '../records/offerKinds';
@@ -18,8 +20,8 @@ function hasTermsOf(body: OfferCreateBody, offer: ShopOffer): boolean {
 }
 
 /** The offer that was made of this body, if any. No other has its poster. */
-async function lookFor(body: OfferCreateBody) {
-  const query = { offset: '0', limit: NEWEST, offerType: storedKind(body.offerType) };
+async function lookFor(body: OfferCreateBody, storeId?: Id) {
+  const query = { offset: '0', limit: NEWEST, offerType: storedKind(body.offerType), storeId };
   return pickFrom(await retailerOffers('GET', undefined, query), ({ results }) =>
     results.find(
       (offer: ShopOffer) =>
@@ -31,6 +33,11 @@ async function lookFor(body: OfferCreateBody) {
   );
 }
 
+/** The shop that the offer is for, and whether the retailer still works on it. */
+export interface ShopAtWork extends ReturnType<typeof watchSession> {
+  storeId?: Id;
+}
+
 /**
  * Creates the offers of one form or card, and answers null for a failure. An attempt that was told as failed
  * may have gone through: the next one looks for its offer first, and takes it over or replaces it.
@@ -40,11 +47,11 @@ export function offerCreator() {
 
   return async function create(
     wanted: OfferCreateBody,
-    isSameShop: () => boolean,
+    { storeId, isSameShop, isSameRetailer }: ShopAtWork,
   ): Promise<ShopOffer | null> {
     let body = wanted;
     if (unsure) {
-      const earlier = await lookFor(unsure);
+      const earlier = await lookFor(unsure, storeId);
       if (!earlier.ok) return null;
       // An edit has taken its offer's place. That one is to stay when a new offer is wanted now.
       const isKept = unsure.previousOfferId && !wanted.previousOfferId;
@@ -55,8 +62,9 @@ export function offerCreator() {
 
     // The posters and the look take their time. Another shop has promised nothing.
     if (!isSameShop()) return null;
-    const written = await specialOffer('POST', body);
-    const answer = await lookIfUnsure(written, () => lookFor(body), Boolean);
+    const written = await specialOffer('POST', body, { storeId });
+    if (!isSameRetailer()) return null;
+    const answer = await lookIfUnsure(written, () => lookFor(body, storeId), Boolean);
     if (!answer.ok && mayHaveBeenDone(answer.failure)) unsure = body;
     if (answer.ok || unsure) noteOfferChange(body.previousOfferId ? 'edited' : 'created');
     return (answer.ok && answer.data) || null;

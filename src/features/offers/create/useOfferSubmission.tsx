@@ -1,18 +1,24 @@
 import { type ComponentType, type ReactElement, useEffect, useRef, useState } from 'react';
-import type { Amount, OfferPosters } from '@/core/api/types/offers';
+import type { Id } from '@/core/api/services';
+import type { Amount, OfferPosters, ShopOffer } from '@/core/api/types/offers';
 import { errorToast } from '@/core/helpers/errorToast';
-import { uploadCapture } from '@/core/helpers/uploadCapture';
+import { uploadCaptures } from '@/core/helpers/uploadCaptures';
+import { tries } from '@/core/hooks/tries';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { watchSession } from '@/core/session/watchSession';
 import { useMain } from '@/core/state/hooks';
 import { useCardStudio } from '@/ui/share/useCardStudio';
+import { switchOffer } from '../lists/changeOffer';
 import { OfferPushCard } from '../posters/OfferPushCard';
 import { OfferShareCard } from '../posters/OfferShareCard';
 import { posterOfDraft } from '../posters/posterOf';
 import { createBody, type OfferDraft } from '../records/offerDraft';
+import { isOn } from '../records/offerStatus';
+import { useOfferFailure } from '../useOfferFailure';
 import { offerCreator } from './offerCreator';
 
+const SWITCH_TRIES = 2;
 const NO_POSTERS: OfferPosters = { offerShareImageUrl: '', pushNotificationImage: '' };
 
 interface Options {
@@ -24,7 +30,7 @@ interface Options {
 
 /**
  * Creates an offer with its two posters, one at a time, and tells what fails. A poster that can't be had doesn't
- * stop the offer, nor does leaving the page; going on to another shop does. `studio` has to stand somewhere on it.
+ * stop the offer, nor does leaving the page; going on to another shop before it is sent does. `studio` has to stand somewhere on it.
  */
 export function useOfferSubmission({ Badge, keepsPosters = false }: Options = {}) {
   const profile = useMain((main) => main.profile);
@@ -33,6 +39,7 @@ export function useOfferSubmission({ Badge, keepsPosters = false }: Options = {}
   const [create] = useState(offerCreator);
   const held = useRef(NO_POSTERS);
   const isOpen = useIsOpen();
+  const tellFailure = useOfferFailure();
   const giveUpCapture = useRef<(picture: null) => void>(undefined);
 
   useEffect(() => () => giveUpCapture.current?.(null), []);
@@ -45,12 +52,6 @@ export function useOfferSubmission({ Badge, keepsPosters = false }: Options = {}
     });
   }
 
-  async function upload(picture: string | null) {
-    const url = picture && (await uploadCapture(picture));
-    if (!url && isOpen.current) errorToast();
-    return url;
-  }
-
   async function makePosters(draft: OfferDraft): Promise<OfferPosters> {
     const poster = { ...posterOfDraft(draft), profile };
     const badge = draft.offerType === 'VALUE_OFFER' && Badge && (
@@ -59,24 +60,33 @@ export function useOfferSubmission({ Badge, keepsPosters = false }: Options = {}
     // Both are drawn before the slow uploads: only drawing needs the page.
     const share = await draw(badge || <OfferShareCard {...poster} />);
     const push = await draw(<OfferPushCard {...poster} />);
+    const addresses = await uploadCaptures([share, push]);
+    if (addresses.includes(null) && isOpen.current) errorToast();
     const posters = {
-      offerShareImageUrl: (await upload(share)) || held.current.offerShareImageUrl,
-      pushNotificationImage: (await upload(push)) || held.current.pushNotificationImage,
+      offerShareImageUrl: addresses[0] || held.current.offerShareImageUrl,
+      pushNotificationImage: addresses[1] || held.current.pushNotificationImage,
     };
     if (keepsPosters) held.current = posters;
     return posters;
   }
 
-  /** Answers the new offer. A draft that waits for a photo comes as a promise. */
-  const submit = (wanted: OfferDraft | Promise<OfferDraft>, previousOfferId?: number) =>
+  /** Answers the new offer, which takes the place of `replaced`. A draft that waits for a photo comes as a promise. */
+  const submit = (wanted: OfferDraft | Promise<OfferDraft>, replaced?: ShopOffer) =>
     runAlone('submit', async () => {
-      const { isSameShop } = watchSession();
+      const shop = { storeId: profile?.code, ...watchSession() };
       const draft = await wanted;
-      const offer = await create(createBody(draft, await makePosters(draft), previousOfferId), isSameShop);
-      if (!isSameShop()) return null;
-      if (!offer) errorToast();
+      const body = createBody(draft, await makePosters(draft), replaced?.id);
+      const offer = await create(body, shop);
+      const isAsWanted = offer && (!replaced || (await keepOff(replaced, offer, shop.storeId)));
+      if (!isAsWanted && shop.isSameShop()) tellFailure(body.name);
       return offer;
     });
 
   return { submit, isSubmitting: running !== null, studio };
+}
+
+/** The marketplace puts an edited offer on sale. One that was switched off has to stay off. */
+async function keepOff(replaced: ShopOffer, offer: ShopOffer, storeId?: Id): Promise<boolean> {
+  if (isOn(replaced) || !isOn(offer)) return true;
+  return tries(SWITCH_TRIES, () => switchOffer(offer, false, storeId));
 }

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { FlashSaleItem } from '@/core/api/types/offers';
-import { errorToast } from '@/core/helpers/errorToast';
 import { tries } from '@/core/hooks/tries';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequestWithTries } from '@/core/hooks/useRequestWithTries';
@@ -11,6 +10,7 @@ import {
   flashSaleUpdateAfterRemove,
 } from '@/core/state/actions';
 import type { RootState } from '@/core/state/store';
+import { useOfferFailure } from '../useOfferFailure';
 
 type Id = FlashSaleItem['appExId'];
 
@@ -23,6 +23,7 @@ export function useFlashSaleRemoval() {
   const request = useRequestWithTries();
   const { running, runAlone } = useOneAtATime<'removal'>();
   const busy = running !== null;
+  const tellFailure = useOfferFailure();
   const [item, setItem] = useState<FlashSaleItem | null>(null);
   /** Sales whose removal failed or lost its answer, until the list tells what became of them. */
   const unsure = useRef(new Set<Id>());
@@ -38,8 +39,8 @@ export function useFlashSaleRemoval() {
     return !store.getState().main.flashSale?.results.some(({ appExId }) => appExId === id);
   }
 
-  async function end({ appExId }: FlashSaleItem) {
-    if (!(await tries(REMOVAL_TRIES, () => remove(appExId)))) return errorToast();
+  async function end({ appExId, displayName }: FlashSaleItem) {
+    if (!(await tries(REMOVAL_TRIES, () => remove(appExId)))) return tellFailure(displayName);
     store.dispatch(flashSaleUpdateAfterRemove(appExId));
     setItem(null);
   }

@@ -41,19 +41,19 @@ export function useOfferSave<Offer extends ShopOffer>(
     navigator.dispatch(StackActions.popTo('Offers', { addingOffer: false, offerType: 'bogo' }));
   }, [step, isInFront, navigator]);
 
-  async function send(previousOfferId?: number) {
+  async function send(replaced?: Offer) {
     setStep('filling');
-    const saved = form && (await submit(form.draft(), previousOfferId));
+    const saved = form && (await submit(form.draft(), replaced));
     if (!saved) return;
     setOffer(saved as Offer);
-    setStep(previousOfferId ? 'done' : 'created');
+    setStep(replaced ? 'done' : 'created');
   }
 
   function press() {
     trackTap({ button, screen: screenNames.OFFERS });
     if (!isEdit || !offer) void send();
     else if (form?.outgrows(offer)) setStep('asking');
-    else void send(offer.id);
+    else void send(offer);
   }
 
   return {

@@ -72,7 +72,7 @@ test('an offer whose posters can’t be captured is created, and its text goes t
   await press('button', 'SHARE ON WHATSAPP');
 
   expect(captureView).toHaveBeenCalledTimes(2);
-  expect(showToast).toHaveBeenCalledTimes(2);
+  expect(showToast).toHaveBeenCalledTimes(1);
   expect(sentOffers()).toMatchObject([
     { name: created.name, offerShareImageUrl: '', pushNotificationImage: '' },
   ]);

@@ -10,7 +10,7 @@ import { AppText } from '@/ui/AppText';
 import { PlusCircleIcon } from '@/ui/drawings/PlusCircleIcon';
 import { SupportButton } from '@/ui/support/SupportButton';
 import { TopTabs } from '@/ui/tabs/TopTabs';
-import { COLORS } from '@/ui/theme';
+import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { FundedCouponList } from '../coupons/FundedCouponList';
 import { ComboOfferFormScreen } from '../forms/ComboOfferFormScreen';
@@ -94,7 +94,8 @@ function renderSceneInOffers({ key }: OffersTab) {
 }
 
 const styles = StyleSheet.create({
-  label: { flex: 1, alignItems: 'center' },
+  // Between the titles stands a gap, or they would read as one line.
+  label: { flex: 1, alignItems: 'center', paddingHorizontal: SPACERS[2] },
   // The pictures stay in line where one title takes two lines.
   fromTop: { alignSelf: 'flex-start' },
   picture: { width: 72, height: 72, borderRadius: 36 },

@@ -2,18 +2,21 @@ import { newProductVariant } from '@/core/api/catalogueApi';
 import { isRefusal, lookIfUnsure, mayHaveBeenDone } from '@/core/api/failures';
 import type { Answer } from '@/core/api/http';
 import { retailerOffers, specialOffer } from '@/core/api/offerApi';
+import type { Id } from '@/core/api/services';
 import type { ComboOffer, OfferChange, ShopOffer, ValueOffer } from '@/core/api/types/offers';
 import { noteOfferChange } from '../offerChanges';
 import { isCombo } from '../records/offerKinds';
 import { isOn } from '../records/offerStatus';
 
-export const handlePatchOffer = ({ id, offerType }: ShopOffer, change: OfferChange) =>
-  specialOffer('PATCH', { id, offerType, ...change });
+/** A change of an offer in the chosen shop, or in `storeId`. */
+export const handlePatchOffer = ({ id, offerType }: ShopOffer, change: OfferChange, storeId?: Id) =>
+  specialOffer('PATCH', { id, offerType, ...change }, { storeId });
 
-const load = ({ id, offerType }: ShopOffer) => retailerOffers('GET', undefined, { offerType }, id);
+const load = ({ id, offerType }: ShopOffer, storeId?: Id) =>
+  retailerOffers('GET', undefined, { offerType, storeId }, id);
 
-const toggleOfferActiveStatus = (offer: ValueOffer, activeStatus: boolean) =>
-  handlePatchOffer(offer, { activeStatus });
+const toggleOfferActiveStatus = (offer: ValueOffer, activeStatus: boolean, storeId?: Id) =>
+  handlePatchOffer(offer, { activeStatus }, storeId);
 
 /** A combo is sold as a product of the shop, and is switched through that product's stock. */
 function toggleProductStockStatus({ retailerProduct }: ComboOffer, inStock: boolean) {
@@ -23,15 +26,15 @@ function toggleProductStockStatus({ retailerProduct }: ComboOffer, inStock: bool
 }
 
 /** Answers whether the offer is now switched so. */
-export async function switchOffer(offer: ShopOffer, value: boolean): Promise<boolean> {
+export async function switchOffer(offer: ShopOffer, value: boolean, storeId?: Id): Promise<boolean> {
   const written: Answer<unknown> | null = await (isCombo(offer)
     ? toggleProductStockStatus(offer, value)
-    : toggleOfferActiveStatus(offer, value));
+    : toggleOfferActiveStatus(offer, value, storeId));
   if (!written) return false;
   if (written.ok || mayHaveBeenDone(written.failure)) noteOfferChange('switched');
   const answer = await lookIfUnsure(
     written,
-    () => load(offer),
+    () => load(offer, storeId),
     (found) => isOn(found) === value,
   );
   return answer.ok;

@@ -7,9 +7,11 @@ import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
+import { watchSession } from '@/core/session/watchSession';
 import { pickFrom } from '@/core/state/requests';
 import { useOnOfferChange } from '../offerChanges';
 import { isOn, switched } from '../records/offerStatus';
+import { useOfferFailure } from '../useOfferFailure';
 import { removeOffer, switchOffer } from './changeOffer';
 
 const PAGE_SIZE = 10;
@@ -41,11 +43,15 @@ export function useOfferList(offerType: string) {
   const [asked, setAsked] = useState<Record<number, boolean | undefined>>({});
   const [deleteOffer, setDeleteOffer] = useState<ShopOffer | null>(null);
   const { running, runAlone } = useOneAtATime<'delete'>();
+  /** Each tells whether the offer is gone. A switch that was still under way has failed for that reason alone. */
+  const deletions = useRef(new Map<number, Promise<boolean>>());
+  const tellFailure = useOfferFailure();
 
   async function toggle(offer: ShopOffer, value: boolean) {
     const { id, name: title, offerType: type } = offer;
     if (switching.current.has(id)) return;
     switching.current.add(id);
+    const { isSameShop } = watchSession();
     setAsked((all) => ({ ...all, [id]: value }));
     if (await switchOffer(offer, value)) {
       logEvent(engagementEvents.OFFER_AVAILABILITY_CHANGED, {
@@ -57,8 +63,8 @@ export function useOfferList(offerType: string) {
       list.changeRows((rows) => rows.map((row) => (row.id === id ? switched(row, value) : row)));
       // A combo that had no stock to hold the value: only the server knows its price.
       if (isOn(switched(offer, value)) !== value) void list.reload();
-    } else {
-      errorToast();
+    } else if (!(await deletions.current.get(id)) && isSameShop()) {
+      tellFailure(title);
     }
     setAsked((all) => ({ ...all, [id]: undefined }));
     switching.current.delete(id);
@@ -66,7 +72,10 @@ export function useOfferList(offerType: string) {
 
   const handleDeleteOffer = (offer: ShopOffer) =>
     runAlone('delete', async () => {
-      if (!(await removeOffer(offer))) return errorToast();
+      const { isSameShop } = watchSession();
+      const deletion = removeOffer(offer);
+      deletions.current.set(offer.id, deletion);
+      if (!(await deletion)) return isSameShop() && tellFailure(offer.name);
       setDeleteOffer(null);
       list.changeRows((rows) => rows.filter(({ id }) => id !== offer.id));
       void list.reload();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
 import { useDispatch, useMain } from '@/core/state/hooks';
-import { earnCoins, rewardEventCodes } from '@/core/state/rewards';
+import { coinsForThisShop, rewardEventCodes } from '@/core/state/rewards';
 import { useOfferSubmission } from '../create/useOfferSubmission';
 import { RecommendedDiscountBadge } from '../posters/discountBadges';
 import { type OfferDraft, offerFields } from '../records/offerDraft';
@@ -25,8 +25,9 @@ export function useRecommendedOffer(draft: OfferDraft, isAddedAlready: boolean) 
   const [status, setStatus] = useState<'open' | 'busy' | 'added'>(isAddedAlready ? 'added' : 'open');
 
   async function create() {
+    const earnCoins = coinsForThisShop(dispatch);
     if (!(await submit(draft))) return false;
-    earnCoins(dispatch, rewardEventCodes.SHOP_OFFERS);
+    earnCoins(rewardEventCodes.SHOP_OFFERS);
     logEvent(engagementEvents.OFFER_ADDED, offerFields(draft));
     return true;
   }
