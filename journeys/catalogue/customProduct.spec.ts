@@ -238,10 +238,11 @@ test('stock and archive show what the marketplace holds, through a silence, a re
   await expect(button(card(page, 2), 'REMOVE VARIANT')).toBeDisabled();
   await world.fault({ path: PATCH, method: 'PATCH', times: 1, status: 400 });
   await stock.click();
-  await expect(toast(page)).toBeVisible();
   await expect(button(page, 'Update Product')).toBeDisabled();
   await page.clock.fastForward(REQUEST_TIMEOUT_MS);
+  await expect(toast(page)).toBeVisible();
   await expect(button(page, 'Update Product')).toBeEnabled();
+  await expect.poll(() => world.requests('/retailerproductvariant/', 'PATCH')).toHaveLength(2);
   await expect(stock).toBeChecked();
 
   await world.fault({ path: PATCH, method: 'PATCH', times: 2, breakOff: true });

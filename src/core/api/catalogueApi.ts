@@ -86,7 +86,7 @@ const SEARCH_ENVELOPES = { GET: DATA_LIST, PATCH: DATA, POST: undefined };
 
 type SearchAnswers = { GET: SOAPage<StoreSearchProduct>; PATCH: Data<StoreProduct>; POST: unknown };
 
-/** GET searches the shop's products, POST creates a custom one, PATCH changes one. */
+/** GET searches the products of the chosen shop, or of the one that the query names. POST creates a custom one, PATCH changes one. */
 export async function newProductVariant<Verb extends keyof typeof SEARCH_ENVELOPES>(
   method: Verb,
   body?: Verb extends 'POST' ? CustomProductCreateBody : VariantPatchBody,
@@ -96,7 +96,7 @@ export async function newProductVariant<Verb extends keyof typeof SEARCH_ENVELOP
 ) {
   const code = await getStoreCode();
   return sendSOA<SearchAnswers[Verb]>(method, `/search/retailerproductvariant${id ? path`/${id}` : ''}`, {
-    query: method === 'GET' ? { ...query, storeCode: code } : query,
+    query: method === 'GET' ? { ...query, storeCode: query.storeCode ?? code } : query,
     body: method === 'PATCH' ? body : { ...body, storeId: code },
     signal,
     needs: SEARCH_ENVELOPES[method],

@@ -17,6 +17,7 @@ import { languages } from '@/core/constants/languages';
 import * as appStorage from '@/core/storage/appStorage';
 import { loadTexts, stringsTable } from '@/core/texts';
 import { mergeTexts } from './mergeTexts';
+import { newestAnswer } from './newestAnswer';
 import { loadProfile, updateProfile } from './profileRequests';
 import { type Family, inner, pickFrom, whole } from './requests';
 import type { CoachMarks, MainState } from './types';
@@ -169,13 +170,16 @@ export const mainFamilies = {
     },
   }),
 
+  // A product's later changes wait for the answer, also after a switch of shop.
   PATCH_VARIANTS: family({
+    outlivesShop: true,
     load: ({ productId, variants }: VariantsPatch) =>
       whole(apiClient.productVariant('PATCH', { products: variants }, undefined, productId)),
     keep: keepPatchedProduct,
     explain: (failure) => failure,
   }),
   NEW_PATCH_VARIANTS: family({
+    outlivesShop: true,
     load: ({ productId, variants }: VariantsPatch) => {
       const body = { action: 'UPDATE_VARIANT', products: variants } as const;
       return inner(apiClient.newProductVariant('PATCH', body, undefined, productId));
@@ -205,11 +209,14 @@ export const mainFamilies = {
     },
   }),
   PRODUCT_OVERVIEW: family({
-    load: async ({ categoryId }: { categoryId: string }) =>
-      pickFrom(await apiClient.productsOverview('GET', categoryId), (body) => ({
-        data: body,
-        categoryId,
-      })),
+    load: async ({ categoryId }: { categoryId: string }, context) => {
+      const answer = await newestAnswer(
+        context,
+        ({ main }) => main.productOverview[categoryId],
+        () => apiClient.productsOverview('GET', categoryId),
+      );
+      return pickFrom(answer, (body) => ({ data: body, categoryId }));
+    },
     keep: (main, { data, categoryId }) => {
       main.productOverview[categoryId] = data;
     },
@@ -221,7 +228,14 @@ export const mainFamilies = {
     },
   }),
   STORE_CATEGORY: family({
-    load: () => whole(apiClient.productCategory('GET', undefined, true)),
+    load: (_payload: object, context) =>
+      whole(
+        newestAnswer(
+          context,
+          ({ main }) => main.storeCategories,
+          () => apiClient.productCategory('GET', undefined, true),
+        ),
+      ),
     keep: (main, { data }) => {
       main.storeCategories = data.results;
       main.addedProductCount = data.addedProductCount || 0;
@@ -289,6 +303,7 @@ export const mainFamilies = {
 export const quietFamilies = {
   PATCH_PRODUCT: family({
     answersAs: 'PATCH_VARIANTS',
+    outlivesShop: true,
     load: ({ productId, data }: { productId: Id; data: VariantPatchBody }) =>
       whole(apiClient.productVariant('PATCH', data, undefined, productId)),
     explain: (failure) => failure,

@@ -1,10 +1,15 @@
+import { useStore } from 'react-redux';
+import { storeProfile } from '@/core/api/accountApi';
+import { useSaveProfile } from '@/core/hooks/useSaveProfile';
 import * as adsAppEvents from '@/core/services/adsAppEvents';
 import * as appAnalytics from '@/core/services/appAnalytics';
 import * as attributionTracking from '@/core/services/attributionTracking';
 import { attributionEvents, funnelEvents } from '@/core/services/eventNames';
 import type { TrackingRecord } from '@/core/services/outsideClient';
-import { profileUpdateRequest } from '@/core/state/actions';
-import { useDispatch, useMain } from '@/core/state/hooks';
+import { useMain } from '@/core/state/hooks';
+import type { RootState } from '@/core/state/store';
+
+const TICKED = { setupStages: { productAdd: true } };
 
 /** Tells the services that follow a shop's set-up. Only the attribution takes the details. */
 export function trackProductsAdded(details?: TrackingRecord) {
@@ -13,15 +18,32 @@ export function trackProductsAdded(details?: TrackingRecord) {
   attributionTracking.logEvent(attributionEvents.PRODUCTS_ADDED, details);
 }
 
-/** For after an add: ticks off that step of a shop that is being set up, and answers whether it was still open. */
+/**
+ * For after an add, which may take its time: ticks off that step in the set-up of the shop that got the products, also
+ * when another one has been chosen since.
+ */
 export function useProductAddStage() {
-  const dispatch = useDispatch();
-  const isOpenStep = useMain(
-    ({ profile }) => profile !== null && !profile.setupCompleted && !profile.setupStages?.productAdd,
-  );
+  const store = useStore<RootState>();
+  const saveProfile = useSaveProfile();
+  const profile = useMain((main) => main.profile);
+  const signOuts = useMain((main) => main.signOuts);
+  const isSameRetailer = () => store.getState().main.signOuts === signOuts;
 
-  return function markProductAdd() {
-    if (isOpenStep) dispatch(profileUpdateRequest({ setupStages: { productAdd: true } }));
-    return isOpenStep;
-  };
+  /** Answers whether the marketplace has taken it. */
+  async function tickProductAdd(): Promise<boolean> {
+    if (!profile || !isSameRetailer()) return false;
+    const isChosen = store.getState().main.profile?.code === profile.code;
+    if (isChosen) return (await saveProfile(TICKED)) !== null;
+    return (await storeProfile('PATCH', TICKED, profile.code)).ok;
+  }
+
+  /** Answers whether the step was still open. */
+  function markProductAdd(): boolean {
+    const isOpenStep = profile !== null && !profile.setupCompleted && !profile.setupStages?.productAdd;
+    if (!isOpenStep || !isSameRetailer()) return false;
+    void tickProductAdd();
+    return true;
+  }
+
+  return { tickProductAdd, markProductAdd };
 }

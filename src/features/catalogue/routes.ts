@@ -22,16 +22,8 @@ declare module '@/core/navigation/routes' {
     PopularProducts: Routes['SmartCatalogues'];
     LibraryProductSearch: undefined;
     CustomProduct: undefined;
-    UpdateCustomProduct:
-      | {
-          product?: StoreProduct;
-          updateSuccess?: (updated: StoreProduct) => void;
-          /** The stock of a variant has changed, or variants were added. Neither says that the form was saved. */
-          onVariantsChange?: (updated: StoreProduct) => void;
-          archiveProductSuccess?: (updated: StoreProduct) => void;
-          unArchiveProductSuccess?: (updated: StoreProduct) => void;
-        }
-      | undefined;
+    /** Opened with `openProductForm`, so that the product's row hears what becomes of it. */
+    UpdateCustomProduct: { product?: StoreProduct } | undefined;
     Recommendations: { recommendType?: string } | undefined;
     RecommendedProducts:
       | { heading?: string; categoryId?: string | number; parentScreen?: string }

@@ -4,6 +4,7 @@ import type { Answer } from '@/core/api/http';
 import type { Profile } from '@/core/api/types/account';
 import type { StoreProduct } from '@/core/api/types/catalogue';
 import { renderInApp } from '@/ui/testing';
+import { openerOf } from '../custom/productFormOpener';
 import { StoreProductCard } from './StoreProductCard';
 
 jest.mock('@/core/api/catalogueApi');
@@ -53,14 +54,16 @@ test('a save begins from the stock that was just asked for, and follows it to th
   );
 });
 
-test('a custom product is edited in its own form, which gets what its list wants to hear', async () => {
+test('a custom product is edited in its own form, of which its list hears', async () => {
   const product = { ...sugar, isCustomProduct: true };
   const callbacks = { updateSuccess: jest.fn(), archiveProductSuccess: jest.fn() };
   const { navigated } = renderInApp(<StoreProductCard product={product} {...callbacks} />);
   await press('Edit');
-  expect(navigated).toMatchObject([
-    { payload: { name: 'UpdateCustomProduct', params: { product, ...callbacks } } },
-  ]);
+  // The parameters are the page's address as well, which has no room for functions.
+  expect(navigated).toMatchObject([{ payload: { name: 'UpdateCustomProduct' } }]);
+  expect(navigated[0]?.payload).toHaveProperty('params', { product });
+  openerOf(product).archiveProductSuccess?.(product);
+  expect(callbacks.archiveProductSuccess).toHaveBeenCalledWith(product);
 });
 
 test('a delisted shop can still switch its stock, but edit nothing', async () => {

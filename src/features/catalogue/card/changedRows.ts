@@ -9,12 +9,12 @@ export const withFields = (id: number, fields: Partial<StoreProduct>) => (rows: 
   rows.map((row) => (row.id === id ? { ...row, ...fields } : row));
 
 /**
- * The row takes the saved prices and stock, and keeps what only its list tells of it. A custom product takes all
+ * The row takes the saved prices, stock and status, and keeps what only its list tells of it. A custom product takes all
  * that its form can change: the next save begins from the row, and would bring back its old name.
  */
 export function withSaved({ primaryCategoryId: _, ...saved }: StoreProduct) {
-  const { id, inStock, mrp, sellingPrice, variants } = saved;
-  return withFields(id, saved.isCustomProduct ? saved : { inStock, mrp, sellingPrice, variants });
+  const { id, inStock, mrp, sellingPrice, status, variants } = saved;
+  return withFields(id, saved.isCustomProduct ? saved : { inStock, mrp, sellingPrice, status, variants });
 }
 
 /** The row takes the product's variants with their stock, and keeps the prices that it suggests. */
@@ -28,10 +28,5 @@ export const withVariantsOf = (updated: StoreProduct) => (rows: Rows) =>
     }));
     return { ...row, inStock: updated.inStock, variants };
   });
-
-export const withStock = (id: number, inStock: boolean) => (rows: Rows) =>
-  rows.map((row) =>
-    row.id === id ? { ...row, inStock, variants: row.variants?.map((each) => ({ ...each, inStock })) } : row,
-  );
 
 export const without = (id: number) => (rows: Rows) => rows.filter((row) => row.id !== id);

@@ -8,6 +8,7 @@ import { stringsTable } from '@/core/texts';
 import { showToast } from '@/platform/toast';
 import { renderInApp } from '@/ui/testing';
 import { CustomProductScreen } from './CustomProductScreen';
+import { openProductForm, type ProductFormOpener } from './productFormOpener';
 
 jest.mock('@/core/api/catalogueApi');
 jest.mock('@/platform/toast');
@@ -26,6 +27,8 @@ const product: StoreProduct = {
   imageUrl: 'https://pictures.example/pickle.png',
   primaryCategoryId: 'pantry',
 };
+const openedBy = (opener: ProductFormOpener) =>
+  openProductForm({ navigate: jest.fn() } as never, product, opener);
 const press = (name: string, role = 'button') => userEvent.press(screen.getByRole(role, { name }));
 
 beforeAll(() => void stateStore.dispatch(updateState({ Strings: stringsTable })));
@@ -48,7 +51,8 @@ test('a variant that may have been added is not sent again before the product ha
   const sent = () => api.productVariant.mock.calls.map(([, body]) => body);
   api.productVariant.mockResolvedValue(NO_ANSWER);
   api.newProductVariant.mockResolvedValue(NO_ANSWER);
-  renderInApp(<CustomProductScreen />, { params: { product, updateSuccess } });
+  openedBy({ updateSuccess });
+  renderInApp(<CustomProductScreen />, { params: { product } });
 
   await userEvent.press(await screen.findByRole('button', { name: 'ADD ANOTHER VARIANT' }));
   const card = within(screen.getByLabelText('Variant 2'));
@@ -73,22 +77,28 @@ test('a variant that may have been added is not sent again before the product ha
 }, 20_000);
 
 test('a stock switch is not told as a save, which would accept a recommended price', async () => {
-  const [updateSuccess, onVariantsChange] = [jest.fn(), jest.fn()];
-  const soldOut = { ...product, inStock: false };
-  api.productVariant.mockResolvedValue(ok(soldOut));
-  renderInApp(<CustomProductScreen />, { params: { product, updateSuccess, onVariantsChange } });
+  const updateSuccess = jest.fn();
+  api.productVariant.mockResolvedValue(ok({ ...product, inStock: false }));
+  openedBy({ updateSuccess });
+  renderInApp(<CustomProductScreen />, { params: { product } });
   await userEvent.press(await screen.findByRole('switch', { name: 'Stock' }));
-  await waitFor(() => expect(onVariantsChange).toHaveBeenCalledWith(soldOut));
+  await waitFor(() => expect(screen.getByRole('switch', { name: 'Stock' })).not.toBeChecked());
   expect(updateSuccess).not.toHaveBeenCalled();
 });
 
-test('an update sends the stock that a switch has asked for and not yet got', async () => {
-  api.productVariant.mockReturnValueOnce(new Promise(() => {})).mockResolvedValue(ok(product));
+test('an update follows the stock switch before it, and sends what that has asked for', async () => {
+  let answer = (_: never) => {};
+  api.productVariant
+    .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
+    .mockResolvedValue(ok(product));
   renderInApp(<CustomProductScreen />, { params: { product } });
   await userEvent.press(await screen.findByRole('switch', { name: 'Stock' }));
   await press('Update Product');
-  expect(api.productVariant.mock.calls.map(([, body]) => body)).toMatchObject([
-    { products: [{ id: 7, inStock: false }] },
-    { products: [{ id: 7, inStock: false, name: 'Mango Pickle' }] },
-  ]);
+  const sent = () => api.productVariant.mock.calls.map(([, body]) => body);
+  const soldOut = { products: [{ id: 7, inStock: false }] };
+  expect(sent()).toEqual([soldOut]);
+  answer(ok({ ...product, inStock: false }));
+  await waitFor(() =>
+    expect(sent()).toMatchObject([soldOut, { products: [{ id: 7, inStock: false, name: 'Mango Pickle' }] }]),
+  );
 });

@@ -26,7 +26,7 @@ interface Props {
 export function NewProductForm({ categories, isEmbedded }: Props) {
   const navigator = useNavigator();
   const text = useText();
-  const markProductAdd = useProductAddStage();
+  const { markProductAdd } = useProductAddStage();
   const state = useProductForm(() => EMPTY_FORM, screenNames.NEW_CUSTOM_PRODUCT);
   const { form, modal, setForm, setModal, track } = state;
   const { running, runAlone } = useOneAtATime<'create'>();

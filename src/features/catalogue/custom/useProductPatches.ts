@@ -1,13 +1,17 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { lookIfUnsure } from '@/core/api/failures';
-import type { Answer, Failure } from '@/core/api/http';
+import { type Answer, type Failure, NO_ANSWER } from '@/core/api/http';
 import type { FullVariantPatch, NewVariant, StoreProduct, VariantPatch } from '@/core/api/types/catalogue';
+import { changeInTurn, type Patches } from '@/core/catalogue/changesInTurn';
+import { findProduct } from '@/core/catalogue/findProduct';
+import { showsPatches } from '@/core/catalogue/showsPatches';
+import { productChanged } from '@/core/catalogue/useChangeProduct';
+import { errorToast } from '@/core/helpers/errorToast';
+import { watchSession } from '@/core/session/watchSession';
 import { patchProductRequest, patchVariantsRequest, patchVariantsSuccess } from '@/core/state/actions';
-import { useDispatch } from '@/core/state/hooks';
+import { useDispatch, useMain } from '@/core/state/hooks';
 import type { CallbackDescriptor } from '@/core/state/requests';
-import { findProduct } from '../findProduct';
 import { archiveEntries } from '../packs/archiveEntries';
-import { showsPatches } from '../packs/showsPatches';
 import { showsChanges } from './productBodies';
 
 type Patch = (
@@ -19,7 +23,8 @@ type Patch = (
 export function useProductPatches(product: StoreProduct, typedName: string) {
   const dispatch = useDispatch();
   const { id } = product;
-  const look = () => findProduct(id, [product.displayName, typedName]);
+  const storeCode = useMain((main) => main.profile?.code);
+  const look = () => findProduct(id, [product.displayName, typedName], storeCode);
   const keep = (data: StoreProduct) => dispatch(patchVariantsSuccess({ data }));
 
   const send = (patch: Patch) =>
@@ -32,15 +37,28 @@ export function useProductPatches(product: StoreProduct, typedName: string) {
       );
     });
 
-  async function write(patch: Patch, isAsWanted: (found: StoreProduct) => boolean) {
+  async function sendAndLook(patch: Patch, isAsWanted: (found: StoreProduct) => boolean) {
     const sent = await send(patch);
     const answer = await lookIfUnsure(sent, look, isAsWanted);
     if (answer.ok && !sent.ok) keep(answer.data);
+    if (answer.ok) productChanged.tell(answer.data);
     return answer;
+  }
+
+  /** These requests name the chosen shop, so none is begun once that is another one; and nobody waits for it then. */
+  async function write(changes: Patches, patch: Patch, isAsWanted: (found: StoreProduct) => boolean) {
+    const { isSameRetailer, isSameShop } = watchSession();
+    const answer = await changeInTurn(changes, async () =>
+      isSameShop() ? sendAndLook(patch, isAsWanted) : NO_ANSWER,
+    );
+    if (isSameShop()) return answer;
+    if (!answer.ok && isSameRetailer()) errorToast(product.displayName);
+    return new Promise<never>(() => {});
   }
 
   const setVariants = (products: VariantPatch[]) =>
     write(
+      products,
       (...outcomes) => patchProductRequest(id, { products }, ...outcomes),
       (found) => showsPatches(found, products),
     );
@@ -48,10 +66,16 @@ export function useProductPatches(product: StoreProduct, typedName: string) {
   return {
     look,
     keep,
-    add: (products: NewVariant[]) =>
-      send((...outcomes) => patchProductRequest(id, { action: 'ADD_VARIANT', products }, ...outcomes)),
+    async add(products: NewVariant[]) {
+      const { isSameShop } = watchSession();
+      const answer = await send((...outcomes) =>
+        patchProductRequest(id, { action: 'ADD_VARIANT', products }, ...outcomes),
+      );
+      return isSameShop() ? answer : new Promise<never>(() => {});
+    },
     change: (changes: FullVariantPatch[]) =>
       write(
+        changes,
         (...outcomes) => patchVariantsRequest(id, changes, ...outcomes),
         (found) => showsChanges(found, changes),
       ),

@@ -4,19 +4,20 @@ import { errorToast } from '@/core/helpers/errorToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator, useRouteParams } from '@/core/navigation/routes';
+import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames } from '@/core/services/eventNames';
 import { currentText } from '@/core/texts/currentText';
 import { addNewVariants, takenVariants, withTakenIds, withVariants } from './addNewVariants';
 import { addedVariants, changedVariants } from './productBodies';
 import { type VariantFormItem, withVariantChange } from './productForm';
+import { openerOf } from './productFormOpener';
 import type { ProductFormState } from './useProductForm';
 import { useProductPatches } from './useProductPatches';
 
 /** What the form of an existing product sends, and what follows. Its opener hears of every change. */
 export function useProductUpdate(opened: StoreProduct, { form, setForm, track }: ProductFormState) {
   const navigator = useNavigator();
-  const opener = useRouteParams<'UpdateCustomProduct'>();
+  const [opener] = useState(() => openerOf(opened));
   const isOpen = useIsOpen();
   const { running, runAlone } = useOneAtATime<'update' | 'archive'>();
   const [product, setProduct] = useState(opened);
@@ -74,7 +75,6 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
     const taken = adopt(variants, addition.product);
     const whole = changed.ok ? withVariants(changed.data, [...taken.values()]) : addition.product;
     patches.keep(whole);
-    if (!changed.ok || whole !== changed.data) opener.onVariantsChange?.(whole);
   }
 
   async function updateStockStatus(position: number, inStock: boolean) {
@@ -87,7 +87,6 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
       return errorToast();
     }
     setForm((last) => withVariantChange(last, variant.key, { inStock }));
-    opener.onVariantsChange?.(answer.data);
   }
 
   async function handleArchiveProduct(archive: boolean) {

@@ -3,6 +3,7 @@ import { clientMessage, isRefusal, lookIfUnsure } from '@/core/api/failures';
 import type { Answer } from '@/core/api/http';
 import type { CataloguingJobRequest, CataloguingJobStatus } from '@/core/api/types/catalogue';
 import { errorToast } from '@/core/helpers/errorToast';
+import { watchSession } from '@/core/session/watchSession';
 
 export const loadJobStatus = (categoryId: string, signal?: AbortSignal) =>
   retailerCataloguingJobs('GET', { primaryCategoryCode: categoryId }, undefined, signal);
@@ -22,10 +23,17 @@ export function showsJob(status: CataloguingJobStatus, job: CataloguingJobReques
   );
 }
 
-/** Starts a job on sub-categories of the category and answers whether it runs. A failure is told to the retailer. */
+/**
+ * Starts a job on sub-categories of the category and answers whether it runs. A failure is told to the retailer,
+ * unless another shop has been chosen since.
+ */
 export async function startJob(categoryId: string, job: CataloguingJobRequest): Promise<boolean> {
+  const { isSameShop } = watchSession();
+  const written = await retailerCataloguingJobs('POST', { primaryCategoryCode: categoryId }, job);
+  // The other shop has a category of that name too.
+  if (!isSameShop()) return false;
   let answer: Answer<unknown> = await lookIfUnsure(
-    await retailerCataloguingJobs('POST', { primaryCategoryCode: categoryId }, job),
+    written,
     () => loadJobStatus(categoryId),
     (status) => showsJob(status, job),
   );

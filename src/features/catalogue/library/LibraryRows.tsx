@@ -1,7 +1,7 @@
 import type { LibraryProduct } from '@/core/api/types/catalogue';
 import { PagedList, type Pages } from '@/ui/PagedList';
 import { RecommendedProductItem } from './RecommendedProductItem';
-import { RowSheets } from './RowSheets';
+import { RowDrafts } from './RowDrafts';
 
 interface Props {
   list: Pages<LibraryProduct>;
@@ -11,7 +11,7 @@ interface Props {
 
 export function LibraryRows({ list, empty, reloadList }: Props) {
   return (
-    <RowSheets>
+    <RowDrafts>
       <PagedList
         list={list}
         empty={empty}
@@ -20,6 +20,6 @@ export function LibraryRows({ list, empty, reloadList }: Props) {
           <RecommendedProductItem key={item.id} product={item} index={index} reloadList={reloadList} />
         )}
       />
-    </RowSheets>
+    </RowDrafts>
   );
 }

@@ -7,6 +7,7 @@ import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
+import { watchSession } from '@/core/session/watchSession';
 import { trackProductsAdded, useProductAddStage } from '../productAddStage';
 import { recommendedPage } from './libraryPages';
 import { useLibraryList } from './useLibraryList';
@@ -18,7 +19,7 @@ const isAllAdded = ({ count, addedProductCount }: RecommendedProductsPage) =>
 export function useRecommendedProducts(categoryId: string | number, parentScreen?: string) {
   const navigator = useNavigator();
   const isOpen = useIsOpen();
-  const markProductAdd = useProductAddStage();
+  const { markProductAdd } = useProductAddStage();
   const { running, runAlone } = useOneAtATime<'adding'>();
   const [confirmationDialog, setConfirmationDialog] = useState(false);
   const [hasAll, setHasAll] = useState(false);
@@ -31,7 +32,10 @@ export function useRecommendedProducts(categoryId: string | number, parentScreen
   });
 
   async function addAllProducts() {
+    const { isSameShop } = watchSession();
     const written = await bulkAddRecommendedCatagory('POST', { categoryId });
+    // Another shop tells nothing of what this one has got.
+    if (!written.ok && !isSameShop()) return;
     const answer = await lookIfUnsure(written, () => recommendedPage(1, { categoryId }), isAllAdded);
     if (!answer.ok) return errorToast();
     markProductAdd();

@@ -9,7 +9,8 @@ import { type FormErrors, validateForm } from '@/ui/validation/validateForm';
 import type { VariantErrors } from '@/ui/validation/validationRules';
 import type { PriceField } from '../packs/isPriceText';
 import { trackProductsAdded, useProductAddStage } from '../productAddStage';
-import { useReloadAfterSheet } from './RowSheets';
+import { afterSheets, useHoldsReloads } from '../sheetsAndReloads';
+import { useRowDraft } from './RowDrafts';
 import {
   entriesToAdd,
   pricesOf,
@@ -23,21 +24,23 @@ import { addVariants, removeVariants } from './variantWrites';
 
 /** What the retailer ticks and types for one product of the library, and its way to the server. */
 export function useVariantEntries(product: LibraryProduct, reloadList?: () => void) {
-  const markProductAdd = useProductAddStage();
+  const { markProductAdd } = useProductAddStage();
   const { running, runAlone } = useOneAtATime<'submitting'>();
   const [showAddModal, setShowAddModal] = useState(false);
-  const reloadAfterSheet = useReloadAfterSheet(showAddModal, reloadList);
+  useHoldsReloads(showAddModal);
   const [errors, setErrors] = useState<VariantErrors>({});
-  const [variants, setVariants] = useState(() => variantEntries(product));
   const productText = JSON.stringify(product);
-  const [builtFrom, setBuiltFrom] = useState(productText);
-  if (builtFrom !== productText) {
-    setBuiltFrom(productText);
-    setVariants(variantEntries(product));
+  const begin = () => ({ builtFrom: productText, variants: variantEntries(product) });
+  const [draft, setDraft] = useRowDraft(product.id, begin);
+  const { variants } = draft;
+  if (draft.builtFrom !== productText) setDraft(begin());
+
+  function change(changed: (entries: VariantEntry[]) => VariantEntry[]) {
+    setDraft((last) => ({ ...last, variants: changed(last.variants) }));
   }
 
   function replace(changed: VariantEntry) {
-    setVariants((entries) => entries.map((entry) => (entry.id === changed.id ? changed : entry)));
+    change((entries) => entries.map((entry) => (entry.id === changed.id ? changed : entry)));
     setErrors((all) => Object.fromEntries(Object.entries(all).filter(([id]) => id !== String(changed.id))));
   }
 
@@ -70,9 +73,10 @@ export function useVariantEntries(product: LibraryProduct, reloadList?: () => vo
 
     const outcomes = await Promise.all([add(toAdd), remove(toRemove)]);
     const done = { added: outcomes[0] === 'done', removed: outcomes[1] === 'done' };
-    setVariants((entries) => settled(entries, done));
-    if (outcomes.includes('done')) reloadAfterSheet();
-    if (outcomes.includes('failed')) errorToast();
+    change((entries) => settled(entries, done));
+    if (outcomes.includes('done') && reloadList) afterSheets(product.id, reloadList);
+    // The sheet may be closed by now, and another product's be open.
+    if (outcomes.includes('failed')) errorToast(product.displayName);
     else if (!outcomes.includes('invalid')) setShowAddModal(false);
   }
 

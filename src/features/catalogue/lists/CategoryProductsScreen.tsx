@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { StoreProduct } from '@/core/api/types/catalogue';
+import { productChanged } from '@/core/catalogue/useChangeProduct';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useSignal } from '@/core/helpers/signal';
 import { useOnReturn } from '@/core/hooks/focus';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
@@ -10,10 +11,10 @@ import { trackScreenLoad, trackTap } from '@/core/services/trackTap';
 import { PagedList } from '@/ui/PagedList';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { withSaved } from '../card/changedRows';
 import { StoreProductCard } from '../card/StoreProductCard';
 import { ProductsHeader } from '../header/ProductsHeader';
 import { SearchBand } from '../header/SearchBand';
+import { afterSheets } from '../sheetsAndReloads';
 import { useShopProducts } from './useShopProducts';
 
 /** All of the shop's products of one category or sub-category. */
@@ -26,9 +27,9 @@ export function CategoryProductsScreen() {
     firstPageTries: 3,
     onFirstPageFailure: errorToast,
   });
-  const { reload, changeRows } = list;
-  // It also asks again for a page that is on its way, and may have been counted before the change.
-  const showSaved = (updated: StoreProduct) => changeRows(withSaved(updated));
+  useSignal(productChanged, ({ status }) => {
+    if (status === 'ARCHIVED') afterSheets('products', list.reload);
+  });
   useOnReturn(() => trackScreenLoad(screenNames.PRODUCTS));
   useEffect(() => {
     if (categoryId === undefined) backHandler(navigator, 'ProductOverviews');
@@ -50,14 +51,7 @@ export function CategoryProductsScreen() {
       <PagedList
         list={list}
         keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => (
-          <StoreProductCard
-            product={item}
-            inStockUpdateSuccess={showSaved}
-            updateSuccess={showSaved}
-            archiveProductSuccess={reload}
-          />
-        )}
+        renderItem={({ item }) => <StoreProductCard product={item} />}
       />
     </View>
   );

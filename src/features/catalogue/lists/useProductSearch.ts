@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { newProductVariant } from '@/core/api/catalogueApi';
 import type { StoreProduct } from '@/core/api/types/catalogue';
+import { productChanged } from '@/core/catalogue/useChangeProduct';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useSignal } from '@/core/helpers/signal';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
@@ -31,10 +33,7 @@ export function useProductSearch() {
   });
   const { changeRows, reload } = list;
 
-  function showSaved(updated: StoreProduct, key: EditStatus['key']) {
-    changeRows(withSaved(updated));
-    setEditStatus({ key });
-  }
+  useSignal(productChanged, (updated) => changeRows(withSaved(updated)));
 
   // The row is right at once, also when the list cannot be loaded again.
   function showMoved(updated: StoreProduct) {
@@ -43,9 +42,9 @@ export function useProductSearch() {
   }
 
   const rowCallbacks: ProductCallbacks = {
-    updateSuccess: (updated) => showSaved(updated, 'PRODUCT_UPDATED'),
+    updateSuccess: () => setEditStatus({ key: 'PRODUCT_UPDATED' }),
     inStockUpdateSuccess: (updated) =>
-      showSaved(updated, updated.inStock ? 'PRODUCT_MADE_INSTOCK' : 'PRODUCT_MADE_OUT_OF_STOCK'),
+      setEditStatus({ key: updated.inStock ? 'PRODUCT_MADE_INSTOCK' : 'PRODUCT_MADE_OUT_OF_STOCK' }),
     archiveProductSuccess: showMoved,
     unArchiveProductSuccess: showMoved,
   };

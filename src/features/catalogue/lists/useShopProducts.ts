@@ -2,10 +2,13 @@ import { useRef } from 'react';
 import { type Answer, NO_ANSWER } from '@/core/api/http';
 import type { StoreProduct } from '@/core/api/types/catalogue';
 import type { MonolithPage } from '@/core/api/types/pages';
+import { productChanged } from '@/core/catalogue/useChangeProduct';
+import { useSignal } from '@/core/helpers/signal';
 import { tries } from '@/core/hooks/tries';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { productLoadRequest } from '@/core/state/actions';
-import { useDispatch, useMain } from '@/core/state/hooks';
+import { useDispatch } from '@/core/state/hooks';
+import { withSaved } from '../card/changedRows';
 import { PAGE_SIZE } from '../pageSize';
 
 interface Query {
@@ -25,7 +28,6 @@ export function useShopProducts(
   { firstPageTries = 1, onFirstPageFailure }: Options = {},
 ) {
   const dispatch = useDispatch();
-  const cache = useMain((main) => (query?.status ? main.archivedProducts : main.storeProducts));
   const isRetry = useRef(false);
 
   function loadPage({ categoryId = '', status }: Query, offset: number, signal: AbortSignal) {
@@ -61,12 +63,13 @@ export function useShopProducts(
     },
   });
 
+  // It also asks again for a page that is on its way, and may have been counted before the change.
+  useSignal(productChanged, (product) => list.changeRows(withSaved(product)));
+
   function retry() {
     isRetry.current = list.status === 'failed';
     list.retry();
   }
 
-  // The list knows which products it has; the store hears of their changes, on whatever screen they are made.
-  const latest = new Map(cache?.results.map((product) => [product.id, product]));
-  return { ...list, rows: list.rows.map((row) => latest.get(row.id) ?? row), retry };
+  return { ...list, retry };
 }

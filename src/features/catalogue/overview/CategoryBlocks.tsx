@@ -27,7 +27,7 @@ interface Props {
 /** A category as one block for each sub-category, under the card of its discounts. */
 export function CategoryBlocks({ category, sections, reloadCounts, onRemovalStarted }: Props) {
   const categoryId = String(category.categoryId);
-  const { overview, hasFailed, catalogueJobsStatus, productLoad, noteSaved, handleCatalogueOnCategory } =
+  const { overview, hasFailed, catalogueJobsStatus, productLoad, handleCatalogueOnCategory } =
     useCategoryOverview(categoryId);
   const [refreshing, setRefreshing] = useState(false);
   const reload = () => Promise.all([productLoad(), reloadCounts()]);
@@ -82,13 +82,7 @@ export function CategoryBlocks({ category, sections, reloadCounts, onRemovalStar
               getUpdatedDetail={getUpdatedDetail}
             />
             {block.products?.slice(0, PRODUCTS_A_BLOCK).map((product) => (
-              <StoreProductCard
-                key={product.id}
-                product={product}
-                inStockUpdateSuccess={noteSaved}
-                updateSuccess={noteSaved}
-                archiveProductSuccess={reload}
-              />
+              <StoreProductCard key={product.id} product={product} archiveProductSuccess={reload} />
             ))}
           </View>
         ))}

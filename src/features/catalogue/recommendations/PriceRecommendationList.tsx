@@ -1,7 +1,9 @@
 import { catalogPriceRecommendation } from '@/core/api/recommendationApi';
 import type { PriceRecommendation } from '@/core/api/types/catalogue';
+import { productChanged } from '@/core/catalogue/useChangeProduct';
+import { useSignal } from '@/core/helpers/signal';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
-import { without, withStock, withVariantsOf } from '../card/changedRows';
+import { without, withVariantsOf } from '../card/changedRows';
 import { StoreProductCard } from '../card/StoreProductCard';
 import { RecommendationList } from './RecommendationList';
 import { type RecommendationKind, useRecommendations } from './useRecommendations';
@@ -32,6 +34,7 @@ const PRICES: RecommendationKind<PriceRecommendation> = {
 export function PriceRecommendationList() {
   const recommendations = useRecommendations(PRICES);
   const { list, isSubmitting, patchRecommendation } = recommendations;
+  useSignal(productChanged, (updated) => list.changeRows(withVariantsOf(updated)));
   return (
     <RecommendationList
       kind={PRICES}
@@ -42,8 +45,6 @@ export function PriceRecommendationList() {
           isSubmitting={isSubmitting}
           updateSuccess={() => patchRecommendation(product)}
           rejectRecommendations={() => patchRecommendation(product, false)}
-          inStockUpdateSuccess={({ id, inStock }) => list.changeRows(withStock(id, inStock))}
-          onVariantsChange={(updated) => list.changeRows(withVariantsOf(updated))}
           archiveProductSuccess={({ id }) => list.changeRows(without(id))}
         />
       )}

@@ -3,7 +3,7 @@ import type { ProductRecommendation } from '@/core/api/types/catalogue';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { useText } from '@/ui/useText';
 import { RecommendedProductItem } from '../library/RecommendedProductItem';
-import { RowSheets } from '../library/RowSheets';
+import { RowDrafts } from '../library/RowDrafts';
 import { RecommendationList } from './RecommendationList';
 import { type RecommendationKind, useRecommendations } from './useRecommendations';
 
@@ -28,7 +28,7 @@ export function ProductRecommendationList() {
   const recommendations = useRecommendations(PRODUCTS);
   const { isSubmitting, patchRecommendation } = recommendations;
   return (
-    <RowSheets>
+    <RowDrafts>
       <RecommendationList
         kind={PRODUCTS}
         recommendations={recommendations}
@@ -44,6 +44,6 @@ export function ProductRecommendationList() {
           />
         )}
       />
-    </RowSheets>
+    </RowDrafts>
   );
 }

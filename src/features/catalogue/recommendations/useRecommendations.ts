@@ -13,11 +13,13 @@ import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
 import type { TrackingRecord } from '@/core/services/outsideClient';
 import { trackTap } from '@/core/services/trackTap';
+import { watchSession } from '@/core/session/watchSession';
 import { recommendationStatsRequest, updateState } from '@/core/state/actions';
 import { useDispatch } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/store';
 import { currentText } from '@/core/texts/currentText';
 import { PAGE_SIZE } from '../pageSize';
+import { afterSheets } from '../sheetsAndReloads';
 
 /** What sets recommended prices and recommended products apart. */
 export interface RecommendationKind<Row> {
@@ -38,10 +40,10 @@ export interface RecommendationKind<Row> {
 
 type Outcome = 'done' | 'failed' | 'unknown';
 
-/** The same answer twice does no harm, so one whose reply got lost is given once more. */
-async function sendAnswer(key: number, body: RecommendationAnswer) {
+/** The same answer twice does no harm, so one whose reply got lost is given once more, unless that would be in another shop. */
+async function sendAnswer(key: number, body: RecommendationAnswer, isSameShop: () => boolean) {
   const answer = await catalogRecommendation('PATCH', key, body);
-  if (answer.ok || !isLost(answer.failure)) return answer;
+  if (answer.ok || !isLost(answer.failure) || !isSameShop()) return answer;
   const repeated = await catalogRecommendation('PATCH', key, body);
   // The repeat may be refused just because the first has arrived.
   return repeated.ok ? repeated : answer;
@@ -95,10 +97,14 @@ export function useRecommendations<Row extends { id: number; rejected?: boolean 
     }
   }
 
-  async function giveAnswer(key: number, status: RecommendationAnswer['status']): Promise<Outcome> {
-    const answer = await sendAnswer(key, { type, status });
+  /** Null once the retailer is in another shop, where there is nothing to look up or to tell. */
+  async function giveAnswer(key: number, status: RecommendationAnswer['status']): Promise<Outcome | null> {
+    const { isSameShop } = watchSession();
+    const answer = await sendAnswer(key, { type, status }, isSameShop);
+    if (!isSameShop()) return null;
     if (answer.ok) return 'done';
-    return mayHaveBeenDone(answer.failure) ? lookUp(key) : 'failed';
+    const outcome = mayHaveBeenDone(answer.failure) ? await lookUp(key) : 'failed';
+    return isSameShop() ? outcome : null;
   }
 
   async function patchRecommendation(row: Row, accepted = true) {
@@ -108,6 +114,7 @@ export function useRecommendations<Row extends { id: number; rejected?: boolean 
     const outcome = await giveAnswer(key, accepted ? 'ACCEPTED' : 'REJECTED');
     setAnswering('');
 
+    if (outcome === null) return;
     if (outcome !== 'done') {
       if (outcome === 'failed') errorToast();
       else errorToast(currentText('NO_CONFIRMATION_CAME'), false);
@@ -117,7 +124,7 @@ export function useRecommendations<Row extends { id: number; rejected?: boolean 
       // The list that followed has asked for the counts, before this answer or after it.
       loadCounts();
     } else if (accepted) {
-      list.changeRows((rows) => rows.filter((held) => keyOf(held) !== key));
+      afterSheets(key, () => list.changeRows((rows) => rows.filter((held) => keyOf(held) !== key)));
       lowerCount();
     } else {
       setRejectedKeys((keys) => [...keys, key]);
@@ -126,7 +133,9 @@ export function useRecommendations<Row extends { id: number; rejected?: boolean 
   }
 
   async function acceptAll() {
+    const { isSameShop } = watchSession();
     const written = await kind.acceptAll({ action: 'ALL', status: 'ACCEPTED' });
+    if (!isSameShop()) return;
     const answer = await lookIfUnsure(
       written,
       () => loadFrom(0),

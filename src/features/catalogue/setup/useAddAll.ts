@@ -7,17 +7,17 @@ import { tries } from '@/core/hooks/tries';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequest } from '@/core/hooks/useRequest';
-import { useSaveProfile } from '@/core/hooks/useSaveProfile';
+import { watchSession } from '@/core/session/watchSession';
 import { useMain } from '@/core/state/hooks';
 import { getAddAllProductsRequestId, setAddAllProductsRequestId } from '@/core/storage/appStorage';
 import { useText } from '@/ui/useText';
-import { trackProductsAdded } from '../productAddStage';
+import { trackProductsAdded, useProductAddStage } from '../productAddStage';
 
 /** The offer to add all popular products at once, to a shop that isn't live yet, and how far that has got. */
 export function useAddAll() {
   const profile = useMain((main) => main.profile);
   const text = useText();
-  const saveProfile = useSaveProfile();
+  const { tickProductAdd } = useProductAddStage();
   const latestStatus = useLatestRequest();
   const { running, runAlone } = useOneAtATime<'add all'>();
   const [productsAddStatus, setProductsAddStatus] = useState('');
@@ -50,20 +50,24 @@ export function useAddAll() {
   });
 
   async function productUpdateRequest() {
-    if (await saveProfile({ setupStages: { productAdd: true } })) trackProductsAdded();
+    if (await tickProductAdd()) trackProductsAdded();
   }
 
   async function addAllRecommendedProduct() {
     if (storeCode === null) return;
+    const { isSameRetailer, isSameShop } = watchSession();
     const answer = await groupProductBulkAdd('POST', {
       excludedProductsIds: [],
       bulkAddType: 'ADD_PRODUCT',
       storeCode,
       groupName: offer.data?.applicableCuratedProductGroupId,
     });
-    // Only the answer names the request, so without it there is nothing to look up.
-    if (!answer.ok) return unsureToast(answer.failure, text('PRODUCTS_MAY_BE_ADDED'));
-    if (answer.status !== 200) return errorToast();
+    if (!answer.ok || answer.status !== 200) {
+      if (!isSameShop()) return;
+      // Only the answer names the request, so without it there is nothing to look up.
+      return answer.ok ? errorToast() : unsureToast(answer.failure, text('PRODUCTS_MAY_BE_ADDED'));
+    }
+    if (!isSameRetailer()) return;
     if (!profile?.setupStages?.productAdd) void productUpdateRequest();
     await setAddAllProductsRequestId(storeCode, answer.data.requestId);
     // What is still on its way tells of an earlier request.

@@ -17,7 +17,7 @@ import { CustomProductScreen } from '../custom/CustomProductScreen';
 import { BULK_UPLOAD, CategoryStrip, CUSTOM_UPLOAD } from '../header/CategoryStrip';
 import { ProductsHeader } from '../header/ProductsHeader';
 import { SearchBand } from '../header/SearchBand';
-import { RowSheets } from '../library/RowSheets';
+import { RowDrafts } from '../library/RowDrafts';
 import { useCatalogueStyles } from '../library/useCatalogueStyles';
 import { ROOM_FOR_PILL } from '../sections/BrowsePill';
 import { BrowseProductsButton } from '../sections/BrowseProductsButton';
@@ -91,17 +91,15 @@ export function SmartCataloguesScreen() {
           keyboardShouldPersistTaps="handled"
           refreshControl={<PullToRefresh refreshing={overview.isRefreshing} onRefresh={overview.refresh} />}
         >
-          <RowSheets>
-            {results.map((section) => (
-              <LibrarySection
-                key={section.categoryId}
-                section={section}
-                reloadList={reloadList}
-                onSeeAll={() => seeAll(section)}
-                onLayout={sections.measure(section.categoryId)}
-              />
-            ))}
-          </RowSheets>
+          {results.map((section) => (
+            <LibrarySection
+              key={section.categoryId}
+              section={section}
+              reloadList={reloadList}
+              onSeeAll={() => seeAll(section)}
+              onLayout={sections.measure(section.categoryId)}
+            />
+          ))}
           {results.length === 0 && (
             <AppText align="center" style={styles.note}>
               {text('NO_PRODUCTS_FOUND')}
@@ -133,7 +131,9 @@ export function SmartCataloguesScreen() {
           />
         )}
       </View>
-      <AboveKeyboard>{content()}</AboveKeyboard>
+      <AboveKeyboard>
+        <RowDrafts>{content()}</RowDrafts>
+      </AboveKeyboard>
     </View>
   );
 }

@@ -16,7 +16,7 @@ import { useUpdatedProducts } from './useUpdatedProducts';
 /** The prices that the retailer or the marketplace has changed of late, to be looked over and corrected. */
 export function RecentlyUpdatedProductsScreen() {
   const text = useText();
-  const { filters, categories, list, hasProducts, change, chooseCategory, chooseSubCategory, updateRow } =
+  const { filters, categories, list, hasProducts, change, chooseCategory, chooseSubCategory } =
     useUpdatedProducts();
   const category = categories.find(
     ({ categoryId }) => String(categoryId) === String(filters.selectedCategory),
@@ -50,15 +50,7 @@ export function RecentlyUpdatedProductsScreen() {
           ) : null
         }
         keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => (
-          <StoreProductCard
-            product={item}
-            updateSuccess={updateRow}
-            inStockUpdateSuccess={updateRow}
-            archiveProductSuccess={updateRow}
-            unArchiveProductSuccess={updateRow}
-          />
-        )}
+        renderItem={({ item }) => <StoreProductCard product={item} />}
       />
       {categories.length > 0 && hasProducts && (
         <SubCategoryChoice

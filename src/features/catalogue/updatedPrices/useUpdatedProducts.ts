@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { updatedCatalogueCategories, updatedCatalogueProducts } from '@/core/api/catalogueApi';
 import type { CategoryId, StoreCategory, StoreProduct, UpdatedPriceQuery } from '@/core/api/types/catalogue';
+import { productChanged } from '@/core/catalogue/useChangeProduct';
+import { useSignal } from '@/core/helpers/signal';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames } from '@/core/services/eventNames';
@@ -47,6 +49,8 @@ export function useUpdatedProducts() {
       },
     );
   }
+
+  useSignal(productChanged, (updated) => setProducts(withFields(updated.id, updated)));
 
   const begin = useEffectEvent(() => loadUpdatedCatalogue(FIRST_FILTERS));
   useEffect(() => begin(), []);
@@ -97,6 +101,5 @@ export function useUpdatedProducts() {
     change,
     chooseCategory,
     chooseSubCategory,
-    updateRow: (updated: StoreProduct) => setProducts(withFields(updated.id, updated)),
   };
 }

@@ -1,13 +1,27 @@
 import { newProductVariant } from '@/core/api/apiClient';
 import { type Answer, NO_ANSWER } from '@/core/api/http';
+import type { Id } from '@/core/api/services';
 import type { StoreProduct } from '@/core/api/types/catalogue';
 
 const SEARCH_LIMIT = 50;
 
-/** No address gives a single product: it is searched for under each name that it may have by now. `id` may be a pack's. */
-export async function findProduct(id: number, names: string[]): Promise<Answer<StoreProduct>> {
+/**
+ * No address gives a single product: it is searched for under each name that it may have by now. `id` may be a pack's.
+ * The chosen shop is searched, unless another one is named.
+ */
+export async function findProduct(
+  id: number,
+  names: string[],
+  storeCode?: Id,
+): Promise<Answer<StoreProduct>> {
   for (const searchText of new Set(names)) {
-    const query = { page: 1, limit: SEARCH_LIMIT, searchText, status: 'ALL' };
+    const query = {
+      page: 1,
+      limit: SEARCH_LIMIT,
+      searchText,
+      status: 'ALL',
+      ...(storeCode && { storeCode }),
+    };
     const answer = await newProductVariant('GET', undefined, query);
     if (!answer.ok) return answer;
     const found = answer.data.data.find(
