@@ -87,6 +87,30 @@ test('the orders tab counts what is open, and nothing is asked any more after th
   expect(asked.filter((url) => !url.includes('/outside/'))).toEqual([]);
 });
 
+test('a window follows the shop and the retailer of another one, and is left alone by its new tokens', async ({
+  page,
+  context,
+}) => {
+  const shops = [{ profile: { displayName: 'Asha Stores' } }, { profile: { displayName: 'Asha Sweets' } }];
+  const { requests } = await signIn(page, { sample: 'two shops', shops });
+  await page.goto('/account');
+  await expect(page.getByRole('heading', { name: 'Asha Stores' })).toBeVisible();
+
+  const other = await context.newPage();
+  await other.goto('/select-shop');
+  await expect.poll(() => requests('refresh-token')).toHaveLength(2);
+  await expect(other.getByRole('radio', { name: /Asha Stores/ })).toBeChecked();
+  await expect(page).toHaveURL(/account/);
+
+  await other.getByRole('radio', { name: /Asha Sweets/ }).click();
+  await button(other, 'Switch Shop').click();
+  await expect(page).not.toHaveURL(/account/);
+  await button(page, 'Account').click();
+  await expect(page.getByRole('heading', { name: 'Asha Sweets' })).toBeVisible();
+  await button(page, 'Logout').click();
+  await expect(phoneNumber(other)).toBeVisible();
+});
+
 const updateNews = (page: Page) => page.getByText(/^Hurray! We have updated our app/);
 
 async function offerUpdate(page: Page, updateType: string, wish: object = {}) {

@@ -19,6 +19,20 @@ const quiet = { orderCounts: { tatBreached: 0 } };
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const tab = (page: Page, name: RegExp) => page.getByRole('tab', { name });
 
+test('after a change of language the server’s own words come in the new one', async ({ page }) => {
+  await signIn(page, quiet);
+  await page.goto('/');
+  await expect(page.getByText(/^Namaste! You can now order/)).toBeVisible();
+  await button(page, 'Account').click();
+  await button(page, 'Change Language').click();
+  await page.getByRole('radio', { name: 'मराठी' }).click();
+  const banner = page.waitForResponse(/brand\/banner/);
+  await button(page, 'Change').click();
+  await banner;
+  await page.goBack();
+  await expect(page.getByText(/^नमस्कार! आता तुम्ही/)).toBeVisible();
+});
+
 test('a new owner is welcomed once and led into the set-up', async ({ page }) => {
   await signIn(page, { sample: 'new', profile: newShop });
   await page.goto('/');

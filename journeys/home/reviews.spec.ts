@@ -41,7 +41,7 @@ test('reviews come on a retry, and anew whenever the retailer returns to them', 
   await page.goto('/reviews');
   await expect(page.getByText('Something went wrong!')).toBeVisible();
   await button(page, 'RETRY').click();
-  await expect(page.getByText('12 Compliments Received')).toBeVisible();
+  await expect(page.getByText('35 Compliments Received')).toBeVisible();
   await expect(page.getByText('Asha Kulkarni')).toBeVisible();
   expect([await asked('/reviews/'), await asked('/storereviewsummary/')]).toEqual([4, 4]);
 

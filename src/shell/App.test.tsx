@@ -1,6 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import * as adsAppEvents from '@/core/services/adsAppEvents';
+import { initiateAttribution, logEvent } from '@/core/services/attributionTracking';
 import { takeCaughtCrashes } from '@/core/services/caughtCrashes.testing';
 import { chatPage } from '@/core/services/supportChat';
 import { signOut } from '@/core/session/session';
@@ -8,6 +10,8 @@ import { switchShop } from '@/core/session/shopSession';
 import { secrets } from '@/platform/secrets';
 import { App } from './App';
 
+jest.mock('@/core/services/adsAppEvents');
+jest.mock('@/core/services/attributionTracking');
 jest.mock('@/platform/toast');
 jest.mock('@/platform/WebPage', () => ({ WebPage: () => null }));
 let mockIsBroken = false;
@@ -27,6 +31,7 @@ const asked: { address: string; headers: Record<string, string>; body?: string }
 
 beforeEach(async () => {
   asked.length = 0;
+  jest.clearAllMocks();
   await AsyncStorage.clear();
   answers = {
     '/auth/refresh-token': { status: 200, body: { data: { access_token: 'a2', refresh_token: 'r2' } } },
@@ -57,9 +62,13 @@ async function signedInBefore() {
 
 const requests = (part: string) => asked.filter(({ address }) => address.includes(part));
 
-test('a new retailer finds the sign-in page', async () => {
+const order = (mock: unknown) => jest.mocked(mock as jest.Mock).mock.invocationCallOrder;
+
+test('a new retailer finds the sign-in page, and the attribution service hears of nothing before its start', async () => {
   render(<App />);
   expect(await screen.findByPlaceholderText('Enter mobile number')).toBeTruthy();
+  await waitFor(() => expect(logEvent).toHaveBeenCalledWith('App_Installed_Successfully'));
+  expect(order(initiateAttribution)[0]).toBeLessThan(Math.min(...order(logEvent)));
 });
 
 test('a retailer who signed in before finds the shop, and the new tokens carry every later request', async () => {
@@ -236,6 +245,12 @@ test('a sign-out leads to the sign-in page, and a sign-in from there to the choi
   render(<App />);
   await screen.findByRole('tab', { name: /Orders/ });
   await act(signOut);
+  expect(
+    jest
+      .mocked(adsAppEvents.logEvent)
+      .mock.calls.flat()
+      .filter((name) => name === 'GET_OTP_PAGE'),
+  ).toHaveLength(1);
 
   await userEvent.type(await screen.findByLabelText('Enter mobile number'), '9000000001');
   await userEvent.press(screen.getByRole('button', { name: 'NEXT' }));

@@ -10,6 +10,7 @@ import type { RouteParams } from '@/core/navigation/routes';
 import { initiateAttribution } from '@/core/services/attributionTracking';
 import { initiateRemoteConfig } from '@/core/services/remoteConfig';
 import * as supportChat from '@/core/services/supportChat';
+import { followOtherWindows } from '@/core/session/followOtherWindows';
 import { dropPendingRefresh } from '@/core/session/session';
 import { useMain } from '@/core/state/hooks';
 import { stateStore } from '@/core/state/store';
@@ -80,6 +81,8 @@ function Root({ begun }: { begun?: Start }) {
     });
     return dropPendingRefresh;
   }, []);
+
+  useEffect(followOtherWindows, []);
 
   const isReady = start.kind === 'ready';
   useEffect(() => (isReady ? undefined : keepEarlyLinks()), [isReady]);

@@ -196,6 +196,7 @@ function Blocks({ profile, home }: Props) {
 
 /** Hands the shop, now set up, to the marketplace for its review. */
 function useLaunch() {
+  const navigator = useNavigator();
   const requestWithTries = useRequestWithTries();
   const { runAlone } = useOneAtATime<'launching'>();
 
@@ -204,7 +205,7 @@ function useLaunch() {
       profileUpdateRequest({ setupCompleted: true }, onSuccess, onFailure, (found) => !!found.setupCompleted),
     );
     if (isLaunched) logAdsCompletedRegistration();
-    else errorToast();
+    else if (navigator.isFocused()) errorToast();
   }
 
   return () => void runAlone('launching', launch);

@@ -6,6 +6,7 @@ import { useRunningOffers } from './useRunningOffers';
 
 jest.mock('@/core/api/offerApi');
 jest.mock('@/core/helpers/errorToast');
+jest.mock('@/core/navigation/routes', () => ({ useNavigator: () => ({ isFocused: () => true }) }));
 
 const failed = { ok: false, failure: { kind: 'no answer' } } as const;
 const combos = (...ids: number[]) =>

@@ -5,6 +5,7 @@ import type { MonolithPage } from '@/core/api/types/pages';
 import { errorToast } from '@/core/helpers/errorToast';
 import { tries } from '@/core/hooks/tries';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
+import { useNavigator } from '@/core/navigation/routes';
 import { pickFrom } from '@/core/state/requests';
 
 const TRIES = 3;
@@ -18,6 +19,7 @@ export function useRunningOffers<Types extends string>(
 ) {
   const [offers, setOffers] = useState<MonolithPage<OfferOf<Types>> | null>(null);
   const latest = useLatestRequest();
+  const navigator = useNavigator();
 
   async function ask(signal: AbortSignal) {
     const query = { offset: '0', limit: OFFERS_ASKED, offerType };
@@ -33,7 +35,7 @@ export function useRunningOffers<Types extends string>(
       (signal) => tries(TRIES, () => ask(signal)),
       (answer) => {
         if (answer.ok) setOffers(answer.data);
-        else if (!offers) errorToast();
+        else if (!offers && navigator.isFocused()) errorToast();
       },
     );
   }

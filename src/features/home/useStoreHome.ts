@@ -7,6 +7,7 @@ import { isComboOn } from '@/core/helpers/isComboOn';
 import { useOnReturn } from '@/core/hooks/focus';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { useRequestWithTries } from '@/core/hooks/useRequestWithTries';
+import { useNavigator } from '@/core/navigation/routes';
 import {
   bannersLoadRequest,
   couponsLoadRequest,
@@ -31,6 +32,7 @@ export type StoreHome = ReturnType<typeof useStoreHome>;
 /** Loads what the home shows of the shop: when it opens, and when the retailer pulls it down. */
 export function useStoreHome(profile: Profile) {
   const dispatch = useDispatch();
+  const navigator = useNavigator();
   const requestWithTries = useRequestWithTries();
   const language = useMain((main) => main.language);
   const storeCategories = useMain((main) => main.storeCategories);
@@ -46,7 +48,8 @@ export function useStoreHome(profile: Profile) {
   }
 
   async function loadFlashSale() {
-    if (!(await requestWithTries(TRIES, flashSaleLoadRequest))) errorToast();
+    const isLoaded = await requestWithTries(TRIES, flashSaleLoadRequest);
+    if (!isLoaded && navigator.isFocused()) errorToast();
   }
 
   const handleCategoryLoad = () => void requestWithTries(TRIES, storeCategoryRequest);

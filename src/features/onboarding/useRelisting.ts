@@ -4,16 +4,16 @@ import { getSOAErrorText, isRefusal, lookIfUnsure } from '@/core/api/failures';
 import type { Profile } from '@/core/api/types/account';
 import { errorToast } from '@/core/helpers/errorToast';
 import { tries } from '@/core/hooks/tries';
-import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { openShop } from '@/core/navigation/openShop';
 import { useNavigator } from '@/core/navigation/routes';
 import { logEvent } from '@/core/services/engagementTracking';
-import { routeOf } from '@/core/session/shopSession';
+import { routeOf, type ShopRoute } from '@/core/session/shopSession';
 import { watchSession } from '@/core/session/watchSession';
 import { profileLoadSuccess } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
 import { useText } from '@/ui/useText';
+import { useMoveOn } from './useMoveOn';
 import { RESEND_AFTER_MS, useOneTimeCode } from './useOneTimeCode';
 
 const PROFILE_TRIES = 3;
@@ -44,7 +44,7 @@ export function useRelisting() {
   const [otp, setOtp] = useState('');
   const code = useOneTimeCode(() => sentLately(phone_number) ?? Date.now());
   const { running, runAlone } = useOneAtATime<'relisting'>();
-  const isOpen = useIsOpen();
+  const moveOn = useMoveOn((route: ShopRoute) => openShop(navigator, route));
   /** A code works once: when only the relisting failed, it is not asked for again. */
   const isCodeAccepted = useRef(false);
 
@@ -59,7 +59,7 @@ export function useRelisting() {
     const answer = await apiClient.generateOtp('POST', { phone_number, role: 'RETAILER' });
     if (answer.ok) return;
     if (sentCode === sending) sentCode = null;
-    if (!isOpen.current) return;
+    if (!navigator.isFocused()) return;
     const message = isRefusal(answer.failure, 400) && getSOAErrorText(answer.failure);
     errorToast(message || text('OOPS_SOMETHING_WENT_WRONG'));
   }
@@ -76,7 +76,8 @@ export function useRelisting() {
     if (isUsedUp) sentCode = null;
     isCodeAccepted.current = answer.ok;
     logEvent('Store Relist OTP Submit', { ...RELIST_PAGE, Status: answer.ok ? 'True' : 'False' });
-    if (!answer.ok && isOpen.current) errorToast(text(isWrong ? 'WRONG_OTP' : 'OOPS_SOMETHING_WENT_WRONG'));
+    if (!answer.ok && navigator.isFocused())
+      errorToast(text(isWrong ? 'WRONG_OTP' : 'OOPS_SOMETHING_WENT_WRONG'));
     return answer.ok;
   }
 
@@ -86,10 +87,10 @@ export function useRelisting() {
     if (!(await checkCode()) || !isSameShop()) return;
     const loaded = await relistAndLoad();
     if (!isSameShop()) return;
-    if (loaded.ok) dispatch(profileLoadSuccess({ data: loaded.data }));
-    if (!isOpen.current) return;
-    if (loaded.ok) openShop(navigator, routeOf(loaded.data));
-    else errorToast(text('OOPS_SOMETHING_WENT_WRONG'));
+    if (loaded.ok) {
+      dispatch(profileLoadSuccess({ data: loaded.data }));
+      moveOn(routeOf(loaded.data));
+    } else if (navigator.isFocused()) errorToast(text('OOPS_SOMETHING_WENT_WRONG'));
   }
 
   return {

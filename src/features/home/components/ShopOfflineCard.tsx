@@ -3,6 +3,7 @@ import type { Profile } from '@/core/api/types/account';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useSaveProfile } from '@/core/hooks/useSaveProfile';
+import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { AppText } from '@/ui/AppText';
@@ -16,6 +17,7 @@ const isOnline = ({ isDelivering }: Profile) => isDelivering === true;
 /** Customers can't order: the way back to where they can. */
 export function ShopOfflineCard() {
   const text = useText();
+  const navigator = useNavigator();
   const saveProfile = useSaveProfile();
   const { running, runAlone } = useOneAtATime<'going online'>();
 
@@ -23,7 +25,7 @@ export function ShopOfflineCard() {
     trackTap({ button: buttonNames.TURN_YOUR_SHOP_ONLINE_CLICKED, screen: screenNames.MY_SHOP });
     void runAlone('going online', async () => {
       const saved = await saveProfile({ isDelivering: true }, isOnline);
-      if (!saved) errorToast();
+      if (!saved && navigator.isFocused()) errorToast();
     });
   }
 

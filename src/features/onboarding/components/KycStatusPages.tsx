@@ -56,7 +56,9 @@ export function KycApprovedPage() {
   const styles = useKycStatusStyles();
   const saveProfile = useSaveProfile();
   const { running, runAlone } = useOneAtATime<'completing'>();
+  const navigator = useNavigator();
   const text = useText();
+  const isCompleting = running !== null;
 
   /** The status page leaves for the shop when the profile says that all is done. */
   function completeKYC() {
@@ -66,7 +68,7 @@ export function KycApprovedPage() {
       const status = 'COMPLETED';
       const saved = await saveProfile({ kyc: { status } }, ({ kyc }) => kyc?.status === status);
       if (saved) logAdsAddPaymentInfo();
-      else errorToast();
+      else if (navigator.isFocused()) errorToast();
     });
   }
 
@@ -78,12 +80,12 @@ export function KycApprovedPage() {
     >
       <Button
         label={text('ENTER_MY_SHOP')}
-        isBusy={running !== null}
+        isBusy={isCompleting}
         textStyles={{ weight: 'BLACK' }}
         style={styles.actionButton}
         onPress={completeKYC}
       />
-      <AgentAndDetails />
+      <AgentAndDetails isCompleting={isCompleting} />
     </Page>
   );
 }
@@ -149,11 +151,22 @@ function Page({ color, illustration, words, actionsAtBottom = false, children }:
   );
 }
 
-function PageLink(props: { textKey: TextKey; color: ColorName; onPress: () => void }) {
+interface LinkProps {
+  textKey: TextKey;
+  color: ColorName;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+function PageLink({ disabled = false, ...props }: LinkProps) {
   const styles = useKycStatusStyles();
   const text = useText();
   return (
-    <Touchable style={styles.link} onPress={props.onPress}>
+    <Touchable
+      disabled={disabled}
+      style={[styles.link, disabled && styles.opacity50]}
+      onPress={props.onPress}
+    >
       <AppText size="MD" color={props.color} align="center">
         {text(props.textKey)}
       </AppText>
@@ -161,19 +174,22 @@ function PageLink(props: { textKey: TextKey; color: ColorName; onPress: () => vo
   );
 }
 
-function EditDetailsLink() {
+/** A shop that is just being completed has no form any more. */
+function EditDetailsLink({ isCompleting }: { isCompleting?: boolean }) {
   const navigator = useNavigator();
   const edit = () => navigator.reset({ routes: [{ name: 'UserDetails', params: { isEditDetails: true } }] });
-  return <PageLink textKey="EDIT_BUSINESS_DETAILS" color="GREY_DARK" onPress={edit} />;
+  return (
+    <PageLink textKey="EDIT_BUSINESS_DETAILS" color="GREY_DARK" disabled={isCompleting} onPress={edit} />
+  );
 }
 
 /** For a shop that somebody may have helped: the agent's code, and the way back to the form. */
-function AgentAndDetails() {
+function AgentAndDetails({ isCompleting }: { isCompleting?: boolean }) {
   const [isBDEEntered, setIsBDEEntered] = useState(false);
   return (
     <>
       <BdeCode onEntered={() => setIsBDEEntered(true)} />
-      <EditDetailsLink />
+      <EditDetailsLink isCompleting={isCompleting} />
       {isBDEEntered && <BdeCodeEntered />}
     </>
   );

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { clientMessage } from '@/core/api/failures';
 import type { KycReason, Profile } from '@/core/api/types/account';
 import { errorToast } from '@/core/helpers/errorToast';
-import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { useNavigator } from '@/core/navigation/routes';
 import * as adsAppEvents from '@/core/services/adsAppEvents';
@@ -12,6 +11,7 @@ import * as engagementTracking from '@/core/services/engagementTracking';
 import { attributionEvents, funnelEvents } from '@/core/services/eventNames';
 import { marketingLogEvent } from '@/core/services/marketingClient';
 import { updateUser } from '@/core/services/supportChat';
+import { useMoveOn } from '../useMoveOn';
 import { isHandedIn, profileOf } from './details';
 import { kycCheck } from './kycCheck';
 import { type OwnerProof, ownerMethods, ownerQuery } from './ownerCheck';
@@ -40,7 +40,8 @@ export function useSubmitDetails(
   const navigator = useNavigator();
   const latest = useLatestRequest();
   const [submission, setSubmission] = useState<Submission>({ kind: 'none' });
-  const isOpen = useIsOpen();
+  // The page begins anew, with what the server has made of the form.
+  const moveOn = useMoveOn((name: 'UserDetails') => navigator.reset({ routes: [{ name }] }));
 
   function validateKYCAndSubmitDetails() {
     setSubmission({ kind: 'none' });
@@ -98,11 +99,10 @@ export function useSubmitDetails(
     );
     if (saved) {
       trackSubmission(saved);
-      // The page begins anew, with what the server has made of the form.
-      if (isOpen.current) navigator.reset({ routes: [{ name: 'UserDetails' }] });
+      moveOn('UserDetails');
     } else {
       setSubmission({ kind: 'failed', message: '' });
-      errorToast();
+      if (navigator.isFocused()) errorToast();
     }
   }
 

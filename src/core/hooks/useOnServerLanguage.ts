@@ -1,0 +1,14 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useMain } from '@/core/state/hooks';
+
+/** Runs the action when the server has learnt a new language: what it words itself comes in that one from now on. */
+export function useOnServerLanguage(action: () => void) {
+  const language = useMain((main) => main.profile?.language_selected);
+  const lastLanguage = useRef(language);
+  const run = useEffectEvent(action);
+
+  useEffect(() => {
+    if (lastLanguage.current !== language) run();
+    lastLanguage.current = language;
+  }, [language]);
+}
