@@ -1,5 +1,14 @@
-import type { Page } from '@playwright/test';
 import type { Fault } from '../demo/http/faults';
+
+/** A page of the browser, or anything else that can ask the demo marketplace. */
+interface Asking {
+  request: {
+    fetch(
+      path: string,
+      options: { method: string; data?: object },
+    ): Promise<{ ok(): boolean; text(): Promise<string> }>;
+  };
+}
 
 interface Described {
   world: string;
@@ -22,7 +31,7 @@ interface NotedRequest {
 export type World = Awaited<ReturnType<typeof makeWorld>>;
 
 /** A retailer with a world of their own on the demo marketplace. `wish` is laid over the samples there. */
-export async function makeWorld(page: Page, wish: object) {
+export async function makeWorld(page: Asking, wish: object) {
   async function ask<Answer>(method: string, path: string, data?: object): Promise<Answer> {
     const response = await page.request.fetch(`/demo/worlds${path}`, { method, data });
     const text = await response.text();

@@ -102,15 +102,39 @@ function fingerprint() {
 /** With live bindings, a module runs at the start for its default export alone. */
 export const WEB_BUILD = { EXPO_UNSTABLE_LIVE_BINDINGS: '0' };
 
-/** Builds the web app into `dist` unless it stands there already. */
-export async function buildWebApp({ write } = {}) {
-  const mark = join(ROOT, 'dist/.built-from');
+/** Exports the app into a folder unless it stands there already. */
+async function exportApp(name, folder, args, { write, env }) {
+  const mark = join(ROOT, folder, '.built-from');
   const sources = fingerprint();
   if (existsSync(mark) && readFileSync(mark, 'utf8') === sources) return 0;
-  console.log('Building the web app …');
-  const code = await tool(['expo', 'export', '-p', 'web', '--output-dir', 'dist'], { write, env: WEB_BUILD });
+  console.log(`Building the ${name} …`);
+  const code = await tool(['expo', 'export', ...args, '--output-dir', folder], { write, env });
   if (code === 0) writeFileSync(mark, sources);
   return code;
+}
+
+/** Builds the web app into `dist`. */
+export function buildWebApp({ write } = {}) {
+  return exportApp('web app', 'dist', ['-p', 'web'], { write, env: WEB_BUILD });
+}
+
+/** Writes the Android bundle into `dist-android`, as Hermes gets it before it is compiled. */
+export function buildAndroidBundle({ write } = {}) {
+  const args = ['-p', 'android', '--no-bytecode', '--no-minify'];
+  return exportApp('Android bundle', 'dist-android', args, { write });
+}
+
+const HERMES = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
+
+/** Compiles the Android bundle as a release does. */
+export function compileAndroidBundle({ write } = {}) {
+  const scripts = join(ROOT, 'dist-android/_expo/static/js/android');
+  const bundle = join(
+    scripts,
+    readdirSync(scripts).find((name) => name.endsWith('.js')),
+  );
+  const compiler = join(ROOT, 'node_modules/hermes-compiler/hermesc', HERMES[process.platform]);
+  return run(compiler, ['-O', '-emit-binary', '-out', `${bundle}.hbc`, bundle], { write });
 }
 
 function onPath(...names) {

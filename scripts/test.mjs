@@ -2,7 +2,16 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { stripVTControlCharacters } from 'node:util';
 import { androidProject } from './androidProject.mjs';
-import { buildWebApp, ensurePackages, findChromium, ROOT, run, tool } from './steps.mjs';
+import {
+  buildAndroidBundle,
+  buildWebApp,
+  compileAndroidBundle,
+  ensurePackages,
+  findChromium,
+  ROOT,
+  run,
+  tool,
+} from './steps.mjs';
 
 /** Everything that has to hold before a change lands. Each step's result stands in one line at the end. */
 
@@ -37,8 +46,9 @@ await Promise.all([
 ]);
 await step('unit tests', (options) => tool(['jest'], options));
 await Promise.all([
-  step('Android bundle', (options) =>
-    tool(['expo', 'export', '-p', 'android', '--output-dir', 'dist-android'], options),
+  step(
+    'Android bundle',
+    async (options) => (await buildAndroidBundle(options)) || compileAndroidBundle(options),
   ),
   step('Android project', androidProject),
 ]);
