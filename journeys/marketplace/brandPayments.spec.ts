@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test';
-import { button, pullDown } from '../controls';
+import { button, holdBack, pullDown } from '../controls';
 import type { World } from '../world';
 import {
   count,
@@ -97,6 +97,33 @@ for (const [name, { open, reopen, pay, creation, isPaid }] of Object.entries(PUR
     expect(await count(world, creation)).toBe(2);
   });
 }
+
+test('a payment that is confirmed late leaves the retailer where they are by then, and is told on the next visit', async ({
+  page,
+}) => {
+  const world = await openCheckout(page);
+  await payBar(page).click();
+  const letAnswer = await holdBack(page, `**${CONFIRMATION}*`);
+  const isAsked = page.waitForRequest(`**${CONFIRMATION}*`);
+  await button(gateway(page), 'Pay').click();
+  await isAsked;
+  // As when a notification is tapped.
+  await page.evaluate(() => {
+    history.pushState(null, '', '/orders');
+    dispatchEvent(new PopStateEvent('popstate'));
+  });
+  await expect(page.getByText('Placing Order...')).toHaveCount(0);
+  const loads = await count(world, '/brand-cart', 'GET');
+  letAnswer();
+  await expect.poll(() => count(world, '/brand-cart', 'GET')).toBeGreaterThan(loads);
+  await expect(page).toHaveURL(/orders/);
+  await expect(page.getByText('Order Placed')).toHaveCount(0);
+
+  await openBrands(page);
+  await button(dialog(page, 'Order Placed'), 'TRACK ORDER').click();
+  await expect(shown(page, 'Order Summary')).toBeVisible();
+  expect(await count(world, '/brand-order/create')).toBe(1);
+});
 
 test('a checkout that was begun and left unpaid leaves its cart free', async ({ page }) => {
   const world = await openCheckout(page);

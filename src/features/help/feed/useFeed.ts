@@ -1,11 +1,13 @@
 import { lookIfUnsure } from '@/core/api/failures';
 import { dailyLike, monolithDaily } from '@/core/api/knowledgeApi';
-import { errorToast } from '@/core/helpers/errorToast';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useRequest } from '@/core/hooks/useRequest';
 
 /** The post of that id, and its like. */
 export function useFeed(feedId: string) {
   const feed = useRequest({ query: feedId, load: (id, signal) => monolithDaily('GET', {}, id, signal) });
+
+  const tellFailure = useFailureToast(feed.data?.heading);
 
   async function handleLikePatch() {
     const answer = await lookIfUnsure(
@@ -14,7 +16,7 @@ export function useFeed(feedId: string) {
       ({ isLiked }) => isLiked === true,
     );
     if (answer.ok) feed.change((post) => ({ ...post, isLiked: true }));
-    else errorToast();
+    else tellFailure();
   }
 
   return { feed: feed.state, retry: feed.retry, handleLikePatch };

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { errorToast } from '@/core/helpers/errorToast';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useNavigator } from '@/core/navigation/routes';
 import { useMarketplace } from '@/core/state/hooks';
@@ -23,6 +24,8 @@ export function EarlierPaymentNotice() {
   const isInFront = useIsInFront();
   const cart = useMarketplace((marketplace) => marketplace.cartDetails);
   const { loadCart } = useCartRequests();
+  const tellFailure = useFailureToast(text('KIROVO_MARKETPLACE'));
+  const isOpen = useIsOpen();
   const { runAlone } = useOneAtATime<'ask'>();
   const [orderId, setOrderId] = useState<number | null>(null);
 
@@ -35,8 +38,8 @@ export function EarlierPaymentNotice() {
       if (!id || purpose === payable) continue;
       const end = await confirmOrderPayment(id, purpose);
       // A checkout that was opened and left unpaid is no news.
-      if (end.kind === 'refused' && ids[purpose]) errorToast(end.message, end.message === '');
-      if (end.kind !== 'confirmed') continue;
+      if (end.kind === 'refused' && ids[purpose]) tellFailure(end.message, end.message === '');
+      if (end.kind !== 'confirmed' || !isOpen.current) continue;
       await forgetPayment(purpose);
       setOrderId(end.order.orderId);
       void loadCart();
@@ -47,7 +50,7 @@ export function EarlierPaymentNotice() {
   useEffect(() => {
     if (isInFront && cart) void ask();
   }, [isInFront, cart]);
-  if (orderId === null) return null;
+  if (orderId === null || !isInFront) return null;
 
   const close = () => setOrderId(null);
   const track = () => {

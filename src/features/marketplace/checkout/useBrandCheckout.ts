@@ -81,14 +81,15 @@ export function useBrandCheckout() {
 
   function showOrderPlaced({ orderId, deliveryAddress }: PlacedBrandOrder) {
     const params = { orderDetails: { orderId, deliveryAddress } };
-    // Whoever has left the checkout is told by `EarlierPaymentNotice`.
-    if (isOpen.current) navigator.reset({ routes: [{ name: 'MarketPlaceOrderPlaced', params }] });
+    navigator.reset({ routes: [{ name: 'MarketPlaceOrderPlaced', params }] });
     dispatch(cartBought());
     void loadCart();
   }
 
   function tell(end: PaymentEnd | null) {
     if (end?.kind === 'confirmed') return showOrderPlaced(end.order);
+    // With the next cart `EarlierPaymentNotice` finds that this one was bought, and tells it.
+    if (end?.kind === 'told later') return void loadCart();
     if (!end || !isOpen.current) return;
     switch (end.kind) {
       case 'not created': {

@@ -4,12 +4,17 @@ import type { Answer } from '@/core/api/http';
 import type { Data } from '@/core/api/services';
 import type { PaymentOrder } from '@/core/api/types/marketplace';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
+import { useNavigator } from '@/core/navigation/routes';
 import { getUnconfirmedPayments, type PaymentPurpose } from '@/core/storage/appStorage';
 import { useCheckout } from '@/ui/checkout/useCheckout';
 import { type Confirmation, confirmOrderPayment, forgetPayment } from './confirmOrderPayment';
 
 export type PaymentEnd =
-  Confirmation | { kind: 'not created'; message: string } | { kind: 'no id' | 'rejected' | 'dismissed' };
+  | Confirmation
+  | { kind: 'not created'; message: string }
+  | { kind: 'no id' | 'rejected' | 'dismissed' }
+  /** Paid and confirmed, while the retailer was on another page. They are told on their next visit. */
+  | { kind: 'told later' };
 
 export interface Payment {
   brandName: string;
@@ -24,6 +29,7 @@ export interface Payment {
 export function useBrandPayment(purpose: PaymentPurpose, onInterrupted: () => void) {
   const { pay, page } = useCheckout('razorpay_order_id');
   const isOpen = useIsOpen();
+  const navigator = useNavigator();
   const [unconfirmed, setUnconfirmed] = useState<PaymentPurpose | null>(null);
 
   const lookBack = useEffectEvent(async () => {
@@ -35,11 +41,13 @@ export function useBrandPayment(purpose: PaymentPurpose, onInterrupted: () => vo
   // biome-ignore lint/correctness/useExhaustiveDependencies: each purpose has payments of its own
   useEffect(() => void lookBack(), [purpose]);
 
-  async function confirm(gatewayOrderId: string): Promise<Confirmation> {
+  async function confirm(gatewayOrderId: string): Promise<Confirmation | { kind: 'told later' }> {
     const end = await confirmOrderPayment(gatewayOrderId, purpose);
-    // A retailer who has left is told on the next visit, so the payment stays remembered until then.
-    if (end.kind === 'confirmed' && isOpen.current) await forgetPayment(purpose);
     setUnconfirmed(end.kind === 'unconfirmed' ? purpose : null);
+    if (end.kind !== 'confirmed') return end;
+    // The payment stays remembered until the retailer has been told.
+    if (!navigator.isFocused()) return { kind: 'told later' };
+    await forgetPayment(purpose);
     return end;
   }
 

@@ -58,13 +58,13 @@ export function useBrandOrder(orderId: Id) {
 
   function tellPayment(end: PaymentEnd | null) {
     if (!end || !isOpen.current) return;
-    if (end.kind === 'confirmed') return order.retry();
+    if (end.kind === 'confirmed' || end.kind === 'told later') return order.retry();
     if ('message' in end) {
-      errorToast(end.message || text('OOPS_SOMETHING_WENT_WRONG'), false);
+      tellFailure(end.message || text('OOPS_SOMETHING_WENT_WRONG'), false);
       // Another phone may have paid it.
       return order.reload();
     }
-    if (end.kind !== 'left' && end.kind !== 'unconfirmed') errorToast();
+    if (end.kind !== 'left' && end.kind !== 'unconfirmed') tellFailure();
   }
 
   async function pay() {

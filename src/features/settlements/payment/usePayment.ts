@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { NO_ANSWER } from '@/core/api/http';
 import { paymentGatewayOrder, paymentGatewayOrderStatus } from '@/core/api/paymentApi';
 import { errorToast } from '@/core/helpers/errorToast';
 import { tries } from '@/core/hooks/tries';
@@ -108,9 +109,12 @@ export function usePayment() {
     setPaymentStatus({ kind: hasAmount ? 'INITIATING' : 'FORM' });
     if (!hasAmount) return;
     // Opening an order moves no money, so it may be repeated.
-    const order = await tries(TRIES, () =>
-      paymentGatewayOrder('POST', { amount: Number(amount), storeId: String(shopCode) }),
+    const order = await tries(TRIES, async () =>
+      isOpen.current
+        ? paymentGatewayOrder('POST', { amount: Number(amount), storeId: String(shopCode) })
+        : NO_ANSWER,
     );
+    if (!isOpen.current) return;
     if (!order.ok) {
       setPaymentStatus({ kind: 'FORM' });
       return errorToast();
