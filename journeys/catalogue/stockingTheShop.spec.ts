@@ -32,7 +32,12 @@ test('the sample sheet is downloaded and sent back, after a refusal, a silence a
   await expect(page.getByText('File Downloaded Successfully.')).toBeVisible();
   const sheet = await download.path();
 
-  for (const [index, badDay] of [{ status: 400 }, { hang: true }, { breakOff: true }].entries()) {
+  for (const [index, badDay] of [
+    { status: 400 },
+    { status: 502 },
+    { hang: true },
+    { breakOff: true },
+  ].entries()) {
     await fault({ path: EXPORTS, times: 1, ...badDay });
     await sendSheet(page, sheet);
     await expect.poll(() => requests(EXPORTS)).toHaveLength(index + 1);
@@ -40,7 +45,9 @@ test('the sample sheet is downloaded and sent back, after a refusal, a silence a
       await expect(button(page, 'UPLOADING FILE')).toBeDisabled();
       await page.clock.fastForward(UPLOAD_TIMEOUT_MS);
     }
-    await expect(button(page, badDay.status ? 'UPLOAD FAILED' : 'UPLOAD NOT CONFIRMED')).toBeDisabled();
+    await expect(
+      button(page, badDay.status === 400 ? 'UPLOAD FAILED' : 'UPLOAD NOT CONFIRMED'),
+    ).toBeDisabled();
     await page.clock.fastForward(15_000);
   }
 

@@ -16,6 +16,8 @@ const WIDEST_PICTURE = 420;
 const OVERLAP = 0.28;
 /** The height of the words where the letters are highest, with the space around the block. */
 const WORDS_HEIGHT = 216;
+/** A toast often tells of the same failure. Its place at the foot of the page stays free of words and of RETRY. */
+export const TOAST_ROOM = 128;
 
 interface Props {
   handleRetry?: () => void;
@@ -57,7 +59,9 @@ export function ErrorRetry({ handleRetry, showImage = false, mainHeader = false,
   if (isConnected === null) return null;
   const Illustration = isConnected ? ServerErrorIllustration : NoConnectionIllustration;
   // The retry button has to be in sight, also under a search field and tabs.
-  const pictureRoom = Math.max(0, room - WORDS_HEIGHT) / (1 - OVERLAP);
+  const spare = Math.max(0, room - WORDS_HEIGHT);
+  const toastRoom = showImage ? Math.min(spare / 2, TOAST_ROOM) : 0;
+  const pictureRoom = (spare - toastRoom) / (1 - OVERLAP);
   const pictureSize = Math.min(window.width, WIDEST_PICTURE, pictureRoom);
   return (
     <ScrollView
@@ -71,7 +75,7 @@ export function ErrorRetry({ handleRetry, showImage = false, mainHeader = false,
             <KirovoLogo width={48} height={32} />
           </View>
         )}
-        <View style={styles.content}>
+        <View style={[styles.content, { marginBottom: toastRoom }]}>
           {showImage && <Illustration width={pictureSize} height={pictureSize} />}
           <View role="alert" style={[styles.words, showImage && { marginTop: -OVERLAP * pictureSize }]}>
             <AppText weight="BOLD" align="center" style={styles.title}>

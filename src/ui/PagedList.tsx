@@ -3,7 +3,7 @@ import { type ReactElement, type Ref, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PagedRows } from '@/core/hooks/pager';
 import { EmptyBlock } from './EmptyBlock';
-import { ErrorRetry } from './ErrorRetry';
+import { ErrorRetry, TOAST_ROOM } from './ErrorRetry';
 import { PullToRefresh } from './PullToRefresh';
 import { Spinner } from './Spinner';
 import { COLORS, type ColorName, SPACERS } from './theme';
@@ -54,6 +54,8 @@ export function PagedList<Row>({
     if (hasRunDry) loadMore();
   }, [hasRunDry, loadMore]);
 
+  const hasFailedMore = rows.length > 0 && status === 'failed';
+
   function pull() {
     setIsPulled(true);
     reload();
@@ -90,12 +92,12 @@ export function PagedList<Row>({
       ListFooterComponent={
         <View
           style={[
-            { paddingBottom: bottomSpace },
+            { paddingBottom: hasFailedMore ? Math.max(TOAST_ROOM, bottomSpace) : bottomSpace },
             rows.length === 0 && status === 'failed' && styles.belowFailure,
           ]}
         >
           {rows.length > 0 && status === 'loadingMore' && <Spinner style={styles.nextPage} />}
-          {rows.length > 0 && status === 'failed' && <ErrorRetry handleRetry={retry} />}
+          {hasFailedMore && <ErrorRetry handleRetry={retry} />}
         </View>
       }
     />

@@ -42,10 +42,11 @@ test('its own variant comes first', () => {
 });
 
 test.each([
-  ['out_of_stock', pantry],
-  ['99', null],
-])('a product listed under "%s" gets the category that can be told', (primaryCategoryId, primary) => {
-  expect(formOf({ ...product, primaryCategoryId }, [dairy, pantry]).primaryCategory).toBe(primary);
+  [{ primaryCategoryId: 'out_of_stock' }, pantry],
+  [{ primaryCategoryId: 'out_of_stock', secondaryCategoryId: null, primaryCategory: 'Dairy' }, dairy],
+  [{ primaryCategoryId: '99' }, null],
+])('a product with %j gets the category that can be told', (place, primary) => {
+  expect(formOf({ ...product, ...place }, [dairy, pantry]).primaryCategory).toBe(primary);
 });
 
 test('only another category clears the sub-category', () => {

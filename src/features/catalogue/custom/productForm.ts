@@ -78,10 +78,15 @@ function savedVariant(variant: StoreProductVariant): VariantFormItem {
   };
 }
 
-/** The out-of-stock list names itself in place of the category, so there the sub-category has to tell it. */
-function primaryOf({ primaryCategoryId, secondaryCategoryId }: StoreProduct, categories: StoreCategory[]) {
+/** The out-of-stock list names itself in place of the category, so there the sub-category tells it, or its name. */
+function primaryOf(product: StoreProduct, categories: StoreCategory[]) {
+  const { primaryCategoryId, secondaryCategoryId, primaryCategory } = product;
   if (primaryCategoryId !== OUT_OF_STOCK) return findCategory(categories, primaryCategoryId);
-  return categories.find(({ children }) => findCategory(children, secondaryCategoryId)) ?? null;
+  return (
+    categories.find(({ children }) => findCategory(children, secondaryCategoryId)) ??
+    categories.find(({ displayName }) => displayName === primaryCategory) ??
+    null
+  );
 }
 
 /** The form of a product that the shop has, with its own variant first. */
