@@ -2,6 +2,7 @@ import type { Answer } from '@/core/api/http';
 import * as orderApi from '@/core/api/orderApi';
 import type { OrderSummary } from '@/core/api/types/orders';
 import type { SOAPage } from '@/core/api/types/pages';
+import { tries } from '@/core/hooks/tries';
 import { marketingEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import type { OrderListTab } from './orderListTabs';
@@ -34,11 +35,15 @@ export async function loadOrders(
   });
 
   const rows = [...answer.data.data];
-  while (answer.data.next && rows.length < rowCount) {
-    answer = await orderApi.getNextRecords(answer.data.next, {}, signal);
+  let { next } = answer.data;
+  while (next && rows.length < rowCount) {
+    const path = next;
+    // One request that fails is not to cost all the others.
+    answer = await tries(2, () => orderApi.getNextRecords(path, {}, signal));
     if (!answer.ok) return answer;
+    next = answer.data.next;
     if (answer.data.data.length === 0) break;
     rows.push(...answer.data.data);
   }
-  return { ...answer, data: { data: rows, next: answer.data.next } };
+  return { ...answer, data: { data: rows, next } };
 }

@@ -45,7 +45,10 @@ async function openList(answers: Record<string, Answer<unknown>>, orderStatus = 
   return { asked, answers, press, pass, now: () => list as OrderList };
 }
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(showToast).mockClear();
+});
 afterEach(() => jest.useRealTimers());
 
 test('each tab asks for its orders as the service pages them', async () => {
@@ -82,6 +85,12 @@ test('orders that load again reach as far down as the retailer has scrolled', as
   expect(now().orders).toHaveLength(20);
   expect(now().orders[0]).toEqual({ id: 0 });
   expect(asked.slice(2)).toEqual(['pending?page=1&limit=20', 'page2?']);
+
+  answers.page2 = noAnswer;
+  await press((list) => list.refreshList());
+  expect(asked.slice(5)).toEqual(['page2?', 'page2?']);
+  expect(now()).toMatchObject({ kind: 'ready', pages: { status: 'failed' } });
+  expect(now().orders).toHaveLength(20);
 });
 
 test('the list loads and the pull ends whatever the counts answer', async () => {
