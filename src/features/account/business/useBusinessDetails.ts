@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Profile } from '@/core/api/types/account';
-import { errorToast } from '@/core/helpers/errorToast';
 import { genUid } from '@/core/helpers/genUid';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useSaveProfile } from '@/core/hooks/useSaveProfile';
 import { backHandler } from '@/core/navigation/backHandler';
@@ -13,6 +13,7 @@ import { updateUser } from '@/core/services/supportChat';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
 import { type LocalizedText, stringsTable, type TextKey } from '@/core/texts';
+import { useText } from '@/ui/useText';
 import { reportIfFirstDone } from '../shopForms/setupStep';
 import { useEdits } from '../shopForms/useEdits';
 import {
@@ -34,6 +35,8 @@ export type BusinessDetails = ReturnType<typeof useBusinessDetails>;
 /** `onRefused` hears what the checks of SAVE found, which may lie out of sight. */
 export function useBusinessDetails(profile: Profile, onRefused: (errors: BusinessErrors) => void) {
   const navigator = useNavigator();
+  const text = useText();
+  const tellFailure = useFailureToast(text('BUSINESS_DETAILS'));
   const saveProfile = useSaveProfile();
   const strings = useMain((main) => main.Strings);
   const { values: contact, edit, markSaved, hasEdits } = useEdits(contactOf(profile));
@@ -80,7 +83,7 @@ export function useBusinessDetails(profile: Profile, onRefused: (errors: Busines
       (found) => holdsContact(found, sent) && (!more || found.setupStages?.businessDetail === true),
     );
     if (!saved) {
-      errorToast();
+      tellFailure();
       setErrors((held) => ({ ...held, submit: localize('OOPS_SOMETHING_WENT_WRONG') }));
       return false;
     }

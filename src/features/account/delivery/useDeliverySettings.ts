@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Profile } from '@/core/api/types/account';
-import { errorToast } from '@/core/helpers/errorToast';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useSaveProfile } from '@/core/hooks/useSaveProfile';
 import { backHandler } from '@/core/navigation/backHandler';
@@ -42,6 +42,7 @@ export function useDeliverySettings(
 ) {
   const navigator = useNavigator();
   const text = useText();
+  const tellFailure = useFailureToast(text('DELIVERY_SETTINGS'));
   const saveProfile = useSaveProfile();
   const { runAlone } = useOneAtATime<'save'>();
   const loaded = formOf(profile);
@@ -104,7 +105,7 @@ export function useDeliverySettings(
     runAlone('save', async () => {
       const saved = await saveProfile(fields, (found) => holdsSettings(found, fields));
       if (saved) reportIfFirstDone('deliveryDetail', profile);
-      else errorToast();
+      else tellFailure();
       return saved !== null;
     });
 

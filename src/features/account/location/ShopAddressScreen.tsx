@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { errorToast } from '@/core/helpers/errorToast';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useSaveProfile } from '@/core/hooks/useSaveProfile';
 import { backHandler } from '@/core/navigation/backHandler';
@@ -44,6 +44,7 @@ export function ShopAddressScreen() {
 function AddressForm({ address, point }: { address: string; point: Point }) {
   const navigator = useNavigator();
   const text = useText();
+  const tellFailure = useFailureToast(text('SHOP_ADDRESS'));
   const saveProfile = useSaveProfile();
   const { runAlone } = useOneAtATime<'save'>();
   const profile = useMain((main) => main.profile);
@@ -64,7 +65,7 @@ function AddressForm({ address, point }: { address: string; point: Point }) {
       trackTap({ button: buttonNames.SUBMIT_UPDATE_LOCATION, screen: screenNames.BUSINESS_DETAILS });
       const fields = { address, ...point, ...typed } satisfies ShopAddressFields;
       const saved = await saveProfile(fields, (found) => holdsAddress(found, fields));
-      if (!saved) return errorToast();
+      if (!saved) return tellFailure();
       markSaved(typed);
       // The map goes too.
       if (!hasEdits() && navigator.isFocused()) navigator.dispatch(StackActions.pop(2));

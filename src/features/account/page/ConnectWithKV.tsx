@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useNavigator } from '@/core/navigation/routes';
 import * as attributionTracking from '@/core/services/attributionTracking';
 import { buttonNames } from '@/core/services/eventNames';
 import { showMessage } from '@/core/services/supportChat';
@@ -28,6 +29,7 @@ const ABOUT: MenuEntry = {
 
 /** The menu of the ways to reach the marketplace. */
 export function ConnectWithKV() {
+  const navigator = useNavigator();
   const text = useText();
   const profile = useMain((main) => main.profile);
   const [isRating, setIsRating] = useState(false);
@@ -47,7 +49,9 @@ export function ConnectWithKV() {
       {isRating && (
         <RatingFeedbackSheet
           onClose={() => setIsRating(false)}
-          handleStatusBar={() => errorToast(text('THANKS_FOR_YOUR_FEEDBACK'), false)}
+          handleStatusBar={() => {
+            if (navigator.isFocused()) errorToast(text('THANKS_FOR_YOUR_FEEDBACK'), false);
+          }}
         />
       )}
     </>

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { userFeedback } from '@/core/api/apiClient';
 import { isLost, mayHaveBeenDone } from '@/core/api/failures';
 import { Kirovo } from '@/core/constants/Kirovo';
-import { unsureToast } from '@/core/helpers/errorToast';
 import { openUrl } from '@/core/helpers/openUrl';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { logButtonClick } from '@/core/services/engagementTracking';
@@ -45,6 +45,7 @@ export function RatingFeedbackSheet({ onClose, handleStatusBar }: Props) {
   const [mayHaveArrived, setMayHaveArrived] = useState(false);
   // The server's texts don't reach this sheet.
   const text = (key: TextKey) => stringsTable[key][language];
+  const tellFailure = useFailureToast(text('RATE_KIROVO_PARTNER'));
   const isBest = rating === BEST;
   const unsure = `${text('NO_CONFIRMATION_CAME')} ${text('FEEDBACK_MAY_HAVE_ARRIVED')}`;
 
@@ -64,7 +65,10 @@ export function RatingFeedbackSheet({ onClose, handleStatusBar }: Props) {
       if (isOpen.current) onClose();
       return handleStatusBar();
     }
-    if (!isOpen.current) return unsureToast(answer.failure, unsure);
+    if (!isOpen.current) {
+      const { failure } = answer;
+      return tellFailure(mayHaveBeenDone(failure) ? unsure : '', !isLost(failure));
+    }
     setError(!isLost(answer.failure));
     if (mayHaveBeenDone(answer.failure)) setMayHaveArrived(true);
   }

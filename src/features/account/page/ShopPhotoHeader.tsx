@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Profile } from '@/core/api/types/account';
 import { pickPicture } from '@/core/helpers/pickPicture';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { screenNames } from '@/core/services/eventNames';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppImage } from '@/ui/AppImage';
@@ -22,6 +23,7 @@ const round = (size: number) => ({ width: size, height: size, borderRadius: size
 /** The shop's photo, which a press lets the retailer replace, above its name. */
 export function ShopPhotoHeader({ profile }: { profile: Profile }) {
   const text = useText();
+  const tellFailure = useFailureToast(VIEWER_TITLE);
   const { width } = useWindowDimensions();
   const [shown, setShown] = useState<'sources' | 'viewer' | null>(null);
   const [isUploading, setIsUploading] = useState(false);
@@ -33,7 +35,7 @@ export function ShopPhotoHeader({ profile }: { profile: Profile }) {
     const picture = await pickPicture(fromLibrary);
     if (!picture) return;
     setIsUploading(true);
-    await changeShopPhoto(code, picture);
+    await changeShopPhoto(code, picture, tellFailure);
     setIsUploading(false);
   }
 

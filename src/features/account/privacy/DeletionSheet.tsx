@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
@@ -24,6 +25,7 @@ const PLACEHOLDER = 'Please Enter Reason';
 /** Asks why the account is to go, and deletes it. The choice stays when the sheet is closed. */
 export function DeletionSheet({ show, onClose }: { show: boolean; onClose: () => void }) {
   const text = useText();
+  const tellFailure = useFailureToast(text('DELETE_ACCOUNT'));
   const { running, runAlone } = useOneAtATime<'deleting'>();
   const [chosenId, setChosenId] = useState<string | null>(null);
   const [otherReason, setOtherReason] = useState('');
@@ -65,7 +67,7 @@ export function DeletionSheet({ show, onClose }: { show: boolean; onClose: () =>
         label={text('DELETE_ACCOUNT')}
         disabled={reason === ''}
         isBusy={running !== null}
-        onPress={() => runAlone('deleting', () => deleteAccount(reason))}
+        onPress={() => runAlone('deleting', () => deleteAccount(reason, tellFailure))}
       />
     </View>
   );

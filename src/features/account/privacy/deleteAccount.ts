@@ -1,11 +1,10 @@
 import { deleteRetailerAccount } from '@/core/api/apiClient';
 import { isRefusal, mayHaveBeenDone } from '@/core/api/failures';
-import { errorToast } from '@/core/helpers/errorToast';
 import { refreshTokens, signOut } from '@/core/session/session';
 import { watchSession } from '@/core/session/watchSession';
 
 /** Deletes the account and signs out, wherever in the app the retailer is by then. */
-export async function deleteAccount(deletionReason: string) {
+export async function deleteAccount(deletionReason: string, tellFailure: () => void) {
   const { isSameRetailer } = watchSession();
   const answer = await deleteRetailerAccount({ deletionReason });
   if (!isSameRetailer()) return;
@@ -13,5 +12,5 @@ export async function deleteAccount(deletionReason: string) {
   // The tokens of a deleted account are refused, and a refresh that is refused signs out.
   const mayBeDeleted = mayHaveBeenDone(answer.failure) || isRefusal(answer.failure, 401);
   if (mayBeDeleted && (await refreshTokens()) === 'signed out') return;
-  errorToast();
+  tellFailure();
 }

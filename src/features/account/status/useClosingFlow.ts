@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Profile } from '@/core/api/types/account';
-import { errorToast } from '@/core/helpers/errorToast';
 import { tries } from '@/core/hooks/tries';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useSaveProfile } from '@/core/hooks/useSaveProfile';
 import { logEvent } from '@/core/services/engagementTracking';
@@ -9,6 +9,7 @@ import { buttonNames, engagementEvents, screenNames } from '@/core/services/even
 import { weLogEvent } from '@/core/services/marketingTracking';
 import type { TrackingRecord } from '@/core/services/outsideClient';
 import { trackTap } from '@/core/services/trackTap';
+import { useText } from '@/ui/useText';
 import { type ClosingDuration, offlineUpdate } from './closingOptions';
 
 const TRIES = 3;
@@ -35,7 +36,11 @@ const cleared = (): Flow => ({
 /** What the retailer wanted last, on whichever visit to the page. */
 let lastUpdate: Partial<Profile> | null = null;
 
-async function saveStatus(update: Partial<Profile>, saveProfile: ReturnType<typeof useSaveProfile>) {
+async function saveStatus(
+  update: Partial<Profile>,
+  saveProfile: ReturnType<typeof useSaveProfile>,
+  tellFailure: () => void,
+) {
   lastUpdate = update;
   // One more try of an earlier wish would undo the later one.
   const isOutdated = () => lastUpdate !== update;
@@ -45,7 +50,7 @@ async function saveStatus(update: Partial<Profile>, saveProfile: ReturnType<type
   const isSaved =
     (await tries(TRIES - 1, attempt)) ||
     (await attempt(({ isDelivering }) => isDelivering === update.isDelivering));
-  if (!isSaved && !isOutdated()) errorToast();
+  if (!isSaved && !isOutdated()) tellFailure();
   return isSaved;
 }
 
@@ -53,6 +58,9 @@ export type ClosingFlow = ReturnType<typeof useClosingFlow>;
 
 /** What the shop's switch sets off: online at once; offline after for how long, why, and "are you sure?". */
 export function useClosingFlow({ code, displayName }: Profile) {
+  const text = useText();
+  const tellOnlineFailure = useFailureToast(text('TURN_YOUR_SHOP_ONLINE'));
+  const tellOfflineFailure = useFailureToast(text('TURN_SHOP_OFFLINE'));
   const saveProfile = useSaveProfile();
   const { running, runAlone } = useOneAtATime<'offline'>();
   const [flow, setFlow] = useState(cleared);
@@ -82,7 +90,7 @@ export function useClosingFlow({ code, displayName }: Profile) {
       storeStatus: true,
       ...shop,
     });
-    void saveStatus({ isDelivering: true }, saveProfile);
+    void saveStatus({ isDelivering: true }, saveProfile, tellOnlineFailure);
   }
 
   function chooseDuration(openingTiming: ClosingDuration) {
@@ -112,7 +120,7 @@ export function useClosingFlow({ code, displayName }: Profile) {
     change({ turnShopOfflineDialog: false });
     const update = offlineUpdate({ ...flow, openingTiming }, new Date());
     if (!update) return change({ showCustomTimePicker: true });
-    if (!(await runAlone('offline', () => saveStatus(update, saveProfile)))) return;
+    if (!(await runAlone('offline', () => saveStatus(update, saveProfile, tellOfflineFailure)))) return;
     trackTap({ button: buttonNames.TURN_SHOP_OFFLINE, screen: screenNames.ACCOUNT_PAGE, ...shop, ...update });
     setFlow(cleared());
   }

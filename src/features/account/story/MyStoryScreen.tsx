@@ -1,5 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useRequest } from '@/core/hooks/useRequest';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
@@ -20,7 +21,8 @@ export function MyStoryScreen() {
   const navigator = useNavigator();
   const text = useText();
   const { storyFillReminder } = useRouteParams<'MyStory'>();
-  const [draft] = useState(storyDraft);
+  const tellFailure = useFailureToast(text('MY_PROFILE'));
+  const [draft] = useState(() => storyDraft({ tellFailure, isInFront: () => navigator.isFocused() }));
   const state = useSyncExternalStore(draft.subscribe, draft.getState);
   const { step } = state;
   const isReminder = Boolean(storyFillReminder) && !step;

@@ -50,7 +50,7 @@ export type StoryDraft = ReturnType<typeof storyDraft>;
  * The story while the retailer works on it. One save runs at a time, and to its end, also when the screen has
  * closed; what is typed or picked meanwhile is kept.
  */
-export function storyDraft() {
+export function storyDraft({ tellFailure = () => errorToast(), isInFront = (): boolean => true } = {}) {
   const { isSameShop } = watchSession();
   const listeners = new Set<() => void>();
   let state: DraftState = { story: {}, texts: textsOf({}), step: null, saving: false };
@@ -87,7 +87,7 @@ export function storyDraft() {
         : uploadImage('POST', each.file));
       if (!isSameShop()) return false;
       if (answer.ok) each.url = answer.data.url;
-      else errorToast();
+      else tellFailure();
       if (!answer.ok && each.step === 'PROFILE_PHOTO') break;
     }
     return waiting.every(({ url }) => url);
@@ -102,7 +102,7 @@ export function storyDraft() {
     const story = await request();
     if (!isSameShop()) return null;
     if (!story) {
-      errorToast();
+      tellFailure();
       return null;
     }
     picked = picked.filter((each) => !sentFiles.includes(each));
@@ -130,7 +130,7 @@ export function storyDraft() {
     const isAllUploaded = await uploadFiles();
     if (!(await send(STEPS, () => saveWholeStory(STEPS.map(answerTo))))) return;
     set({ step: 'PREVIEW_PAGE' });
-    if (isAllUploaded) errorToast(currentText('UPDATED'), false);
+    if (isAllUploaded && isInFront()) errorToast(currentText('UPDATED'), false);
   }
 
   async function run(task: () => Promise<void>) {

@@ -2,11 +2,14 @@ import { useState } from 'react';
 import type { DayTimings } from '@/core/api/types/account';
 import { convertTime12HrsFormat } from '@/core/helpers/dateTexts';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useSaveProfile } from '@/core/hooks/useSaveProfile';
+import { useNavigator } from '@/core/navigation/routes';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
+import { useText } from '@/ui/useText';
 import { useEdits } from '../shopForms/useEdits';
 import {
   changedDay,
@@ -26,6 +29,9 @@ export type SlotEnd = 'startTime' | 'endTime';
 
 /** The sheet's own copy of a day's hours, and their save. */
 export function useDayHours(day: DayTimings, week: DayTimings[], onClose: () => void) {
+  const navigator = useNavigator();
+  const text = useText();
+  const tellFailure = useFailureToast(text('BUSINESS_DETAILS'));
   const saveProfile = useSaveProfile();
   const isOpen = useIsOpen();
   const { running, runAlone } = useOneAtATime<'save'>();
@@ -61,9 +67,9 @@ export function useDayHours(day: DayTimings, week: DayTimings[], onClose: () => 
       );
       // The sheet may have been closed meanwhile, and another day's opened.
       if (!saved)
-        return isOpen.current ? setErrors({ serverErrorText: HOURS_MESSAGES.notSaved }) : errorToast();
+        return isOpen.current ? setErrors({ serverErrorText: HOURS_MESSAGES.notSaved }) : tellFailure();
       if (isOpen.current) onClose();
-      errorToast('✓ Your shop timings have been updated', false);
+      if (navigator.isFocused()) errorToast('✓ Your shop timings have been updated', false);
       trackSave(hours, day);
     });
 

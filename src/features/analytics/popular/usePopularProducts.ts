@@ -3,11 +3,13 @@ import { getPopularProducts } from '@/core/api/analyticsApi';
 import { lookIfUnsure } from '@/core/api/failures';
 import { catalogRecommendation } from '@/core/api/recommendationApi';
 import type { AnalyticsPopularProduct } from '@/core/api/types/analytics';
-import { errorToast } from '@/core/helpers/errorToast';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useRequest } from '@/core/hooks/useRequest';
 import { engagementEvents } from '@/core/services/eventNames';
+import { watchSession } from '@/core/session/watchSession';
 import { addVariants } from '@/features/catalogue';
+import { useText } from '@/ui/useText';
 import { NO_PAGE, useAnalyticsEvents } from '../common/useAnalyticsEvents';
 import { useRange } from '../common/useRange';
 import { POPULAR_SECTION } from './PopularProductRow';
@@ -16,6 +18,8 @@ import { POPULAR_SECTION } from './PopularProductRow';
 export function usePopularProducts() {
   const track = useAnalyticsEvents(NO_PAGE);
   const isOpen = useIsOpen();
+  const text = useText();
+  const tellFailure = useFailureToast(text('POPULAR_PRODUCTS'));
   const query = useRange();
   const popularProducts = useRequest({
     query,
@@ -58,10 +62,14 @@ export function usePopularProducts() {
       MRP: mrp,
     });
 
-    const isDone = (await addProductToCatalouge(product)) && (await patchCatalogRecommendation(productId));
+    const { isSameShop } = watchSession();
+    const isAdded = await addProductToCatalouge(product);
+    // The acceptance would go to whichever shop is the chosen one.
+    if (!isSameShop()) return;
+    const isDone = isAdded && (await patchCatalogRecommendation(productId));
     running.current.delete(productId);
     setAdding([...running.current]);
-    if (!isDone) errorToast();
+    if (!isDone) tellFailure();
     else if (isOpen.current) popularProducts.retry();
   }
 

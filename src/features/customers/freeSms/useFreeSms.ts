@@ -4,10 +4,12 @@ import * as freeSmsApi from '@/core/api/freeSmsApi';
 import type { CustomerRecord } from '@/core/api/types/customers';
 import type { FreeSmsSendResult } from '@/core/api/types/freeSms';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequest } from '@/core/hooks/useRequest';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
+import { watchSession } from '@/core/session/watchSession';
 import { useText } from '@/ui/useText';
 
 type CustomerId = CustomerRecord['id'];
@@ -32,6 +34,8 @@ function logSent(result?: Partial<FreeSmsSendResult> | null) {
 /** Who gets a free SMS, at most as many as remain for today, and the sending of it. */
 export function useFreeSms(selectedTemplateId: string) {
   const text = useText();
+  const tellFailure = useFailureToast(text('SEND_FREE_SMS'));
+  const [{ isSameShop }] = useState(watchSession);
   const { running, runAlone } = useOneAtATime<'count' | 'send'>();
   const [selection, setSelection] = useState<CustomerId[]>([]);
   const [isScheduled, setIsScheduled] = useState(false);
@@ -99,6 +103,7 @@ export function useFreeSms(selectedTemplateId: string) {
     // A route's parameter is a text; the server knows its templates by number.
     const id = Number(selectedTemplateId) || selectedTemplateId;
     const answer = await freeSmsApi.sendSms({ id, contactIds: sending.contactIds });
+    if (!isSameShop()) return;
     if (answer.ok) {
       logSent(answer.data?.data);
       return confirm();
@@ -106,16 +111,18 @@ export function useFreeSms(selectedTemplateId: string) {
     unsure.current = mayHaveBeenDone(answer.failure) ? sending : null;
     const isOut = unsure.current ? await hasGoneOut(sending) : false;
     if (isOut) return confirm();
-    if (isOut === null) return errorToast(text('MESSAGE_MAY_BE_SENT'), false);
+    if (isOut === null) return tellFailure(text('MESSAGE_MAY_BE_SENT'), false);
     const message = getSOAErrorText(answer.failure);
-    errorToast(message, !message);
+    tellFailure(message, !message);
   }
 
   /** An SMS that may have gone out is looked for again first, and whoever has got it gets no second. */
   async function send() {
     const earlier = unsure.current;
     const isOut = earlier ? await hasGoneOut(earlier) : false;
-    if (isOut === null) return errorToast();
+    // Another shop's customers and SMS are others.
+    if (!isSameShop()) return;
+    if (isOut === null) return tellFailure();
     if (!earlier || !isOut) return sendTo({ contactIds: selection, leftBefore: remaining ?? 0 });
 
     const others = selection.filter((id) => !earlier.contactIds.includes(id));

@@ -2,7 +2,7 @@ import { useStore } from 'react-redux';
 import * as customerApi from '@/core/api/customerApi';
 import { clientMessage, lookIfUnsure, mayHaveBeenDone } from '@/core/api/failures';
 import type { NewCustomer } from '@/core/api/types/customers';
-import { errorToast } from '@/core/helpers/errorToast';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import * as adsAppEvents from '@/core/services/adsAppEvents';
@@ -18,9 +18,11 @@ import {
 } from '@/core/services/eventNames';
 import type { TrackingRecord } from '@/core/services/outsideClient';
 import { trackTap } from '@/core/services/trackTap';
+import { watchSession } from '@/core/session/watchSession';
 import { profileUpdateRequest } from '@/core/state/actions';
 import { useMain } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/store';
+import { useText } from '@/ui/useText';
 import { noteCustomerChange } from '../common/customerChanges';
 import { areInLedger } from './areInLedger';
 
@@ -31,6 +33,8 @@ export function useAddCustomers() {
   const store = useStore<RootState>();
   const shopCode = useMain((main) => main.profile?.code);
   const isOpen = useIsOpen();
+  const text = useText();
+  const tellFailure = useFailureToast(text('ADD_CUSTOMERS'));
   const { running, runAlone } = useOneAtATime<'import' | 'add'>();
 
   /** Ticks off that step of a shop that is being set up, unless another shop has been chosen meanwhile. */
@@ -54,10 +58,12 @@ export function useAddCustomers() {
   const importContacts = (contacts: NewCustomer[], onAdded: (message: string) => void) =>
     runAlone('import', async () => {
       trackImportTap(buttonNames.ADD_NEW_CUSTOMERS);
+      const { isSameShop } = watchSession();
       const details = contacts.map(({ name, phoneNumber }) => ({ name, phoneNumber }));
       const answer = await customerApi.importCustomers('POST', { details });
+      if (!isSameShop()) return;
       const isDone = answer.ok || (mayHaveBeenDone(answer.failure) && (await areInLedger(details)));
-      if (!isDone) return errorToast();
+      if (!isDone) return tellFailure();
       // The address book is the retailer's own: the event learns its size and no more.
       noteAdded({ count: details.length, medium: 'phone book' });
       const message = answer.ok && answer.data?.data;
@@ -67,15 +73,18 @@ export function useAddCustomers() {
   const addCustomer = ({ name, phoneNumber }: NewCustomer, onAdded: () => void) =>
     runAlone('add', async () => {
       trackImportTap(buttonNames.ADD_NEW_CUSTOMERS);
+      const { isSameShop } = watchSession();
+      const written = await customerApi.customers('POST', { name, phoneNumber });
+      if (!isSameShop()) return;
       const answer = await lookIfUnsure(
-        await customerApi.customers('POST', { name, phoneNumber }),
+        written,
         () => customerApi.customers('GET', undefined, { offset: 0, limit: 20, searchText: phoneNumber }),
         ({ results }) =>
           results.some((each) => each.phoneNumber === phoneNumber && each.name?.trim() === name.trim()),
       );
       if (!answer.ok) {
         const message = clientMessage(answer.failure);
-        return errorToast(message, !message);
+        return tellFailure(message, !message);
       }
       noteAdded({ 'customer name': name, 'customer number': phoneNumber, count: 1, medium: 'manual' });
       if (isOpen.current) onAdded();

@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import * as customerApi from '@/core/api/customerApi';
 import { lookIfUnsure } from '@/core/api/failures';
 import type { DashboardCustomer } from '@/core/api/types/customers';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
+import { watchSession } from '@/core/session/watchSession';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { Button } from '@/ui/Button';
@@ -28,6 +30,7 @@ interface Props {
 export function CustomerNoteSheet({ selectedCustomer, isEditNote, onHide, handleLoadProcessing }: Props) {
   const text = useText();
   const isOpen = useIsOpen();
+  const tellFailure = useFailureToast(selectedCustomer.name);
   const { running, runAlone } = useOneAtATime<'save'>();
   const [noteText, setNoteText] = useState(selectedCustomer.messageNote ?? '');
   const [hasFailed, setHasFailed] = useState(false);
@@ -38,13 +41,16 @@ export function CustomerNoteSheet({ selectedCustomer, isEditNote, onHide, handle
   async function save() {
     setHasFailed(false);
     logEvent(engagementEvents.NOTE_SAVED, { text: noteText });
+    const { isSameShop } = watchSession();
+    const written = await customerApi.customerMessageNote('PATCH', { messageNote: noteText, phoneNumber });
+    if (!isSameShop()) return;
     const answer = await lookIfUnsure(
-      await customerApi.customerMessageNote('PATCH', { messageNote: noteText, phoneNumber }),
+      written,
       () => loadCustomer(phoneNumber),
       ({ data }) => data.messageNote === noteText,
     );
+    if (!answer.ok) return isOpen.current ? setHasFailed(true) : tellFailure();
     if (!isOpen.current) return;
-    if (!answer.ok) return setHasFailed(true);
     onHide();
     handleLoadProcessing();
   }

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import * as customerApi from '@/core/api/customerApi';
 import type { DashboardCustomer, WhatsAppTemplate } from '@/core/api/types/customers';
-import { errorToast } from '@/core/helpers/errorToast';
 import { tries } from '@/core/hooks/tries';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequest } from '@/core/hooks/useRequest';
@@ -44,6 +44,7 @@ export function SendMessageSheet({
   const text = useText();
   const storeId = useMain((main) => main.profile?.code);
   const isOpen = useIsOpen();
+  const tellFailure = useFailureToast(selectedCustomer.name);
   const { running, runAlone } = useOneAtATime<'send'>();
   const [chosen, setChosen] = useState<WhatsAppTemplate | null>(null);
   const [isSent, setIsSent] = useState(false);
@@ -65,7 +66,7 @@ export function SendMessageSheet({
     });
     const outcome = await sendMessage(latest?.data ?? selectedCustomer, template.id, storeId);
     if (outcome.kind === 'sent') return setIsSent(true);
-    errorToast(outcome.kind === 'failed' ? outcome.message : text('MESSAGE_MAY_BE_SENT'), false);
+    tellFailure(outcome.kind === 'failed' ? outcome.message : text('MESSAGE_MAY_BE_SENT'), false);
     if (isOpen.current) onHide();
   }
 

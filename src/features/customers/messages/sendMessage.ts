@@ -2,6 +2,7 @@ import * as customerApi from '@/core/api/customerApi';
 import { getSOAErrorText, isRefusal, mayHaveBeenDone } from '@/core/api/failures';
 import type { Id } from '@/core/api/services';
 import type { DashboardCustomer } from '@/core/api/types/customers';
+import { watchSession } from '@/core/session/watchSession';
 import { loadCustomer } from '../common/loadCustomer';
 
 const NOT_SENT = 'Something went wrong.';
@@ -20,11 +21,13 @@ export async function sendMessage(
   storeId?: Id,
 ): Promise<Outcome> {
   const { phoneNumber } = customer;
+  const { isSameShop } = watchSession();
   const answer = await customerApi.sendWATemplates('GET', { phoneNumber, templateId, storeId });
   if (answer.ok) return answer.status === 200 ? { kind: 'sent' } : { kind: 'failed', message: NOT_SENT };
 
   const { failure } = answer;
-  if (mayHaveBeenDone(failure)) {
+  // Another shop knows nothing of it.
+  if (mayHaveBeenDone(failure) && isSameShop()) {
     const found = await loadCustomer(phoneNumber);
     if (!found.ok) return { kind: 'unknown' };
     const lastContact = timeOf(found.data.data.lastCommunicatedOn);

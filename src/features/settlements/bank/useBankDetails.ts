@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { bankVerification } from '@/core/api/accountApi';
 import { lookIfUnsure } from '@/core/api/failures';
 import type { Profile } from '@/core/api/types/account';
-import { errorToast } from '@/core/helpers/errorToast';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { usePicture } from '@/core/hooks/usePicture';
 import { useRequest } from '@/core/hooks/useRequest';
@@ -14,8 +14,10 @@ import * as appAnalytics from '@/core/services/appAnalytics';
 import * as attributionTracking from '@/core/services/attributionTracking';
 import { attributionEvents, buttonNames, funnelEvents, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
+import { watchSession } from '@/core/session/watchSession';
 import { useMain } from '@/core/state/hooks';
 import { accountOf, hasBank } from '@/features/onboarding';
+import { useText } from '@/ui/useText';
 import { validateRegex } from '@/ui/validation/validateRegex';
 import { useLoadProfile } from '../useLoadProfile';
 import {
@@ -36,6 +38,8 @@ export type BankDetails = ReturnType<typeof useBankDetails>;
 
 export function useBankDetails() {
   const navigator = useNavigator();
+  const text = useText();
+  const tellFailure = useFailureToast(text('BANK_DETAILS'));
   const loadProfile = useLoadProfile();
   const saveProfile = useSaveProfile();
   const isUpdating = useMain((main) => main.requestsProcessing.PROFILE_UPDATE_REQUEST);
@@ -46,7 +50,7 @@ export function useBankDetails() {
   const loaded = useRequest({
     load: loadProfile,
     onLoaded: (profile) => setValues(bankValuesOf(profile)),
-    onFailure: () => errorToast(),
+    onFailure: () => tellFailure(),
   });
   const proofPhoto = usePicture({ onUploaded: (url) => change('cancelledChequeUrl', url) });
   const panPhoto = usePicture({ onUploaded: (url) => change('panImage', url) });
@@ -62,8 +66,11 @@ export function useBankDetails() {
     setErrors((last) => ({ ...last, [field]: undefined }));
   }
 
-  async function triggerAutoVerification(): Promise<Verdict> {
+  /** Null when another shop is the chosen one by then. */
+  async function triggerAutoVerification(): Promise<Verdict | null> {
+    const { isSameShop } = watchSession();
     const answer = await bankVerification('POST');
+    if (!isSameShop()) return null;
     if (!answer.ok) {
       const isApproved = (profile: Profile) => accountOf(profile).bankAccountStatus === 'APPROVED';
       return (await lookIfUnsure(answer, loadProfile, isApproved)).ok ? 'APPROVED' : 'DENIED';
@@ -75,7 +82,8 @@ export function useBankDetails() {
   }
 
   async function handleSubmit(before: Profile) {
-    if (!(await saveProfile(savePatch(values), (profile) => isSavedIn(profile, values)))) return errorToast();
+    if (!(await saveProfile(savePatch(values), (profile) => isSavedIn(profile, values))))
+      return tellFailure();
     if (!before.setupCompleted && !before.setupStages?.bankDetail) reportFirstSave();
     setVerdict(isSameAccount(values, before) ? 'PENDING' : await triggerAutoVerification());
   }
@@ -90,7 +98,7 @@ export function useBankDetails() {
 
   async function resetAccountDetails() {
     const emptied = await saveProfile(RESET_PATCH, (profile) => !hasBank(accountOf(profile)));
-    if (!emptied) return errorToast();
+    if (!emptied) return tellFailure();
     proofPhoto.drop();
     panPhoto.drop();
     // The account is gone from the form also when the load fails.

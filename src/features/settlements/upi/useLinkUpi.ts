@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { getSOAErrorText, lookIfUnsure, mayHaveBeenDone } from '@/core/api/failures';
 import { validateUpiApi } from '@/core/api/paymentApi';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { watchSession } from '@/core/session/watchSession';
 import { accountOf } from '@/features/onboarding';
 import { useText } from '@/ui/useText';
 import { useLoadProfile } from '../useLoadProfile';
@@ -11,6 +14,8 @@ const NOT_SUPPORTED = 'This QR Code is not supported, please try with a differen
 
 export function useLinkUpi() {
   const text = useText();
+  const isOpen = useIsOpen();
+  const tellFailure = useFailureToast(text('UPI_DETAILS'));
   const loadProfile = useLoadProfile();
   const { running, runAlone } = useOneAtATime<'validate'>();
   const [typedId, setTypedId] = useState('');
@@ -19,15 +24,19 @@ export function useLinkUpi() {
 
   async function link(vpa?: string) {
     setError('');
+    const { isSameShop } = watchSession();
     const sent = await validateUpiApi({ vpa });
+    if (!isSameShop()) return;
     if (sent.ok || !mayHaveBeenDone(sent.failure)) void loadProfile();
     const answer = await lookIfUnsure(
       sent,
       loadProfile,
       (profile) => !!vpa && accountOf(profile).vpaDetails?.vpa === vpa,
     );
-    if (answer.ok) setIsLinked(true);
-    else setError(getSOAErrorText(answer.failure) || text('OOPS_SOMETHING_WENT_WRONG'));
+    if (answer.ok) return setIsLinked(true);
+    const message = getSOAErrorText(answer.failure);
+    if (isOpen.current) setError(message || text('OOPS_SOMETHING_WENT_WRONG'));
+    else tellFailure(message, !message);
   }
 
   const validate = (vpa?: string) => runAlone('validate', () => link(vpa));

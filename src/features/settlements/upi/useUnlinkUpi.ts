@@ -1,13 +1,14 @@
 import { lookIfUnsure } from '@/core/api/failures';
 import { switchSettlementModeApi, unlinkVpaApi } from '@/core/api/paymentApi';
-import type { Profile } from '@/core/api/types/account';
-import { errorToast } from '@/core/helpers/errorToast';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
+import { watchSession } from '@/core/session/watchSession';
 import { useMain } from '@/core/state/hooks';
 import { accountOf, hasBank, hasUpi } from '@/features/onboarding';
+import { useText } from '@/ui/useText';
 import { useLoadProfile } from '../useLoadProfile';
 
 export function useUnlinkUpi(vpa: string) {
@@ -15,22 +16,29 @@ export function useUnlinkUpi(vpa: string) {
   const profile = useMain((main) => main.profile);
   const loadProfile = useLoadProfile();
   const isOpen = useIsOpen();
+  const text = useText();
+  const tellFailure = useFailureToast(text('UPI_DETAILS'));
   const { running, runAlone } = useOneAtATime<'unlink'>();
 
+  /** Without a bank account there is nothing to switch to, so a failure is no news. */
+  async function switchToBank() {
+    if (!profile) return;
+    const answer = await switchSettlementModeApi(profile.code, { accountType: 'BANK' });
+    if (!answer.ok && hasBank(accountOf(profile))) tellFailure();
+  }
+
   async function unlink() {
+    const { isSameRetailer, isSameShop } = watchSession();
     const sent = await unlinkVpaApi(vpa);
+    // It names its shop, so it goes there also when another one is chosen by now.
+    if (sent.ok && isSameRetailer()) void switchToBank();
+    if (!isSameShop()) return;
     const answer = await lookIfUnsure(sent, loadProfile, (found) => !hasUpi(accountOf(found)));
-    if (!answer.ok) return errorToast();
+    if (!answer.ok) return tellFailure();
     if (sent.ok) void loadProfile();
-    if (profile) void switchToBank(profile);
+    else void switchToBank();
     if (isOpen.current) backHandler(navigator, 'BankDetailsAndUpi');
   }
 
   return { isUnlinking: running !== null, unlink: () => runAlone('unlink', unlink) };
-}
-
-/** Without a bank account there is nothing to switch to, so a failure is no news. */
-async function switchToBank(profile: Profile) {
-  const answer = await switchSettlementModeApi(profile.code, { accountType: 'BANK' });
-  if (!answer.ok && hasBank(accountOf(profile))) errorToast();
 }

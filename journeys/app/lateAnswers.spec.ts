@@ -1,0 +1,87 @@
+import { expect, type Page, type Route, test } from '@playwright/test';
+import { openDetails } from '../analytics/dashboard';
+import { button } from '../controls';
+import { openLink, switchShop } from '../links';
+import { signIn } from '../retailer';
+
+interface Change {
+  /** What the first shop has. */
+  wish: object;
+  method: string;
+  address: string;
+  begin(page: Page): Promise<void>;
+  /** How its failure is told over another page. */
+  named: string;
+  /** In the second test its answer gets lost. */
+  isLost?: boolean;
+  /** What the app goes on with after the answer, for the shop that is chosen by then. */
+  next: string;
+}
+
+const CHANGES: Record<string, Change> = {
+  'a message to a customer': {
+    wish: { orders: [], customers: [{ name: 'Asha Rao', phoneNumber: '9000000001' }] },
+    method: 'GET',
+    address: '**/send-whatsapp-message*',
+    async begin(page) {
+      await page.goto('/orders');
+      await page.getByRole('tab', { name: 'Customers' }).click();
+      await button(page, 'Send Message: Asha Rao').click();
+      await page.getByRole('radio', { name: /Fresh vegetables/ }).click();
+      await button(page, 'Send').click();
+    },
+    named: 'Asha Rao: Not today',
+    isLost: true,
+    next: '/customer-details',
+  },
+  'a popular product': {
+    wish: { recommendations: { products: 2 } },
+    method: 'POST',
+    address: '**/bulkadd/product/',
+    async begin(page) {
+      await openDetails(page, 'Popular Products', 'Add Products to Catalouge');
+      await button(page, 'Add Product').first().click();
+    },
+    named: 'Error Occurred: Popular Products',
+    next: '/catalogrecommendation/',
+  },
+};
+
+const notice = (page: Page) => page.getByRole('status');
+
+/** Sends the change from the first of two shops. Its request gets no answer yet. */
+async function send(page: Page, { wish, method, address, begin }: Change) {
+  const quiet = { orderCounts: { tatBreached: 0 } };
+  const world = await signIn(page, { sample: 'two shops', shops: [{ ...quiet, ...wish }, quiet] });
+  const held = new Promise<Route>((hold) => {
+    void page.route(address, (route) => {
+      if (route.request().method() === method) hold(route);
+      else void route.continue();
+    });
+  });
+  await begin(page);
+  return { world, request: await held };
+}
+
+for (const [name, change] of Object.entries(CHANGES)) {
+  test(`a late refusal of ${name} says over another page what it is about`, async ({ page }) => {
+    const { request } = await send(page, change);
+    await openLink(page, '/knowledge-center');
+    await expect(page).toHaveURL(/knowledge/);
+    await request.fulfill({ status: 400, json: { errors: [{ message: 'Not today' }] } });
+    await expect(notice(page)).toHaveText(change.named);
+  });
+
+  test(`${name}: in another shop a late answer is told to nobody, and leads to nothing`, async ({ page }) => {
+    const { world, request } = await send(page, change);
+    await switchShop(page);
+    const before = await world.requests(change.next);
+    if (change.isLost) await request.abort();
+    else await request.continue();
+    // What the answer sets off has begun by the time that another page has loaded.
+    await openLink(page, '/settlements');
+    await expect(page.getByRole('tab', { name: 'Settled' })).toBeVisible();
+    await expect(notice(page)).toHaveCount(0);
+    expect(await world.requests(change.next)).toHaveLength(before.length);
+  });
+}
