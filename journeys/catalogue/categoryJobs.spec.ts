@@ -26,6 +26,7 @@ test('a discount is refused, then runs as a job, changes the prices and can be e
   const { act, fault, requests } = await openCategory(page);
   await fault({ ...JOB, status: 400, body: { server_response: 'Prices are locked today' } });
   await discountCard(page).click();
+  await expect(button(page, 'Apply Discount')).toBeDisabled();
   await allRows(page).fill('-5');
   await expect(page.getByText('Percentage should be less than or equal to 50%')).toBeVisible();
   await allRows(page).fill('10');

@@ -290,6 +290,12 @@ test('updated prices follow the latest choice, and are corrected in place', asyn
   await price(page).fill('95');
   await button(page, 'Update Product').click();
   await expect(row(page, flour.name)).toContainText('₹95');
+
+  await button(page, 'Price Updated In').click();
+  await page.getByRole('radio', { name: 'A month ago' }).click();
+  await expect(page.getByText('No Result Found!')).toBeVisible();
+  await button(page, 'Remove: Price Updated In').click();
+  await expect(row(page, flour.name)).toBeVisible();
 });
 
 test('a category that was left asks for no job status, and one that is new is selected once it is listed', async ({

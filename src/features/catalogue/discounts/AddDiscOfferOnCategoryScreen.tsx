@@ -95,6 +95,7 @@ export function AddDiscOfferOnCategoryScreen() {
         <FootBar>
           <Button
             label={text('APPLY_DISCOUNT')}
+            disabled={!form.hasDiscount}
             isBusy={form.creatingDiscOffer}
             onPress={form.applyDicountOffer}
           />

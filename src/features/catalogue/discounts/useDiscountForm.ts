@@ -57,9 +57,9 @@ export function useDiscountForm() {
     changeRow(id, (row) => withAmount(row, text));
   }
 
+  const body = entriesOf(rows);
+
   function applyDicountOffer() {
-    const body = entriesOf(rows);
-    if (body.length === 0) return;
     void runAlone('apply', async () => {
       const chosen = body.map(({ categoryCode, discountAmount }) => `${categoryCode} : ${discountAmount}`);
       track(buttonNames.PRODUCT_APPLY_DISCOUNT, { 'Selected Subcategories': chosen.join(',') });
@@ -70,6 +70,7 @@ export function useDiscountForm() {
 
   return {
     rows,
+    hasDiscount: body.length > 0,
     globalDiscValue,
     percentageError,
     creatingDiscOffer: running !== null || isApplied,

@@ -4,12 +4,12 @@ import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
 import type { TrackingRecord } from '@/core/services/outsideClient';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { SEARCH_DELAY_MS, SearchField } from '@/ui/form/SearchField';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { ProductSearchIllustration } from '../drawings/ProductSearchIllustration';
 import { LibraryRows } from './LibraryRows';
-import { PictureNote } from './PictureNote';
 import { useCatalogueStyles } from './useCatalogueStyles';
 import { type LoadLibraryPage, useLibraryList } from './useLibraryList';
 
@@ -60,7 +60,7 @@ export function LibrarySearch({ placeholder, load, describe, retriesAtEnd = fals
       </View>
       <View style={looks.container}>
         {searchText === null ? (
-          <PictureNote picture={<ProductSearchIllustration />}>{text('TYPE_PRODUCT_NAME')}</PictureNote>
+          <EmptyBlock picture={<ProductSearchIllustration />} words={text('TYPE_PRODUCT_NAME')} />
         ) : (
           <LibraryRows
             list={asksAgain ? { ...list, loadMore: list.retry } : list}

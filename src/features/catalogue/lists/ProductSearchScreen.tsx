@@ -5,6 +5,7 @@ import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { BackArrowIcon } from '@/ui/drawings/BackArrowIcon';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { SearchField } from '@/ui/form/SearchField';
 import { PagedList } from '@/ui/PagedList';
 import { commonStyles } from '@/ui/styles/commonStyles';
@@ -13,7 +14,6 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { StoreProductCard } from '../card/StoreProductCard';
 import { ProductSearchIllustration } from '../drawings/ProductSearchIllustration';
-import { PictureNote } from '../library/PictureNote';
 import { EditStatusBar } from './EditStatusBar';
 import { useProductSearch } from './useProductSearch';
 
@@ -51,9 +51,10 @@ export function ProductSearchScreen() {
               renderItem={({ item }) => <StoreProductCard product={item} {...rowCallbacks} />}
             />
           ) : (
-            <PictureNote picture={<ProductSearchIllustration />}>
-              {text('SEARCH_FOR_A_PARTICULAR_PRODUCT')}
-            </PictureNote>
+            <EmptyBlock
+              picture={<ProductSearchIllustration />}
+              words={text('SEARCH_FOR_A_PARTICULAR_PRODUCT')}
+            />
           )}
           <EditStatusBar {...statusBar} />
         </View>

@@ -1,11 +1,9 @@
-import { StyleSheet, View } from 'react-native';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
-import { AppText } from '@/ui/AppText';
 import { AddProductsIllustration } from '@/ui/drawings/AddProductsIllustration';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { OutlinedButton } from '@/ui/OutlinedButton';
-import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
 /** Stands in the place of the products of a shop that has none, and leads to where they are added. */
@@ -19,14 +17,11 @@ export function NoProducts() {
   }
 
   return (
-    <View style={styles.page}>
-      <AddProductsIllustration width={160} height={160} />
-      <AppText weight="BOLD" align="center">{`${text('NO_PRODUCT_ADDED')}\u00a0 :(`}</AppText>
+    <EmptyBlock
+      picture={<AddProductsIllustration width={160} height={160} />}
+      words={`${text('NO_PRODUCT_ADDED')}\u00a0 :(`}
+    >
       <OutlinedButton label={text('START_ADDING_PRODUCTS').toUpperCase()} onPress={startAdding} />
-    </View>
+    </EmptyBlock>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACERS[4], padding: SPACERS[6] },
-});

@@ -70,10 +70,10 @@ test('the search asks nothing until a key is pressed, and then for all that was 
   expect(queries).toEqual([{ page: 1, limit: 20, searchText: 'mi', status: 'ALL' }]);
 });
 
-test('updated prices without a category fail, and are asked for again without filters', async () => {
+test('updated prices that fail are asked for again without filters', async () => {
   jest
     .mocked(api.updatedCatalogueCategories)
-    .mockResolvedValueOnce(ok({ data: { categories: [] } }))
+    .mockResolvedValueOnce(NO_ANSWER)
     .mockResolvedValue(ok({ data: { categories: [dairy] } }));
   jest.mocked(api.updatedCatalogueProducts).mockResolvedValue(ok({ data: { products: [] } }));
   renderInApp(<RecentlyUpdatedProductsScreen />);

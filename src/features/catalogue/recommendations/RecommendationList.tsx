@@ -6,13 +6,12 @@ import { trackTap } from '@/core/services/trackTap';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { CoachMark } from '@/ui/coachMarks/CoachMark';
-import { NoResultsIllustration } from '@/ui/drawings/NoResultsIllustration';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { FootBar } from '@/ui/FootBar';
 import { PagedList } from '@/ui/PagedList';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { PictureNote } from '../library/PictureNote';
 import type { RecommendationKind, Recommendations } from './useRecommendations';
 
 const WORDS = {
@@ -62,7 +61,7 @@ export function RecommendationList<Row extends { id: number; rejected?: boolean 
   }
 
   if (count === 0 && list.rows.every(({ rejected }) => rejected)) {
-    return <PictureNote picture={<NoResultsIllustration />}>{text(words.none)}</PictureNote>;
+    return <EmptyBlock words={text(words.none)} />;
   }
   return (
     <>

@@ -34,15 +34,23 @@ export function useUpdatedProducts() {
     );
   }
 
+  /** No price was changed that way. The other filters stay; what they find next may lie in another category. */
+  function showNone({ selectedCategory: _, selectedSubCategory: __, ...others }: Filters) {
+    setFilters(others);
+    setProducts([]);
+    setStatus('ready');
+  }
+
   function loadUpdatedCatalogue(wanted: Filters) {
     setStatus('loading');
     setFilters(wanted);
     latest.ask(
       (signal) => updatedCatalogueCategories(queryOf(wanted), signal),
       (answer) => {
-        const found = answer.ok ? answer.data.data.categories : [];
-        if (answer.ok) setCategories(found);
-        if (!found[0]) return setStatus('failed');
+        if (!answer.ok) return setStatus('failed');
+        const found = answer.data.data.categories;
+        setCategories(found);
+        if (!found[0]) return showNone(wanted);
         const completed = { ...wanted, selectedCategory: wanted.selectedCategory ?? found[0].categoryId };
         setFilters(completed);
         loadUpdatedProducts(queryOf(completed));
@@ -50,7 +58,11 @@ export function useUpdatedProducts() {
     );
   }
 
-  useSignal(productChanged, (updated) => setProducts(withFields(updated.id, updated)));
+  useSignal(productChanged, (updated) => {
+    setProducts(withFields(updated.id, updated));
+    // The list that is on its way may be older than the change.
+    if (status === 'loading') loadUpdatedCatalogue(filters);
+  });
 
   const begin = useEffectEvent(() => loadUpdatedCatalogue(FIRST_FILTERS));
   useEffect(() => begin(), []);
@@ -86,7 +98,7 @@ export function useUpdatedProducts() {
     isComplete: true,
     loadMore: () => undefined,
     reload: () => loadUpdatedCatalogue(filters),
-    // The filters may be what left nothing to show.
+    // The filters may be what the server fails at.
     retry: () =>
       loadUpdatedCatalogue(
         categories[0] ? { selectedCategory: filters.selectedCategory ?? categories[0].categoryId } : {},
