@@ -61,10 +61,8 @@ export function useOrderOperations(orderId: number) {
     } finally {
       setRunning(orderId, null);
     }
-    if (isSameShop()) {
-      orderNews.tell({ orderId, operation: name, answer });
-      if (!answer.ok) tell(answer.failure, messageOf(answer.failure));
-    }
+    orderNews.tell({ orderId, operation: name, answer });
+    if (!answer.ok && isSameShop()) tell(answer.failure, messageOf(answer.failure));
     return answer.ok ? answer.data.data : null;
   }
 
