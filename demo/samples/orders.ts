@@ -1,5 +1,6 @@
 import type { DeliveryAddress, OrderItem, OrderStatus, PaymentMode } from '@/core/api/types/orders';
 import { Refusal } from '../http/refusals';
+import { pictureOf } from '../outside/pictures/pictureOf';
 import { lineFor, recount } from '../services/orders/orderRules';
 import { settlementOfSample } from '../services/settlements/ledger';
 import { nextOrderId, nextProductId } from '../worlds/numbers';
@@ -37,8 +38,8 @@ export const customers: SampleCustomer[] = CUSTOMERS.map(
     id: 30_001 + index,
     name,
     phoneNumber,
-    // Half of the customers have sent no picture of themselves.
-    profileImage: index % 2 ? '' : `/pictures/person/5b7db1/${encodeURIComponent(name)}.png`,
+    // Some customers have sent no picture of themselves.
+    profileImage: index % 3 === 1 ? '' : pictureOf('person', '5b7db1', name),
     deliveryAddress: {
       flatNumber,
       buildingName,

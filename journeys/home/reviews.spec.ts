@@ -11,12 +11,12 @@ test('a compliment goes to customers as a picture, with a link to the shop', asy
   });
   const { shops } = await signIn(page, {});
   await page.goto('/reviews');
-  await button(page, /^03 Great Quality of Products/).click();
-  await expect(page.getByText('03 compliments!')).toBeVisible();
+  await button(page, /^10 Great Quality of Products/).click();
+  await expect(page.getByText('10 compliments!')).toBeVisible();
   await button(page, 'SHARE WITH CUSTOMERS').click();
   await button(page, 'Others').click();
 
-  await expect(page).toHaveTitle(/^image\/png .* I received \*3 GREAT QUALITY OF PRODUCTS\* compliments/);
+  await expect(page).toHaveTitle(/^image\/png .* I received \*10 GREAT QUALITY OF PRODUCTS\* compliments/);
   await expect(page).toHaveTitle(
     new RegExp(`/${shops[0]?.code}\\?utm_source=B2B_App&utm_medium=analytics_compl`),
   );

@@ -2,7 +2,7 @@ import { expect, type Page, test } from '@playwright/test';
 import { button } from '../controls';
 import { signIn } from '../retailer';
 
-const sharePicture = '**/pictures/card/2b2ba0/**';
+const sharePicture = '**/files/offers/**';
 
 /** The home of a shop with offers. What the browser shares ends up in the page's title: pictures, then text. */
 async function openHome(page: Page) {

@@ -3,12 +3,22 @@ import { label } from './label';
 import { drawPack } from './packs';
 import { person } from './people';
 import { drawReward } from './rewards';
-import { type Drawing, ellipse, type Point, placed, rect, type Shape, shade } from './shapes';
+import { type Drawing, ellipse, type Point, placed, polygon, rect, type Shape, shade } from './shapes';
 import { drawShopType } from './shopTypes';
 
 type Draw = (colour: string, name: string) => Shape[];
 
 const PAPER = '#ffffff';
+
+/** A disc with so many rays. */
+export const seal = (fill: string, count: number, outer: number, inner: number): Shape =>
+  polygon(
+    fill,
+    ...Array.from({ length: 2 * count }, (_, corner): Point => {
+      const [angle, radius] = [(corner * Math.PI) / count, corner % 2 ? inner : outer];
+      return [50 + radius * Math.sin(angle), 50 - radius * Math.cos(angle)];
+    }),
+  );
 
 const page = (colour: string): Shape[] => [
   rect(shade(colour, 0.75), 0, 0, 100, 100),
@@ -29,6 +39,11 @@ const drawings: Record<string, Draw> = {
     ...label(PAPER, name, 50, 15, 54, 6),
     ...label(colour, 'Rx', 32, 32, 14, 12),
     ...lines(44, 5),
+  ],
+  discount: (colour, text) => [
+    seal(colour, 20, 49, 44),
+    ellipse(PAPER, 50, 50, 39),
+    ...label(colour, text, 50, 50, 66, 30, 56),
   ],
   card: (colour, text) => [
     rect(colour, 0, 0, 100, 100),
@@ -121,4 +136,10 @@ export function draw(motif: string, colour: string, name: string): Drawing | und
     ? drawings[motif]?.(colour, text)
     : (drawShopType(motif, colour) ?? drawFigure(motif, colour, text));
   return shapes && { width: WIDTHS[motif] ?? 100, shapes: [...(onGround || []), ...shapes] };
+}
+
+/** The drawing behind the address of a product's picture. */
+export function drawAt(address: string): Shape[] {
+  const [, motif = '', colour = '', name = ''] = /^\/pictures\/(\w+)\/(\w+)\/(.*)\.png$/.exec(address) ?? [];
+  return (colour && drawFigure(motif, `#${colour}`, decodeURIComponent(name))) || [];
 }

@@ -12,6 +12,7 @@ export type Motif =
   | 'note'
   | 'prescription'
   | 'card'
+  | 'discount'
   | 'morning'
   | 'banner'
   | 'cartons';

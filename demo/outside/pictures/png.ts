@@ -7,7 +7,7 @@ const SCALE = 6;
 const LINES = 4;
 
 export function toPng({ width, shapes }: Drawing): Uint8Array<ArrayBuffer> {
-  const [columns, rows] = [width * SCALE, 100 * SCALE];
+  const [columns, rows] = [Math.round(width * SCALE), 100 * SCALE];
   const pixels = new Float32Array(columns * rows * 4);
   for (const { fill, outlines } of shapes) {
     const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) => Number.parseInt(fill.slice(at, at + 2), 16));

@@ -66,8 +66,12 @@ homeApi.get(`${MAIN}/storereviewsummary/:code`, (c) => {
   const hasCustomers = shopFrom(c, c.req.param('code')).orders.length > 0;
   // The home asks for all time, the analytics for a period.
   const range = c.req.query('startDate') === undefined ? null : askedRange(c);
-  const reviews = reviewsOf().filter(({ created_at }) => !range || isWithin(range, created_at));
-  const stickers = hasCustomers ? reviews.flatMap(({ sticker }) => sticker) : [];
+  const isAsked = (date: string) => !range || isWithin(range, date);
+  const today = Object.entries(home.todaysStickers).flatMap(([key, count]) => Array<string>(count).fill(key));
+  // Today's reviews are part of that count.
+  const reviews = reviewsOf().filter(({ created_at }) => created_at < daysAgo(0.9) && isAsked(created_at));
+  const given = [...(isAsked(daysAgo(0)) ? today : []), ...reviews.flatMap(({ sticker }) => sticker)];
+  const stickers = hasCustomers ? given : [];
   const countsOf = (kind: string) =>
     [...new Set(stickers.filter((key) => key.startsWith(kind)))].map((key) => ({
       key,
@@ -103,8 +107,9 @@ homeApi.get(`${MAIN}/storetodaysreviews/`, (c) => {
 });
 
 homeApi.get('/retailer/:code/store_metrics/profile', (c) => {
-  shopFrom(c, c.req.param('code'));
-  const data = home.performance.map(
+  // A shop that never had an order has no rates.
+  const { orders } = shopFrom(c, c.req.param('code'));
+  const data = (orders.length > 0 ? home.performance : []).map(
     ({ isGood, ...metric }): StorePerfIndicator => ({
       ...metric,
       color: isGood ? GREEN : RED,

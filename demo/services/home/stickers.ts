@@ -1,21 +1,13 @@
 import { Hono } from 'hono';
 import type { Demo } from '../../http/context';
 import { answerPicture } from '../../outside/pictures/answerPicture';
+import { seal } from '../../outside/pictures/drawings';
 import { label } from '../../outside/pictures/label';
-import { ellipse, type Point, polygon, rect, type Shape, shade } from '../../outside/pictures/shapes';
+import { ellipse, polygon, rect, type Shape, shade } from '../../outside/pictures/shapes';
 
 const INK = '#22313f';
 const PAPER = '#ffffff';
 const GOLD = '#ffc933';
-
-/** A star, or with many blunt rays a seal. */
-function rays(fill: string, count: number, outer: number, inner: number): Shape {
-  const points = Array.from({ length: 2 * count }, (_, corner): Point => {
-    const [angle, radius] = [(corner * Math.PI) / count, corner % 2 ? inner : outer];
-    return [50 + radius * Math.sin(angle), 50 - radius * Math.cos(angle)];
-  });
-  return polygon(fill, ...points);
-}
 
 const SHELF_COLOURS = ['#d9432f', GOLD, '#3f7fd9', '#7b4ba0'];
 
@@ -28,7 +20,7 @@ const emblems: Record<string, (colour: string) => Shape[]> = {
     rect(PAPER, 28, 58, 44, 19),
     rect(INK, 24, 59, 52, 6, 3),
   ],
-  Quality: (colour) => [rays(colour, 14, 29, 25), rays(GOLD, 5, 18, 8)],
+  Quality: (colour) => [seal(colour, 14, 29, 25), seal(GOLD, 5, 18, 8)],
   Delivery: (colour) => [
     rect(GOLD, 24, 34, 32, 27, 2),
     polygon(colour, [57, 42], [69, 42], [77, 52], [77, 61], [57, 61]),
@@ -73,9 +65,9 @@ const emblems: Record<string, (colour: string) => Shape[]> = {
 
 /** What customers put on a shop, in the colour of their praise or complaint. */
 const sticker = (colour: string, about: string): Shape[] => [
-  rays(colour, 20, 49, 44),
+  seal(colour, 20, 49, 44),
   ellipse(PAPER, 50, 50, 38),
-  ...((Object.hasOwn(emblems, about) && emblems[about]?.(colour)) || [rays(GOLD, 5, 26, 11)]),
+  ...((Object.hasOwn(emblems, about) && emblems[about]?.(colour)) || [seal(GOLD, 5, 26, 11)]),
 ];
 
 export const stickers = new Hono<Demo>().get('/files/images/review_stickers/:name', (c) => {

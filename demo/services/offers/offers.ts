@@ -77,14 +77,17 @@ export function checkedOffer(offer: Offer): Offer {
 
 const withPack = ({ displayName, unit, uom }: Product) => `${displayName} (${unit}${unitLabel(uom)})`;
 
+const posterOf = (shop: Shop, name: string) =>
+  `/files/offers/${shop.profile.code}/${encodeURIComponent(name)}/poster.png`;
+
 /** What a shop in full swing offers its customers: money off, something for nothing, and two things at one price. */
-function sampleOffers(shop: Pick<Shop, 'products'>): Offer[] {
+function sampleOffers(shop: Shop): Offer[] {
   const [gift, ...others] = shop.products.filter(({ inStock }) => inStock);
   if (!gift) return [];
   const valueOffer = (spendAmount: number, discountAmount: number) => {
     const name = `Spend ₹${spendAmount} & Get ₹${discountAmount} OFF!`;
-    const offerShareImageUrl = pictureOf('card', '2b2ba0', name);
-    const image = pictureOf('card', '1f8a70', `₹${discountAmount} off`);
+    const image = pictureOf('discount', 'b8238e', `₹${discountAmount} OFF`);
+    const offerShareImageUrl = posterOf(shop, name);
     return { offerType: 'VALUE_OFFER', name, spendAmount, discountAmount, image, offerShareImageUrl };
   };
   const giftName = `Spend ₹2000 & Get ${withPack(gift)} worth ₹${gift.mrp} FREE!`;
@@ -94,7 +97,7 @@ function sampleOffers(shop: Pick<Shop, 'products'>): Offer[] {
     spendAmount: 2000,
     image: gift.imageUrl,
     libraryProductId: gift.libraryProductId,
-    offerShareImageUrl: pictureOf('card', 'b8238e', giftName),
+    offerShareImageUrl: posterOf(shop, giftName),
   };
   const combos = [0, 6, 12, 18, 24, 30].flatMap((index) => {
     const [first, second] = others.slice(index, index + 2);
@@ -109,7 +112,7 @@ function sampleOffers(shop: Pick<Shop, 'products'>): Offer[] {
       libraryProductId1: first.libraryProductId,
       libraryProductId2: second.libraryProductId,
       // The app draws these pictures when the offer is made; now and then that fails.
-      offerShareImageUrl: index === 6 ? '' : pictureOf('card', 'b8238e', name),
+      offerShareImageUrl: index === 6 ? '' : posterOf(shop, name),
     };
   });
   return [valueOffer(500, 50), valueOffer(1000, 120), spendOffer, ...combos].map((body) =>

@@ -39,7 +39,7 @@ function valueOffers(shop: Shop): RecommendedValueOffer[] {
     discountValue,
     orderValueString: `on orders above ₹${orderValue}`,
     discountString: `Flat ₹${discountValue} OFF`,
-    productImage: pictureOf('card', '1f8a70', `₹${discountValue} off`),
+    productImage: pictureOf('discount', 'b8238e', `₹${discountValue} OFF`),
     isAdded: runningFrom(orderValue).some(({ discountAmount }) => discountAmount === discountValue),
   }));
 

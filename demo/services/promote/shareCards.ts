@@ -145,7 +145,7 @@ export const shareCards: ShareCard[] = [
           te: 'టమాటాలు కిలో ₹20',
         },
         textLimit: 30,
-        schema: { fontStyle: 'BOLD', fontType: 'MONOSPACE', fontSize: 'XREG', color: 'RED' },
+        schema: { fontStyle: 'BOLD', fontSize: 'XXL', color: 'RED' },
       },
       footer: {
         text: {
