@@ -8,11 +8,12 @@ const QR_PATTERN =
 const WORD_UPI =
   'M12.94 35.13Q13.31 35.13 13.6 35.01Q13.9 34.89 14.1 34.66Q14.3 34.43 14.41 34.09Q14.52 33.76 14.52 33.34V28.6H16.37V33.34Q16.37 34.07 16.14 34.69Q15.9 35.3 15.45 35.75Q15.01 36.19 14.37 36.44Q13.73 36.69 12.94 36.69Q12.14 36.69 11.5 36.44Q10.86 36.19 10.42 35.75Q9.97 35.3 9.74 34.69Q9.5 34.07 9.5 33.34V28.6H11.36V33.33Q11.36 33.76 11.46 34.09Q11.57 34.42 11.77 34.65Q11.98 34.89 12.27 35.01Q12.56 35.13 12.94 35.13ZM21.38 33.93V36.6H19.52V28.6H22.34Q23.19 28.6 23.8 28.8Q24.4 29 24.8 29.35Q25.19 29.7 25.38 30.18Q25.56 30.66 25.56 31.21Q25.56 31.81 25.37 32.31Q25.18 32.81 24.78 33.17Q24.39 33.53 23.78 33.73Q23.17 33.93 22.34 33.93ZM21.38 32.53H22.34Q23.07 32.53 23.39 32.18Q23.71 31.83 23.71 31.21Q23.71 30.94 23.62 30.71Q23.54 30.49 23.37 30.33Q23.21 30.16 22.95 30.08Q22.7 29.99 22.34 29.99H21.38ZM30.5 36.6H28.63V28.6H30.5Z';
 
-export function UpiQrIcon(props: SvgProps) {
+/** Without its word, where one stands beside it. */
+export function UpiQrIcon({ isWordless = false, ...props }: SvgProps & { isWordless?: boolean }) {
   return (
-    <Svg width={40} height={40} viewBox="0 0 40 40" {...props}>
+    <Svg width={40} height={40} viewBox={isWordless ? '2 -4 36 36' : '0 0 40 40'} {...props}>
       <Path d={QR_PATTERN} fill="black" />
-      <Path d={WORD_UPI} fill={COLORS.BLUE} />
+      {!isWordless && <Path d={WORD_UPI} fill={COLORS.BLUE} />}
     </Svg>
   );
 }

@@ -27,7 +27,11 @@ const SEARCH_DELAY_MS = 800;
 /** The next page is asked for when the list's end is so near. */
 const NEAR_END_POINTS = 50;
 const BAR_HEIGHT = 88;
-const FADE = [`${COLORS.WHITE}00`, COLORS.WHITE, COLORS.WHITE] as const;
+/** Behind the buttons the bar is white already. */
+const FADE = {
+  colors: [`${COLORS.WHITE}00`, COLORS.WHITE, COLORS.WHITE],
+  locations: [0, 0.12, 1],
+} as const;
 
 /** The route is open to all, its customers are not. Without a template there is nothing to send them. */
 export function FreeSmsSelectContactsScreen() {
@@ -110,7 +114,7 @@ function SelectContacts({ selectedTemplateId }: { selectedTemplateId: string }) 
           bottomSpace={BAR_HEIGHT}
         />
       </View>
-      <LinearGradient colors={FADE} style={[freeSmsStyles.row, styles.bar]}>
+      <LinearGradient {...FADE} style={[freeSmsStyles.row, styles.bar]}>
         <Touchable style={[freeSmsStyles.borderedButton, styles.addContact]} onPress={openImport}>
           <AddContactIcon />
           <AppText size="MD" weight="BOLD" style={styles.label}>

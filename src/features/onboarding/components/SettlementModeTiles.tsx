@@ -60,7 +60,7 @@ export function ShowQrTile({ accountDetails: { vpaDetails } }: ShowProps) {
   const text = useBuiltInText();
   return (
     <Tile status={vpaDetails?.status} onPress={() => navigator.navigate('UpiDetails', { vpaDetails })}>
-      <UpiQrIcon />
+      <UpiQrIcon isWordless width={48} height={48} />
       <Details label={text('UPI')} name={vpaDetails?.vpaHolderName} number={vpaDetails?.vpa} />
     </Tile>
   );

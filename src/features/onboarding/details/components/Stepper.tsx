@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/ui/AppText';
 import { TickIcon } from '@/ui/drawings/TickIcon';
 import { COLORS } from '@/ui/theme';
@@ -15,7 +15,7 @@ export function Stepper({ step }: { step: 2 | 3 }) {
   const column = { width: styles.stepCounter.width + styles.stepperLine.width };
 
   return (
-    <View style={styles.paddingV3}>
+    <View style={[styles.paddingV3, looks.edge]}>
       <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentCenter]}>
         {registrationSteps.map((title, index) => (
           <View key={title} style={[styles.flexRow, styles.alignItemsCenter]}>
@@ -50,3 +50,5 @@ export function Stepper({ step }: { step: 2 | 3 }) {
     </View>
   );
 }
+
+const looks = StyleSheet.create({ edge: { borderBottomWidth: 1, borderColor: COLORS.GREY_LIGHT } });
