@@ -3,7 +3,7 @@ import { newProductVariant } from '@/core/api/apiClient';
 import { isLost, mayHaveBeenDone } from '@/core/api/failures';
 import type { Failure } from '@/core/api/http';
 import type { StoreCategory } from '@/core/api/types/catalogue';
-import { errorToast, unsureToast } from '@/core/helpers/errorToast';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useNavigator } from '@/core/navigation/routes';
@@ -31,13 +31,15 @@ export function NewProductForm({ categories, isEmbedded }: Props) {
   const { form, modal, setForm, setModal, track } = state;
   const { running, runAlone } = useOneAtATime<'create'>();
   const isOpen = useIsOpen();
+  const showFailure = useFailureToast(form.displayName);
   // A product in review is in no list, so there is nowhere to look whether it has arrived.
   const [unconfirmedName, setUnconfirmedName] = useState<string | null>(null);
 
   function tellFailure(failure: Failure) {
-    if (mayHaveBeenDone(failure)) setUnconfirmedName(form.displayName);
-    if (!isOpen.current) unsureToast(failure, text('PRODUCT_MAY_BE_IN_REVIEW'));
-    else if (!isLost(failure)) errorToast();
+    const isUnsure = mayHaveBeenDone(failure);
+    if (isUnsure) setUnconfirmedName(form.displayName);
+    if (!isOpen.current) showFailure(isUnsure ? text('PRODUCT_MAY_BE_IN_REVIEW') : '', !isLost(failure));
+    else if (!isLost(failure)) showFailure();
   }
 
   async function addProduct() {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { StoreProduct } from '@/core/api/types/catalogue';
-import { errorToast } from '@/core/helpers/errorToast';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { backHandler } from '@/core/navigation/backHandler';
@@ -19,6 +19,7 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
   const navigator = useNavigator();
   const [opener] = useState(() => openerOf(opened));
   const isOpen = useIsOpen();
+  const tellFailure = useFailureToast(opened.displayName);
   const { running, runAlone } = useOneAtATime<'update' | 'archive'>();
   const [product, setProduct] = useState(opened);
   const patches = useProductPatches(product, form.displayName);
@@ -50,7 +51,7 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
   async function updateProduct() {
     track(buttonNames.SUBMIT_UPDATE_PRODUCT);
     const variants = await settledVariants();
-    if (!variants) return errorToast();
+    if (!variants) return tellFailure();
 
     const adding = addedVariants(variants).length > 0 ? addNewVariants(variants, patches) : null;
     const changes = changedVariants({ ...form, variants }).map((change) => ({
@@ -62,14 +63,14 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
       leave();
       opener.updateSuccess?.(changed.data);
       if (opener.updateSuccess) track(buttonNames.PRODUCT_UPDATED);
-    } else errorToast();
+    } else tellFailure();
 
     const addition = await adding;
     if (!addition) return;
-    if (addition.kind === 'refused') return errorToast(currentText('NEW_VARIANTS_NOT_ADDED'));
+    if (addition.kind === 'refused') return tellFailure(currentText('NEW_VARIANTS_NOT_ADDED'));
     if (addition.kind === 'unsure') {
       unsettled.current = variants;
-      return errorToast(currentText('NEW_VARIANTS_UNCONFIRMED'));
+      return tellFailure(currentText('NEW_VARIANTS_UNCONFIRMED'));
     }
     // The two ran side by side, so either answer may lack what the other one did.
     const taken = adopt(variants, addition.product);
@@ -84,14 +85,14 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
     const answer = await patches.setStock(variant.id, inStock);
     if (!answer.ok) {
       askedStock.current.delete(variant.id);
-      return errorToast();
+      return tellFailure();
     }
     setForm((last) => withVariantChange(last, variant.key, { inStock }));
   }
 
   async function handleArchiveProduct(archive: boolean) {
     const answer = await patches.setArchived(archive);
-    if (!answer.ok) return errorToast();
+    if (!answer.ok) return tellFailure();
     leave();
     (archive ? opener.archiveProductSuccess : opener.unArchiveProductSuccess)?.(answer.data);
   }

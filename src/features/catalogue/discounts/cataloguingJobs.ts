@@ -2,7 +2,6 @@ import { productsOverview, retailerCataloguingJobs } from '@/core/api/catalogueA
 import { clientMessage, isRefusal, lookIfUnsure } from '@/core/api/failures';
 import type { Answer } from '@/core/api/http';
 import type { CataloguingJobRequest, CataloguingJobStatus } from '@/core/api/types/catalogue';
-import { errorToast } from '@/core/helpers/errorToast';
 import { watchSession } from '@/core/session/watchSession';
 
 export const loadJobStatus = (categoryId: string, signal?: AbortSignal) =>
@@ -23,11 +22,12 @@ export function showsJob(status: CataloguingJobStatus, job: CataloguingJobReques
   );
 }
 
-/**
- * Starts a job on sub-categories of the category and answers whether it runs. A failure is told to the retailer,
- * unless another shop has been chosen since.
- */
-export async function startJob(categoryId: string, job: CataloguingJobRequest): Promise<boolean> {
+/** Starts a job on sub-categories of the category and answers whether it runs. */
+export async function startJob(
+  categoryId: string,
+  job: CataloguingJobRequest,
+  tellFailure: (message: string) => void,
+): Promise<boolean> {
   const { isSameShop } = watchSession();
   const written = await retailerCataloguingJobs('POST', { primaryCategoryCode: categoryId }, job);
   // The other shop has a category of that name too.
@@ -46,6 +46,6 @@ export async function startJob(categoryId: string, job: CataloguingJobRequest): 
       ({ results }) => !results.some((part) => removed.includes(String(part.categoryId))),
     );
   }
-  if (!answer.ok) errorToast(isRefusal(answer.failure, 400) ? clientMessage(answer.failure) : '');
+  if (!answer.ok) tellFailure(isRefusal(answer.failure, 400) ? clientMessage(answer.failure) : '');
   return answer.ok;
 }

@@ -27,7 +27,7 @@ export function RecommendedProductsScreen() {
   const navigator = useNavigator();
   const text = useText();
   const looks = useCatalogueStyles();
-  const products = useRecommendedProducts(categoryId, parentScreen);
+  const products = useRecommendedProducts(categoryId, heading, parentScreen);
   const { list, setConfirmationDialog } = products;
   const productCount = list.count ?? 0;
   useEffect(() => {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { bulkAddRecommendedCatagory } from '@/core/api/catalogueApi';
 import { lookIfUnsure } from '@/core/api/failures';
 import type { RecommendedProductsPage } from '@/core/api/types/catalogue';
-import { errorToast } from '@/core/helpers/errorToast';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { backHandler } from '@/core/navigation/backHandler';
@@ -16,9 +16,10 @@ const isAllAdded = ({ count, addedProductCount }: RecommendedProductsPage) =>
   count <= (addedProductCount ?? 0);
 
 /** The recommended products of one category, and the way to add them all. */
-export function useRecommendedProducts(categoryId: string | number, parentScreen?: string) {
+export function useRecommendedProducts(categoryId: string | number, heading: string, parentScreen?: string) {
   const navigator = useNavigator();
   const isOpen = useIsOpen();
+  const tellFailure = useFailureToast(heading);
   const { markProductAdd } = useProductAddStage();
   const { running, runAlone } = useOneAtATime<'adding'>();
   const [confirmationDialog, setConfirmationDialog] = useState(false);
@@ -37,7 +38,7 @@ export function useRecommendedProducts(categoryId: string | number, parentScreen
     // Another shop tells nothing of what this one has got.
     if (!written.ok && !isSameShop()) return;
     const answer = await lookIfUnsure(written, () => recommendedPage(1, { categoryId }), isAllAdded);
-    if (!answer.ok) return errorToast();
+    if (!answer.ok) return tellFailure();
     markProductAdd();
     trackProductsAdded({ type: 'Recommended Products' });
     setConfirmationDialog(false);

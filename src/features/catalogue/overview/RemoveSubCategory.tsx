@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CategoryId } from '@/core/api/types/catalogue';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { buttonNames } from '@/core/services/eventNames';
 import { AppModal, AppModalType } from '@/ui/AppModal';
@@ -25,6 +26,7 @@ export function RemoveSubCategory({ categoryId, subcategoryId, displayName, onSt
   const text = useText();
   const track = useCategoryTap(categoryId);
   const [isAsking, setIsAsking] = useState(false);
+  const tellFailure = useFailureToast(displayName);
   const { running, runAlone } = useOneAtATime<'remove'>();
   const isRemoving = running !== null;
 
@@ -39,7 +41,8 @@ export function RemoveSubCategory({ categoryId, subcategoryId, displayName, onSt
   async function remove() {
     trackAnswer('Yes Delete It');
     const body = [{ categoryCode: subcategoryId }];
-    const hasStarted = await startJob(categoryId, { action: 'SUB_CATEGORY_PRODUCT_DELETE', body });
+    const job = { action: 'SUB_CATEGORY_PRODUCT_DELETE', body } as const;
+    const hasStarted = await startJob(categoryId, job, tellFailure);
     setIsAsking(false);
     if (hasStarted) onStarted();
   }

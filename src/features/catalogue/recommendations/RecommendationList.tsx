@@ -35,7 +35,7 @@ const WORDS = {
   },
 } as const;
 
-interface Props<Row extends { id: number }> {
+interface Props<Row extends { id: number; displayName: string }> {
   kind: RecommendationKind<Row>;
   recommendations: Recommendations<Row>;
   /** Stands where the server counts some, but has sent none. */
@@ -44,7 +44,7 @@ interface Props<Row extends { id: number }> {
 }
 
 /** The page of one tab: its recommendations, and the button that accepts them all. */
-export function RecommendationList<Row extends { id: number; rejected?: boolean }>({
+export function RecommendationList<Row extends { id: number; displayName: string; rejected?: boolean }>({
   kind,
   recommendations,
   empty,

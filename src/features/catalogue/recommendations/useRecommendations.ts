@@ -50,7 +50,7 @@ async function sendAnswer(key: number, body: RecommendationAnswer, isSameShop: (
 }
 
 /** The open recommendations of one kind, and the retailer's answers to them. */
-export function useRecommendations<Row extends { id: number; rejected?: boolean }>(
+export function useRecommendations<Row extends { id: number; displayName: string; rejected?: boolean }>(
   kind: RecommendationKind<Row>,
 ) {
   const { type, countField, keyOf, screen, buttons } = kind;
@@ -116,8 +116,9 @@ export function useRecommendations<Row extends { id: number; rejected?: boolean 
 
     if (outcome === null) return;
     if (outcome !== 'done') {
-      if (outcome === 'failed') errorToast();
-      else errorToast(currentText('NO_CONFIRMATION_CAME'), false);
+      const subject = navigator.isFocused() ? '' : row.displayName;
+      if (outcome === 'failed') errorToast(subject);
+      else errorToast([subject, currentText('NO_CONFIRMATION_CAME')].filter(Boolean).join(': '), false);
       // What was saved or added is recommended no longer, whatever became of the answer.
       if (accepted || outcome === 'unknown') list.noteUnlisted();
     } else if (!isOpen.current) {
@@ -161,4 +162,6 @@ export function useRecommendations<Row extends { id: number; rejected?: boolean 
   };
 }
 
-export type Recommendations<Row extends { id: number }> = ReturnType<typeof useRecommendations<Row>>;
+export type Recommendations<Row extends { id: number; displayName: string }> = ReturnType<
+  typeof useRecommendations<Row>
+>;

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { addAllProducts, bulkUploadRequest, groupProductBulkAdd } from '@/core/api/apiClient';
+import { mayHaveBeenDone } from '@/core/api/failures';
 import { NO_ANSWER } from '@/core/api/http';
-import { errorToast, unsureToast } from '@/core/helpers/errorToast';
+import { unsureToast } from '@/core/helpers/errorToast';
 import { useOnReturn } from '@/core/hooks/focus';
 import { tries } from '@/core/hooks/tries';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequest } from '@/core/hooks/useRequest';
@@ -18,6 +20,7 @@ export function useAddAll() {
   const profile = useMain((main) => main.profile);
   const text = useText();
   const { tickProductAdd } = useProductAddStage();
+  const tellFailure = useFailureToast(text('ADD_ALL_PRODUCTS'));
   const latestStatus = useLatestRequest();
   const { running, runAlone } = useOneAtATime<'add all'>();
   const [productsAddStatus, setProductsAddStatus] = useState('');
@@ -63,9 +66,10 @@ export function useAddAll() {
       groupName: offer.data?.applicableCuratedProductGroupId,
     });
     if (!answer.ok || answer.status !== 200) {
-      if (!isSameShop()) return;
       // Only the answer names the request, so without it there is nothing to look up.
-      return answer.ok ? errorToast() : unsureToast(answer.failure, text('PRODUCTS_MAY_BE_ADDED'));
+      if (answer.ok || !mayHaveBeenDone(answer.failure)) tellFailure();
+      else if (isSameShop()) unsureToast(answer.failure, text('PRODUCTS_MAY_BE_ADDED'));
+      return;
     }
     if (!isSameRetailer()) return;
     if (!profile?.setupStages?.productAdd) void productUpdateRequest();
