@@ -1,12 +1,10 @@
 import { useSyncExternalStore } from 'react';
-import type { Failure } from '@/core/api/http';
 import type { Order } from '@/core/api/types/orders';
 import { signal } from '@/core/helpers/signal';
 import { useNavigator } from '@/core/navigation/routes';
-import { watchSession } from '@/core/session/watchSession';
 import { isTaken } from './bonus/orderTaken';
 import type { OrderAnswer } from './changeOrder';
-import { errorMessage, tellFailure } from './tellFailure';
+import { errorMessage, useOrderFailureToast } from './orderFailures';
 
 /** What is being sent about an order. `submitting` accepts it, sends its changes or moves it on. */
 export type OrderOperation = 'submitting' | 'cancelling' | 'self delivery' | 'keep searching';
@@ -36,15 +34,11 @@ function setRunning(orderId: number, operation: OrderOperation | null) {
 /** The operations on one order, one at a time. They run to their end, wherever the retailer goes meanwhile. */
 export function useOrderOperations(orderId: number) {
   const navigator = useNavigator();
+  const tellFailure = useOrderFailureToast(orderId);
   const operation = useSyncExternalStore(runningChanges.listen, () => running.get(orderId) ?? null);
 
   /** Whether the retailer still has the page before them that began the operation. */
   const isInFront = () => navigator.isFocused();
-
-  function tell(failure: Failure, message: string) {
-    // The page itself says that the order has gone to another shop.
-    if (!isInFront() || !isTaken(failure)) tellFailure(orderId, message, isInFront());
-  }
 
   /** Returns the order as the operation left it; or null when nothing was done, and the retailer knows why. */
   async function run(
@@ -53,7 +47,6 @@ export function useOrderOperations(orderId: number) {
     messageOf = errorMessage,
   ): Promise<Order | null> {
     if (running.has(orderId)) return null;
-    const { isSameShop } = watchSession();
     setRunning(orderId, name);
     let answer: OrderAnswer;
     try {
@@ -62,8 +55,10 @@ export function useOrderOperations(orderId: number) {
       setRunning(orderId, null);
     }
     orderNews.tell({ orderId, operation: name, answer });
-    if (!answer.ok && isSameShop()) tell(answer.failure, messageOf(answer.failure));
-    return answer.ok ? answer.data.data : null;
+    if (answer.ok) return answer.data.data;
+    // That another shop has taken the order, its page says by itself.
+    if (!isTaken(answer.failure) || !isInFront()) tellFailure(messageOf(answer.failure), false);
+    return null;
   }
 
   return { running: operation, run, isInFront };

@@ -8,9 +8,9 @@ import { watchSession } from '@/core/session/watchSession';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { OwnReasonSheet } from '@/ui/sheets/OwnReasonSheet';
 import { useText } from '@/ui/useText';
+import { useOrderFailureToast } from '../orderFailures';
 import { isPastRejection } from '../orderStatus';
 import { trackCancellation, trackMissingProducts, trackOrderTap } from '../orderTracking';
-import { tellFailure } from '../tellFailure';
 import { CancellationReasonSheet } from './CancellationReasonSheet';
 import { markOutOfStock } from './markOutOfStock';
 import { OrderCancelledDialog } from './OrderCancelledDialog';
@@ -45,6 +45,7 @@ export function OrderCancelDialogs({
   const text = useText();
   const navigator = useNavigator();
   const isOpen = useIsOpen();
+  const tellFailure = useOrderFailureToast(orderDetails.orderId);
   const { reasons, retry } = useCancellationReasons();
   const [step, setStep] = useState<Step | null>(null);
   const [isConfirming, setIsConfirming] = useState(false);
@@ -82,8 +83,7 @@ export function OrderCancelDialogs({
     const isMarked = await markOutOfStock(orderDetails.orderId, missing);
     setMarking(isMarked ? 'done' : 'failed');
     // The sheet of a bonus order has closed by now, and these dialogs with it.
-    if (isMarked || isOpen.current || !isSameShop()) return;
-    tellFailure(orderDetails.orderId, text('STOCK_NOT_UPDATED'), false);
+    if (!isMarked && !isOpen.current) tellFailure(text('STOCK_NOT_UPDATED'), false);
   }
 
   function openOrders() {

@@ -17,10 +17,10 @@ import { isTaken } from '../bonus/orderTaken';
 import { rejectOrder } from '../cancel/rejectOrder';
 import { acceptOrder, changeOrder, type OrderAnswer } from '../changeOrder';
 import { changesOf, modificationOf, type OrderDraft, replacedProductsId } from '../lines/orderLines';
+import { errorMessage } from '../orderFailures';
 import { orderNews, useOrderOperations } from '../orderOperations';
 import { isPartnerSought, nextStep } from '../orderStatus';
 import { trackStep } from '../orderTracking';
-import { errorMessage } from '../tellFailure';
 import {
   asAnswered,
   draftIn,

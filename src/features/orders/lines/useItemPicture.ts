@@ -4,9 +4,7 @@ import { lookIfUnsure } from '@/core/api/failures';
 import { orderDetails } from '@/core/api/orderApi';
 import type { CustomOrderItem } from '@/core/api/types/orders';
 import { usePicture } from '@/core/hooks/usePicture';
-import { useNavigator } from '@/core/navigation/routes';
-import { currentText } from '@/core/texts/currentText';
-import { tellFailure } from '../tellFailure';
+import { useOrderFailureToast } from '../orderFailures';
 
 /** Answers the address under which the item has the picture now; null when it hasn't. */
 async function attachPicture(orderId: number, id: number, url: string) {
@@ -30,7 +28,7 @@ export function useItemPicture(
   item: CustomOrderItem | null,
   onStored: (item: CustomOrderItem, url: string) => void,
 ) {
-  const navigator = useNavigator();
+  const tellFailure = useOrderFailureToast(orderId);
   const [isStoring, setIsStoring] = useState(false);
   const { upload, take } = usePicture({
     onUploaded: async (url) => {
@@ -39,7 +37,7 @@ export function useItemPicture(
       const stored = await attachPicture(orderId, item.retailerProductId, url);
       setIsStoring(false);
       if (stored) onStored(item, stored);
-      else tellFailure(orderId, currentText('ERROR_OCCURRED'), navigator.isFocused());
+      else tellFailure();
     },
   });
   return {
