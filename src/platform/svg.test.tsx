@@ -1,0 +1,32 @@
+import { render } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import * as shapes from 'react-native-svg';
+import * as ours from './svg';
+
+const look = {
+  fill: '#2b2ba0',
+  stroke: 'none',
+  strokeWidth: 2,
+  opacity: 0.5,
+  transform: 'rotate(-5 180 128)',
+};
+
+test.each([
+  ['Circle', { cx: 4, r: 2, ...look }],
+  ['Ellipse', { cx: 4, cy: 2, rx: 3, ry: 1, ...look }],
+  ['G', { ...look, children: <shapes.Path d="M1 2h3" /> }],
+  ['Line', { x1: 1, y1: 2, x2: 3, y2: 4, stroke: 'red', strokeLinecap: 'round' }],
+  ['Path', { d: 'M1 2h3', ...look, strokeDasharray: [2, 1] }],
+  ['Polygon', { points: '1,2 3,4 5,6', ...look }],
+  ['Rect', { x: 1, y: 2, width: 3, height: 4, rx: 1, ...look }],
+  [
+    'Svg',
+    { width: 24, height: 24, viewBox: '0 0 24 24', fill: 'none', style: { margin: 4 }, children: null },
+  ],
+] as const)('%s gives the phone what the package gives it', (name, props) => {
+  const draw = (from: object) => {
+    const Shape = (from as Record<string, ComponentType<object>>)[name] as ComponentType<object>;
+    return render(<Shape {...props} />).toJSON();
+  };
+  expect(draw(ours)).toEqual(draw(shapes));
+});
