@@ -8,7 +8,9 @@ export function useOnServerLanguage(action: () => void) {
   const run = useEffectEvent(action);
 
   useEffect(() => {
-    if (lastLanguage.current !== language) run();
+    // A sign-out takes the profile away, which is no news of a language.
+    if (!language || language === lastLanguage.current) return;
     lastLanguage.current = language;
+    run();
   }, [language]);
 }

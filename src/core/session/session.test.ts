@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { updateState } from '@/core/state/actions';
+import { profileUpdateRequest, updateState } from '@/core/state/actions';
 import { stateStore } from '@/core/state/store';
 import { get } from '@/core/storage/appStorage';
 import { secrets } from '@/platform/secrets';
@@ -119,6 +119,27 @@ test('a sign-out in the middle of storing new tokens leaves none of them', async
   await signOut();
   for (let turn = 0; turn < 5; turn += 1) await new Promise(setImmediate);
   expect([...mockKeystore.keys()]).toEqual([]);
+});
+
+test('a change whose answer breaks off after the sign-out is not looked up any more', async () => {
+  replies['PATCH store'] = [[504]];
+  let letGo = () => {};
+  heldBack = new Promise((resolve) => (letGo = resolve));
+  stateStore.dispatch(profileUpdateRequest({ bdeLead: 'KV123' }, undefined, undefined, () => true));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(sent('PATCH')).toHaveLength(1);
+  await signOut();
+  requests = [];
+  letGo();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(requests).toEqual([]);
+});
+
+test('a session that the server no longer knows ends when the shop is asked for', async () => {
+  replies['GET store/11'] = [[401]];
+  expect(await switchShop({ code: 11 })).toBe('signed out');
+  expect(main().stores).toBeNull();
+  expect(mockKeystore.size).toBe(0);
 });
 
 test('a sign-out tries again when the phone does not let go', async () => {

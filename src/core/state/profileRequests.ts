@@ -21,6 +21,7 @@ export const updateProfile = (
     look,
     async () => {
       const written = await storeProfile('PATCH', changes);
-      return isSavedIn ? lookIfUnsure(written, look, isSavedIn) : written;
+      // Whoever has signed out or gone to another shop meanwhile has nothing to look up there.
+      return isSavedIn && context.isCurrent() ? lookIfUnsure(written, look, isSavedIn) : written;
     },
   );
