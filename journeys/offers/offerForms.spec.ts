@@ -1,6 +1,7 @@
 import { expect, test } from '@playwright/test';
 import { REQUEST_TIMEOUT_MS } from '../../src/core/api/http';
 import { button, holdBack } from '../controls';
+import { openLink } from '../links';
 import {
   BAD_DAYS,
   card,
@@ -10,7 +11,6 @@ import {
   expectShared,
   field,
   OFFERS,
-  openLink,
   openShop,
   openTab,
   search,

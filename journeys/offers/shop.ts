@@ -30,13 +30,6 @@ export async function openShop(page: Page, address: string, offers: object[] = [
   return { ...world, created: () => sent('POST'), changed: () => sent('PATCH') };
 }
 
-/** Follows a link while the app is open. */
-export const openLink = (page: Page, link: string) =>
-  page.evaluate((address) => {
-    history.pushState(null, '', address);
-    dispatchEvent(new PopStateEvent('popstate'));
-  }, link);
-
 export const expectShared = (page: Page, content: RegExp) =>
   expect(page.locator('html')).toHaveAttribute('data-shared', content);
 

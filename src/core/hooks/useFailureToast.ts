@@ -10,9 +10,10 @@ import { watchSession } from '../session/watchSession';
 export function useFailureToast(subject?: string | null) {
   const navigator = useNavigator();
   const [{ isSameShop }] = useState(watchSession);
-  return (message = '', withPrefix = true) => {
+  /** A list tells of one of its rows: `about` names that one. */
+  return (message = '', withPrefix = true, about = subject) => {
     if (!isSameShop()) return;
-    const words = navigator.isFocused() ? [message] : [subject, message];
+    const words = navigator.isFocused() ? [message] : [about, message];
     errorToast(words.filter(Boolean).join(': '), withPrefix);
   };
 }

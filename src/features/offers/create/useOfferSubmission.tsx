@@ -78,7 +78,7 @@ export function useOfferSubmission({ Badge, keepsPosters = false }: Options = {}
       const body = createBody(draft, await makePosters(draft), replaced?.id);
       const offer = await create(body, shop);
       const isAsWanted = offer && (!replaced || (await keepOff(replaced, offer, shop.storeId)));
-      if (!isAsWanted && shop.isSameShop()) tellFailure(body.name);
+      if (!isAsWanted) tellFailure(body.name);
       return offer;
     });
 

@@ -7,7 +7,6 @@ import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
-import { watchSession } from '@/core/session/watchSession';
 import { pickFrom } from '@/core/state/requests';
 import { useOnOfferChange } from '../offerChanges';
 import { isOn, switched } from '../records/offerStatus';
@@ -51,7 +50,6 @@ export function useOfferList(offerType: string) {
     const { id, name: title, offerType: type } = offer;
     if (switching.current.has(id)) return;
     switching.current.add(id);
-    const { isSameShop } = watchSession();
     setAsked((all) => ({ ...all, [id]: value }));
     if (await switchOffer(offer, value)) {
       logEvent(engagementEvents.OFFER_AVAILABILITY_CHANGED, {
@@ -63,7 +61,7 @@ export function useOfferList(offerType: string) {
       list.changeRows((rows) => rows.map((row) => (row.id === id ? switched(row, value) : row)));
       // A combo that had no stock to hold the value: only the server knows its price.
       if (isOn(switched(offer, value)) !== value) void list.reload();
-    } else if (!(await deletions.current.get(id)) && isSameShop()) {
+    } else if (!(await deletions.current.get(id))) {
       tellFailure(title);
     }
     setAsked((all) => ({ ...all, [id]: undefined }));
@@ -72,10 +70,9 @@ export function useOfferList(offerType: string) {
 
   const handleDeleteOffer = (offer: ShopOffer) =>
     runAlone('delete', async () => {
-      const { isSameShop } = watchSession();
       const deletion = removeOffer(offer);
       deletions.current.set(offer.id, deletion);
-      if (!(await deletion)) return isSameShop() && tellFailure(offer.name);
+      if (!(await deletion)) return tellFailure(offer.name);
       setDeleteOffer(null);
       list.changeRows((rows) => rows.filter(({ id }) => id !== offer.id));
       void list.reload();

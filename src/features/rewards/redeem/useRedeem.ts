@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RewardItem } from '@/core/api/types/wallet';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import type { RootState } from '@/core/state/store';
 import { useText } from '@/ui/useText';
 import { type RedeemOutcome, redeemReward } from './redeemReward';
@@ -12,6 +13,7 @@ export type RedeemState = 'loading' | RedeemOutcome | null;
 export function useRedeem(reward: RewardItem, balance: number) {
   const store = useStore<RootState>();
   const text = useText();
+  const tellFailure = useFailureToast(reward.name);
   const [state, setState] = useState<RedeemState>(null);
   const hasLeft = useRef(false);
 
@@ -24,7 +26,7 @@ export function useRedeem(reward: RewardItem, balance: number) {
 
   function hear(outcome: RedeemOutcome) {
     if (!hasLeft.current) setState(outcome);
-    else if (outcome === 'error') errorToast(reward.name ?? '');
+    else if (outcome === 'error') tellFailure();
     else if (outcome === 'unsure') errorToast(text('REWARD_MAY_BE_ORDERED'), false);
   }
 
