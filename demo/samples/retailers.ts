@@ -1,4 +1,5 @@
 import type { Kyc, Profile } from '@/core/api/types/account';
+import { pictureOf } from '../outside/pictures/pictureOf';
 import { type ShopKind, sampleStock } from '../services/catalogue/products';
 import type { Shop } from '../worlds/world';
 import { layOver, placeOf } from '../worlds/world';
@@ -36,12 +37,12 @@ const paymentMode = [
 
 const finishedKyc: Kyc = {
   status: 'COMPLETED',
-  ownerImage: '/pictures/person/5b7db1/Owner.png',
+  ownerImage: pictureOf('person', '5b7db1', 'Ramesh Patil'),
   personalKycType: 'DRIVING_LICENCE',
   businessKycType: 'GST_CERTIFICATE',
   businessKycId: '27ABCDE1234F1Z5',
   isBusinessAutoKYCVerified: true,
-  shopImages: { inside: '/pictures/shop/c98b3b/Inside.png', outside: '/pictures/shop/2d6a8e/Outside.png' },
+  shopImages: { inside: pictureOf('kirana', 'c98b3b', 'Inside'), outside: pictureOf('shop', '2d6a8e', '') },
 };
 
 /** A shop that has been selling for a while. */
@@ -97,7 +98,7 @@ const grocery: Partial<Profile> = {
   ownerName: 'Ramesh Patil',
   email: 'ganesh.kirana@example.com',
   storeType: storeType(1),
-  shopLogo: '/pictures/shop/c0392b/Shree%20Ganesh%20Kirana.png',
+  shopLogo: pictureOf('shop', 'c0392b', 'Shree Ganesh Kirana'),
   buildingName: 'Shop 4, Laxmi Complex',
   streetName: 'Paud Road',
   landmark: 'Opposite City Pride',
@@ -163,7 +164,7 @@ export const sampleRetailers = {
           ownerName: 'Dr. Shobha Rao',
           email: 'sanjeevani.medical@example.com',
           storeType: storeType(50),
-          shopLogo: '/pictures/shop/1f8a70/Sanjeevani%20Medical.png',
+          shopLogo: pictureOf('shop', '1f8a70', 'Sanjeevani Medical'),
           city: 'Bengaluru',
           pinCode: '560041',
           streetName: '11th Main Road',
@@ -174,7 +175,11 @@ export const sampleRetailers = {
           latitude: 12.925,
           longitude: 77.5838,
           isDeliverySupportOpted: false,
-          kyc: { ...finishedKyc, drugLicenseNumber: 'KA-B21-104523' },
+          kyc: {
+            ...finishedKyc,
+            ownerImage: pictureOf('person', '5b7db1', 'Shobha Rao'),
+            drugLicenseNumber: 'KA-B21-104523',
+          },
         },
         orders: pharmacyDay,
       },
@@ -192,7 +197,7 @@ export const sampleRetailers = {
           ...grocery,
           displayName: 'Balaji Provision Store',
           ownerName: 'Venkatesh Naidu',
-          shopLogo: '/pictures/shop/8e44ad/Balaji%20Provision%20Store.png',
+          shopLogo: pictureOf('shop', '8e44ad', 'Balaji Provision Store'),
           isDelistedStore: true,
           isDelivering: false,
         },
@@ -211,7 +216,7 @@ export const sampleRetailers = {
           ...grocery,
           displayName: 'Jai Ambe Super Store',
           ownerName: 'Kiran Shah',
-          shopLogo: '/pictures/shop/d35400/Jai%20Ambe%20Super%20Store.png',
+          shopLogo: pictureOf('shop', 'd35400', 'Jai Ambe Super Store'),
         },
         orders: quietDay,
       },
@@ -223,7 +228,7 @@ export const sampleRetailers = {
           displayName: 'Jai Ambe Sweets & Farsan',
           ownerName: 'Kiran Shah',
           storeType: storeType(5),
-          shopLogo: '/pictures/shop/f39c12/Jai%20Ambe%20Sweets.png',
+          shopLogo: pictureOf('shop', 'f39c12', 'Jai Ambe Sweets'),
           landmark: 'Next to Ganpati Mandir',
           rating: 4.7,
         },

@@ -131,11 +131,11 @@ export function drawStill(motif: string, colour: string, name = '', width = 100)
 
 export function draw(motif: string, colour: string, name: string): Drawing | undefined {
   const text = name.slice(0, 120);
-  const onGround = Object.hasOwn(figures, motif) && [rect(shade(colour, 0.75), 0, 0, 100, 100)];
+  const ground = Object.hasOwn(figures, motif) ? [rect(shade(colour, 0.75), 0, 0, 100, 100)] : [];
   const shapes = Object.hasOwn(drawings, motif)
     ? drawings[motif]?.(colour, text)
     : (drawShopType(motif, colour) ?? drawFigure(motif, colour, text));
-  return shapes && { width: WIDTHS[motif] ?? 100, shapes: [...(onGround || []), ...shapes] };
+  return shapes && { width: WIDTHS[motif] ?? 100, shapes: [...ground, ...shapes] };
 }
 
 /** The drawing behind the address of a product's picture. */

@@ -24,12 +24,13 @@ function wrap(words: Letters[], room: number): Letters[][] {
 
 /** Lines of about the same length: no word is left over for the last one. */
 function balanced(words: Letters[], room: number): Letters[][] {
-  const lines = wrap(words, room);
-  for (let narrower = room * 0.95; ; narrower *= 0.95) {
+  let lines = wrap(words, room);
+  for (let narrower = room; narrower > room / 10; narrower *= 0.95) {
     const next = wrap(words, narrower);
-    if (next.length > lines.length || next.some((line) => widthOf(line) > narrower)) return lines;
-    lines.splice(0, lines.length, ...next);
+    if (next.length > lines.length || next.some((line) => widthOf(line) > narrower)) break;
+    lines = next;
   }
+  return lines;
 }
 
 /** Where each line stands. Letters with signs above or below them get as much room as they need. */

@@ -4,8 +4,8 @@ import type { Font } from 'fontkit';
 import { type Point, trace } from './outlines';
 
 /**
- * Letters as outlines. A phone gets its pictures as pixels, and no browser lacks a font: whoever looks, the words
- * are there, in each language of the app, and the letters of the Indian scripts are joined.
+ * Letters as outlines, the joined ones of the Indian scripts as well. So a picture needs no fonts where it is shown,
+ * and a phone, which gets pixels, sees the same words as a browser.
  */
 export interface Letters {
   width: number;

@@ -26,6 +26,11 @@ test('a phone gets a picture as pixels, with its words in any script', async () 
   expect(bottle(0.02, 0.02)).toEqual([0, 0, 0, 0]);
 });
 
+test('a name that no font can write leaves its place empty', () => {
+  const drawn = label('#000000', '😀 \u0301', 50, 50, 40, 20).flatMap(({ outlines }) => outlines);
+  expect(drawn.length).toBeLessThan(3);
+});
+
 test.each([
   ['Devanagari', 'क्ष', 'क', 'ष'],
   ['Gujarati', 'ક્ષ', 'ક', 'ષ'],

@@ -1,5 +1,6 @@
 import type { KycAnswer, KycCheckResult, KycReason, VerificationPage } from '@/core/api/types/account';
 import { Refusal } from '../../http/refusals';
+import { pictureOf } from '../../outside/pictures/pictureOf';
 import { kept } from '../../worlds/kept';
 import { newToken } from '../../worlds/numbers';
 import type { Shop } from '../../worlds/world';
@@ -120,7 +121,10 @@ function checkBusiness(shop: Shop, query: Query, field: string) {
 }
 
 function keepDocument(shop: Shop, action: string, differs: boolean) {
-  const record = { name: shop.profile.ownerName ?? '', photo: '/pictures/person/5b7db1/Owner.png' };
+  const record = {
+    name: shop.profile.ownerName ?? '',
+    photo: pictureOf('person', '5b7db1', shop.profile.ownerName || 'Owner'),
+  };
   checksOf(shop).document = { ...record, differs };
   // The next visit need not prove again what was in order.
   if (!differs)

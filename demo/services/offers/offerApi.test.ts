@@ -1,5 +1,5 @@
 import { MAIN } from '../../http/context';
-import { retailer } from '../../testing';
+import { app, retailer } from '../../testing';
 
 async function grocery() {
   const { ask, code } = await retailer({ offers: [] });
@@ -59,4 +59,23 @@ test('a recommended gift is added by a spend offer of that product only', async 
   expect((await recommended('value-spend')).at(-1).isAdded).toBe(false);
   await create({ offerType: 'SPEND_OFFER', spendAmount, libraryProductId: spendOfferProductDetails.id });
   expect((await recommended('value-spend')).at(-1).isAdded).toBe(true);
+});
+
+test('each sample offer has a poster that tells its price, but for one whose poster failed', async () => {
+  const { ask, code } = await retailer();
+  const kinds = ['BOGO_OFFER', 'VALUE_OFFER', 'SPEND_OFFER'].map((kind) => `SPECIAL_${kind}`);
+  const { body } = await ask(
+    'GET',
+    `${MAIN}/retailershopfundedoffers/?storeId=${code}&limit=20&offerType=${kinds.join()}`,
+  );
+  const posters = body.results.flatMap(
+    (offer: { offerShareImageUrl: string }) => offer.offerShareImageUrl || [],
+  );
+  expect(posters).toHaveLength(body.results.length - 1);
+  for (const poster of posters) {
+    const path = poster.replace(/^https?:\/\/[^/]*/, '');
+    const picture = await (await app.request(path, { headers: { accept: 'image/svg+xml' } })).text();
+    expect(picture).toMatch(/<title>₹\d+|<title>WORTH ₹\d+/);
+    expect(picture).toContain('<title>SHREE GANESH KIRANA</title>');
+  }
 });
