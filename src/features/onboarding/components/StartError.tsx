@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { signOut } from '@/core/session/signOut';
 import { useMain } from '@/core/state/hooks';
-import { Button } from '@/ui/Button';
 import { ErrorRetry } from '@/ui/ErrorRetry';
-import { COLORS, SPACERS } from '@/ui/theme';
+import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+import { WayOut } from './WaysOut';
 
 interface Props {
   retry: () => void;
@@ -21,20 +21,11 @@ export function StartError({ retry, hasRetried, onSignedOut }: Props) {
     <View style={styles.page}>
       <ErrorRetry handleRetry={retry} mainHeader showImage />
       {hasRetried && isSignedIn && (
-        <View style={styles.logout}>
-          <Button
-            isActivateStore
-            color="BLUE"
-            label={text('LOGOUT')}
-            onPress={() => void signOut().then(onSignedOut)}
-          />
-        </View>
+        // Quieter than RETRY: without a connection nobody could sign in again.
+        <WayOut label={text('LOGOUT')} onPress={() => void signOut().then(onSignedOut)} />
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER },
-  logout: { padding: SPACERS[4] },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER } });
