@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Font } from 'fontkit';
+import type { Font, Glyph } from 'fontkit';
 import { type Point, trace } from './outlines';
 
 /**
@@ -50,6 +50,15 @@ function pieces(word: string): [file: string, text: string][] {
   return found;
 }
 
+const traced = new Map<string, Point[][]>();
+
+function outlinesOf(file: string, glyph: Glyph): Point[][] {
+  const key = `${glyph.id} ${file}`;
+  const outlines = traced.get(key) ?? trace(glyph.path.toSVG(), 3);
+  traced.set(key, outlines);
+  return outlines;
+}
+
 const written = new Map<string, Letters>();
 const MOST_WRITTEN = 5000;
 
@@ -61,12 +70,13 @@ export function lettersOf(word: string): Letters {
   let width = 0;
   for (const [file, text] of pieces(word)) {
     const font = open(file);
-    const { glyphs, positions } = font.layout(text);
+    // Kerning takes nearly all of the time, and is hardly seen in a few words.
+    const { glyphs, positions } = font.layout(text, { kern: false });
     for (const [index, glyph] of glyphs.entries()) {
       // What no font knows, such as an emoji, is left out.
       if (glyph.id === 0) continue;
       const { xAdvance, xOffset, yOffset } = positions[index] ?? { xAdvance: 0, xOffset: 0, yOffset: 0 };
-      for (const line of trace(glyph.path.toSVG(), 3)) {
+      for (const line of outlinesOf(file, glyph)) {
         outlines.push(
           line.map(([x, y]) => [width + (x + xOffset) / font.unitsPerEm, -(y + yOffset) / font.unitsPerEm]),
         );
