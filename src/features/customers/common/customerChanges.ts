@@ -1,24 +1,18 @@
-import { useEffect, useEffectEvent } from 'react';
+import type { Id } from '@/core/api/services';
 import type { DashboardCustomer } from '@/core/api/types/customers';
+import { signal } from '@/core/helpers/signal';
+import { loadCustomer } from './loadCustomer';
 
 type CustomerChange =
   /** Told also when the import has been left before its answer came. */
   | { kind: 'added' }
-  /** A customer's page has loaded them anew, as after a note or a message. */
+  /** One customer has been loaded anew, as after a note or a message. */
   | { kind: 'loaded'; customer: DashboardCustomer };
 
-const listeners = new Set<(change: CustomerChange) => void>();
+export const customerChanged = signal<CustomerChange>();
 
-/** Tells the lists that stand below the page. */
-export function noteCustomerChange(change: CustomerChange) {
-  for (const hear of listeners) hear(change);
-}
-
-export function useOnCustomerChange(action: (change: CustomerChange) => void) {
-  const hear = useEffectEvent(action);
-  useEffect(() => {
-    const listener = (change: CustomerChange) => hear(change);
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  }, []);
+/** For a change whose page has been left before its answer came, and so doesn't load the customer again. */
+export async function refreshInLists(phoneNumber: Id) {
+  const found = await loadCustomer(phoneNumber);
+  if (found.ok) customerChanged.tell({ kind: 'loaded', customer: found.data.data });
 }

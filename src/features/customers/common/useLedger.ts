@@ -2,11 +2,12 @@ import { useState } from 'react';
 import * as customerApi from '@/core/api/customerApi';
 import type { CustomerRecord } from '@/core/api/types/customers';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useSignal } from '@/core/helpers/signal';
 import { useOnReturn } from '@/core/hooks/focus';
 import type { PagePosition } from '@/core/hooks/pager';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { useNavigator } from '@/core/navigation/routes';
-import { useOnCustomerChange } from './customerChanges';
+import { customerChanged } from './customerChanges';
 
 const PAGE_SIZE = 20;
 
@@ -38,7 +39,7 @@ export function useLedger(searchDelayMs: number) {
     onFailure: () => errorToast(),
   });
   // An import may end after the retailer has come back from it.
-  useOnCustomerChange(({ kind }) => kind === 'added' && navigator.isFocused() && list.reload());
+  useSignal(customerChanged, ({ kind }) => kind === 'added' && navigator.isFocused() && list.reload());
   useOnReturn(() => setAsked((last) => ({ ...last, visit: last.visit + 1, delayMs: 0 })));
 
   const search = (searchText: string) =>

@@ -4,7 +4,7 @@ import { useOnReturn } from '@/core/hooks/focus';
 import { tries } from '@/core/hooks/tries';
 import { useRequest } from '@/core/hooks/useRequest';
 import type { Id } from '@/core/navigation/routes';
-import { noteCustomerChange } from '../common/customerChanges';
+import { customerChanged } from '../common/customerChanges';
 import { loadCustomer } from '../common/loadCustomer';
 
 const TRIES = 3;
@@ -22,7 +22,7 @@ export function useCustomerDetails({ phoneNumber, leave, onLoaded }: Options) {
     query: phoneNumber || null,
     load: (asked: Id, signal) => tries(TRIES, () => loadCustomer(asked, signal)),
     onLoaded({ data: customer }) {
-      noteCustomerChange({ kind: 'loaded', customer });
+      customerChanged.tell({ kind: 'loaded', customer });
       onLoaded?.(customer);
     },
   });

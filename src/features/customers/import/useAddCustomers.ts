@@ -23,7 +23,7 @@ import { profileUpdateRequest } from '@/core/state/actions';
 import { useMain } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/store';
 import { useText } from '@/ui/useText';
-import { noteCustomerChange } from '../common/customerChanges';
+import { customerChanged } from '../common/customerChanges';
 import { areInLedger } from './areInLedger';
 
 export const trackImportTap = (button: string) => trackTap({ button, screen: screenNames.CUSTOMER_KHATA });
@@ -52,7 +52,7 @@ export function useAddCustomers() {
   function noteAdded(event: TrackingRecord) {
     markFirstCustomers();
     logEvent(engagementEvents.CONTACT_ADDED, event);
-    noteCustomerChange({ kind: 'added' });
+    customerChanged.tell({ kind: 'added' });
   }
 
   const importContacts = (contacts: NewCustomer[], onAdded: (message: string) => void) =>

@@ -14,6 +14,7 @@ import { AppTextInput } from '@/ui/AppTextInput';
 import { Button } from '@/ui/Button';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+import { refreshInLists } from '../common/customerChanges';
 import { loadCustomer } from '../common/loadCustomer';
 import { CustomerSheet } from './CustomerSheet';
 
@@ -50,7 +51,7 @@ export function CustomerNoteSheet({ selectedCustomer, isEditNote, onHide, handle
       ({ data }) => data.messageNote === noteText,
     );
     if (!answer.ok) return isOpen.current ? setHasFailed(true) : tellFailure();
-    if (!isOpen.current) return;
+    if (!isOpen.current) return refreshInLists(phoneNumber);
     onHide();
     handleLoadProcessing();
   }

@@ -9,6 +9,7 @@ import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequest } from '@/core/hooks/useRequest';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
+import { watchSession } from '@/core/session/watchSession';
 import { useMain } from '@/core/state/hooks';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
@@ -16,6 +17,7 @@ import { ErrorRetry } from '@/ui/ErrorRetry';
 import { Spinner } from '@/ui/Spinner';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+import { refreshInLists } from '../common/customerChanges';
 import { TickBadgeIcon } from '../common/customerIcons';
 import { loadCustomer } from '../common/loadCustomer';
 import { SuccessDialog } from '../common/SuccessDialog';
@@ -64,8 +66,12 @@ export function SendMessageSheet({
       name: selectedCustomer.name,
       last_messaged_on: selectedCustomer.lastCommunicatedOn || 'NA',
     });
+    const { isSameShop } = watchSession();
     const outcome = await sendMessage(latest?.data ?? selectedCustomer, template.id, storeId);
-    if (outcome.kind === 'sent') return setIsSent(true);
+    if (!isSameShop()) return;
+    if (outcome.kind === 'sent') {
+      return isOpen.current ? setIsSent(true) : refreshInLists(selectedCustomer.phoneNumber);
+    }
     tellFailure(outcome.kind === 'failed' ? outcome.message : text('MESSAGE_MAY_BE_SENT'), false);
     if (isOpen.current) onHide();
   }

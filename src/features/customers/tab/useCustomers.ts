@@ -2,12 +2,13 @@ import { useState } from 'react';
 import * as customerApi from '@/core/api/customerApi';
 import { getStoreCode } from '@/core/api/requestHeaders';
 import type { CustomerTypeOption, DashboardCustomer } from '@/core/api/types/customers';
+import { useSignal } from '@/core/helpers/signal';
 import type { PagePosition } from '@/core/hooks/pager';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { useRequest } from '@/core/hooks/useRequest';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
-import { useOnCustomerChange } from '../common/customerChanges';
+import { customerChanged } from '../common/customerChanges';
 
 const PAGE_SIZE = 10;
 const BUILT_IN_TYPES: CustomerTypeOption[] = [
@@ -35,7 +36,7 @@ export function useCustomers() {
     load: loadPage,
     idOf: ({ phoneNumber }) => phoneNumber,
   });
-  useOnCustomerChange((change) => {
+  useSignal(customerChanged, (change) => {
     if (change.kind === 'added') return pages.reload();
     // A row with the old note would offer it to be saved over the new one.
     const { phoneNumber, messageNote, lastCommunicatedOn, isMessageDisable } = change.customer;
