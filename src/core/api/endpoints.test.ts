@@ -173,6 +173,12 @@ test.each<[string, Call, object | undefined]>([
     { ...json, ...auth, 'retailer-id': '7' },
   ],
   ['a stranger', () => apiClient.getGeoAddress('19.1, 72.8'), undefined],
+  // By this header Android knows that it must not repeat the request.
+  [
+    'a GET that changes something',
+    () => apiClient.relistStore(),
+    { ...json, ...soa, 'Cache-Control': 'no-cache, no-store' },
+  ],
 ])('the headers for %s', async (_, call, headers) => {
   expect((await sentBy(call)).headers).toEqual(headers);
 });
