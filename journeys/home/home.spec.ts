@@ -27,8 +27,9 @@ test('after a change of language the server’s own words come in the new one', 
   await button(page, 'Change Language').click();
   await page.getByRole('radio', { name: 'मराठी' }).click();
   const banner = page.waitForResponse(/brand\/banner/);
+  const stories = page.waitForResponse(/retailerstory.*language=mr/);
   await button(page, 'Change').click();
-  await banner;
+  await Promise.all([banner, stories]);
   await page.goBack();
   await expect(page.getByText(/^नमस्कार! आता तुम्ही/)).toBeVisible();
 });

@@ -16,6 +16,7 @@ import {
   profileLoadRequest,
   recommendationStatsRequest,
   storeCategoryRequest,
+  storiesLoadRequest,
 } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
 import type { HomeData } from './types';
@@ -112,14 +113,15 @@ export function useStoreHome(profile: Profile) {
     if (combos.offers?.results.length === 0 && gifts.offers?.results.length === 0) loadOffers();
   });
 
-  // The pictures of the banners speak a language of their own.
-  const bannerLanguage = useRef(language);
-  const changeBanners = useEffectEvent(() => {
+  // The pictures of the banners and of the stories speak a language of their own.
+  const pictureLanguage = useRef(language);
+  const changePictures = useEffectEvent(() => {
+    dispatch(storiesLoadRequest(undefined, undefined, language));
     if (profile.onHomeDelivery) loadBanners();
   });
   useEffect(() => {
-    if (bannerLanguage.current !== language) changeBanners();
-    bannerLanguage.current = language;
+    if (pictureLanguage.current !== language) changePictures();
+    pictureLanguage.current = language;
   }, [language]);
 
   const data: HomeData = { bogoOffers: combos.offers, freeGiftOffers: gifts.offers, dailyReviewSummary };
