@@ -29,6 +29,7 @@ import { SectionBoundary } from './components/SectionBoundary';
 import { ShopLinkCard } from './components/ShopLinkCard';
 import { ShopOfflineCard } from './components/ShopOfflineCard';
 import { homeBlocks } from './homeBlocks';
+import { drawingTurns } from './inTurn';
 import { isInReview, isReadyToLaunch, setupStage } from './setupStage';
 import { useHomeReminders } from './useHomeReminders';
 import type { StoreHome } from './useStoreHome';
@@ -78,6 +79,7 @@ function Blocks({ profile, home }: Props) {
   const { bankReminder, closeBankReminder } = reminders;
   const [dialog, setDialog] = useState<'set-up stage' | 'launch' | null>(null);
   const launchStore = useLaunch();
+  const [turns] = useState(drawingTurns);
 
   const lists = { storeCategories, coupons, flashSale, banners, orderCountStats };
   const blocks = homeBlocks(profile, { ...data, ...lists, bankReminder });
@@ -123,6 +125,8 @@ function Blocks({ profile, home }: Props) {
     <>
       <ScrollView
         contentContainerStyle={styles.blocks}
+        onScroll={turns.hurry}
+        scrollEventThrottle={16}
         refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={handleRefresh} />}
       >
         {blocks.includes('shopLink') && (
@@ -160,6 +164,7 @@ function Blocks({ profile, home }: Props) {
         <HomeSections
           {...data}
           blocks={blocks}
+          turns={turns}
           refresh={refresh}
           profile={profile}
           openSetupStage={() => toggleAddAssets(true)}

@@ -1,4 +1,4 @@
-import { useDeferredValue } from 'react';
+import { Fragment, useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Profile } from '@/core/api/types/account';
 import { useNavigator } from '@/core/navigation/routes';
@@ -22,6 +22,7 @@ import { ReferralBanner } from '@/ui/ReferralBanner';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import type { HomeBlock } from '../homeBlocks';
+import { type DrawingTurns, InTurn } from '../inTurn';
 import type { HomeData } from '../types';
 import { AutoScrollCarousel } from './AutoScrollCarousel';
 import { BankReminderCard } from './BankReminderCard';
@@ -46,20 +47,33 @@ interface SectionProps extends HomeData {
 interface Props extends SectionProps {
   blocks: HomeBlock[];
   refresh: HomeRefresh;
+  turns: DrawingTurns;
 }
 
 const NONE: HomeBlock[] = [];
+/** Part of them is in sight when the home opens. */
+const UPPER: HomeBlock[] = ['marketplace', 'promote'];
+/** The page itself draws them. */
+const OTHERS: HomeBlock[] = ['shopLink', 'setUp', 'delisted', 'offline', 'whatsApp'];
 
 /** The home below its first blocks. A new block is drawn after those, in slices that leave room for a touch. */
-export function HomeSections({ blocks, refresh, ...home }: Props) {
+export function HomeSections({ blocks, refresh, turns, ...home }: Props) {
   const drawn = useDeferredValue(blocks, NONE);
   return blocks
-    .filter((block) => drawn.includes(block))
-    .map((block) => (
-      <SectionBoundary key={block} refresh={refresh}>
-        <Section block={block} {...home} />
-      </SectionBoundary>
-    ));
+    .filter((block) => drawn.includes(block) && !OTHERS.includes(block))
+    .map((block) => {
+      const section = (
+        <SectionBoundary refresh={refresh}>
+          <Section block={block} {...home} />
+        </SectionBoundary>
+      );
+      if (UPPER.includes(block)) return <Fragment key={block}>{section}</Fragment>;
+      return (
+        <InTurn key={block} turns={turns}>
+          {section}
+        </InTurn>
+      );
+    });
 }
 
 function Section({ block, profile, ...home }: SectionProps & { block: HomeBlock }) {
