@@ -65,25 +65,35 @@ test('a page that was loaded before the stock was switched learns of it', async 
   expect(await held(world, flour.name)).toMatchObject({ sellingPrice: 80, inStock: false });
 });
 
-test('archiving a product leaves the sheet of the next one open, with its price', async ({ page }) => {
-  await signIn(page, { products: [flour], manyProducts: 45, archivedProducts: 0 });
-  await page.goto(CATEGORY);
-  await button(page, 'See all: Atta & Flours').click();
-  await page.getByRole('group').first().hover();
-  await expect(async () => {
-    await page.mouse.wheel(0, 3000);
-    await expect(row(page, /No. 45$/)).toBeInViewport({ timeout: 200 });
-  }).toPass();
-  const release = await holdBack(page, PATCH);
-  await archive(page, /No. 44$/);
-  await button(row(page, /No. 45$/), 'Edit').click();
-  await price(page).fill('81');
-  release();
-  await expect(page.getByLabel('Unarchive')).toBeAttached();
-  await expect(price(page)).toHaveValue('81');
-  await page.keyboard.press('Escape');
-  await expect(page.getByLabel('Unarchive')).not.toBeAttached();
-});
+for (const [what, address] of [
+  ['the answer', PATCH],
+  ['the list after it', '**/retailerproductvariant/?*offset=0*'],
+] as const) {
+  test(`archiving a product leaves the sheet of the next one open, with its price, when ${what} is slow`, async ({
+    page,
+  }) => {
+    await signIn(page, { products: [flour], manyProducts: 45, archivedProducts: 0 });
+    await page.goto(CATEGORY);
+    await button(page, 'See all: Atta & Flours').click();
+    await page.getByRole('group').first().hover();
+    await expect(async () => {
+      await page.mouse.wheel(0, 3000);
+      await expect(row(page, /No. 45$/)).toBeInViewport({ timeout: 200 });
+    }).toPass();
+    const release = await holdBack(page, address);
+    const answered = page.waitForResponse(address);
+    await archive(page, /No. 44$/);
+    if (address !== PATCH) await expect(page.getByLabel('Unarchive')).toBeAttached();
+    await button(row(page, /No. 45$/), 'Edit').click();
+    await price(page).fill('81');
+    release();
+    await answered;
+    await expect(page.getByLabel('Unarchive')).toBeAttached();
+    await expect(price(page)).toHaveValue('81');
+    await page.keyboard.press('Escape');
+    await expect(page.getByLabel('Unarchive')).not.toBeAttached();
+  });
+}
 
 test('what was archived under "See all" stays away, though an older list arrives after the new one', async ({
   page,

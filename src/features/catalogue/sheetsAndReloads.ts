@@ -7,7 +7,7 @@ import { watchSession } from '@/core/session/watchSession';
  */
 
 let openSheets = 0;
-const waiting = new Map<string | number, () => void>();
+const waiting = new Map<unknown, () => void>();
 
 function runUnlessOpen() {
   if (openSheets > 0) return;
@@ -29,8 +29,13 @@ export function useHoldsReloads(isSheetOpen: boolean) {
 }
 
 /** Runs the action as soon as no sheet is open: once for all that waits under the same key. */
-export function afterSheets(key: string | number, action: () => void) {
+export function afterSheets(key: unknown, action: () => void) {
   const { isSameShop } = watchSession();
   waiting.set(key, () => isSameShop() && action());
   runUnlessOpen();
+}
+
+/** For an answer that takes the place of the rows: a sheet may have been opened while it was on its way. */
+export function onceSheetsAreClosed<T>(answer: T) {
+  return new Promise<T>((resolve) => afterSheets({}, () => resolve(answer)));
 }

@@ -11,6 +11,7 @@ import { SEARCH_DELAY_MS } from '@/ui/form/SearchField';
 import { withFields, withSaved } from '../card/changedRows';
 import type { ProductCallbacks } from '../card/useStoreProduct';
 import { PAGE_SIZE } from '../pageSize';
+import { onceSheetsAreClosed } from '../sheetsAndReloads';
 import type { EditStatus } from './EditStatusBar';
 
 /** The search over all of the shop's products, the archived ones too. Nothing is asked before the first keystroke. */
@@ -26,7 +27,7 @@ export function useProductSearch() {
         { page, limit: PAGE_SIZE, ...query, status: 'ALL' },
         undefined,
         signal,
-      ),
+      ).then(onceSheetsAreClosed),
     idOf: ({ id }) => id,
     delayMs: SEARCH_DELAY_MS,
     onFailure: () => errorToast(),

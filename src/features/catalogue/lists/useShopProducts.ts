@@ -10,6 +10,7 @@ import { productLoadRequest } from '@/core/state/actions';
 import { useDispatch } from '@/core/state/hooks';
 import { withSaved } from '../card/changedRows';
 import { PAGE_SIZE } from '../pageSize';
+import { onceSheetsAreClosed } from '../sheetsAndReloads';
 
 interface Query {
   categoryId?: string;
@@ -59,7 +60,7 @@ export function useShopProducts(
       isRetry.current = false;
       const answer = await tries(times, () => loadPage(asked, offset, signal));
       if (!answer.ok && page === 1 && !signal.aborted) onFirstPageFailure?.();
-      return answer;
+      return onceSheetsAreClosed(answer);
     },
   });
 

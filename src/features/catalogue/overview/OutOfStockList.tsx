@@ -12,6 +12,7 @@ import { useText } from '@/ui/useText';
 import { without, withSaved } from '../card/changedRows';
 import { isInStock } from '../card/productStock';
 import { StoreProductCard } from '../card/StoreProductCard';
+import { onceSheetsAreClosed } from '../sheetsAndReloads';
 import { outOfStockPages } from './outOfStockPages';
 
 /** The products that have run out. One that is put back in stock stays in sight until the list is loaded again. */
@@ -20,7 +21,7 @@ export function OutOfStockList({ reloadCounts }: { reloadCounts: () => void }) {
   const [pages] = useState(outOfStockPages);
   const list = usePagedList<StoreProduct>({
     query: {},
-    load: (_, at, signal) => pages.load(at, signal),
+    load: (_, at, signal) => pages.load(at, signal).then(onceSheetsAreClosed),
     idOf: ({ id }) => id,
   });
   const { changeRows, reload } = list;
