@@ -27,6 +27,7 @@ import { CustomersScreen } from '@/features/customers/routes';
 import { StoreHomeTab } from '@/features/home/routes';
 import { OrderListScreen } from '@/features/orders/routes';
 import { AppText } from '@/ui/AppText';
+import { CrashBoundary } from '@/ui/CrashBoundary';
 import { CustomersTabIcon } from '@/ui/drawings/CustomersTabIcon';
 import { CustomersTabIconActive } from '@/ui/drawings/CustomersTabIconActive';
 import { OrdersTabIcon } from '@/ui/drawings/OrdersTabIcon';
@@ -35,7 +36,6 @@ import { ProductsTabIcon } from '@/ui/drawings/ProductsTabIcon';
 import { ProductsTabIconActive } from '@/ui/drawings/ProductsTabIconActive';
 import { StoreTabIcon } from '@/ui/drawings/StoreTabIcon';
 import { StoreTabIconActive } from '@/ui/drawings/StoreTabIconActive';
-import { ScreenFrame } from '@/ui/ScreenFrame';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
@@ -130,7 +130,7 @@ export function HomeTabs() {
         </RouteFollower>
       )}
       screenOptions={options}
-      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      screenLayout={({ children }) => <CrashBoundary>{children}</CrashBoundary>}
       backBehavior="initialRoute"
       safeAreaInsets={{ bottom: 0 }}
     >

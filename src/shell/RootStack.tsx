@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { OpeningTime } from '@/core/navigation/OpeningTime';
 import type { RouteName, RouteParams } from '@/core/navigation/routes';
 import { coveredPage } from '@/platform/coveredPage';
-import { ScreenFrame } from '@/ui/ScreenFrame';
+import { CrashBoundary } from '@/ui/CrashBoundary';
 import { ROUTES } from './routes';
 
 const ROUTE_NAMES = Object.keys(ROUTES) as RouteName[];
@@ -16,9 +16,9 @@ export const SIGNED_OUT_ROUTES: RouteName[] = [
 const Stack = createNativeStackNavigator<RouteParams>();
 
 const periodLayout = ({ children }: { children: ReactNode }) => (
-  <ScreenFrame>
+  <CrashBoundary>
     <OpeningTime>{children}</OpeningTime>
-  </ScreenFrame>
+  </CrashBoundary>
 );
 
 interface RootStackProps {
@@ -50,7 +50,7 @@ export function RootStack({ initialRouteName, isSignedIn, appUpdatePopup }: Root
     <Stack.Navigator
       initialRouteName={initialRouteName}
       screenOptions={{ headerShown: false, presentation: coveredPage.presentation }}
-      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      screenLayout={({ children }) => <CrashBoundary>{children}</CrashBoundary>}
     >
       {(isSignedIn ? ROUTE_NAMES : SIGNED_OUT_ROUTES).map(screenOf)}
     </Stack.Navigator>

@@ -37,6 +37,7 @@ export interface AppHeaderProps {
   /** The header never goes back by itself. */
   onPageBack?: () => void;
   videoId?: string;
+  /** The title, where nothing else is said. */
   videoHeading?: string;
   /** Runs before the help video opens. */
   onPressVideoCallBack?: () => void;
@@ -56,7 +57,7 @@ export function AppHeader({
   pageSubTitle = '',
   onPageBack,
   videoId = '',
-  videoHeading = '',
+  videoHeading = pageTitle,
   onPressVideoCallBack,
   headerActionElement,
   isAccountPage = false,

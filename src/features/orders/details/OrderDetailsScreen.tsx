@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { openUrl } from '@/core/helpers/openUrl';
 import { useOnReturn } from '@/core/hooks/focus';
@@ -8,9 +7,9 @@ import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { logScreenLoad } from '@/core/services/engagementTracking';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackScreenLoad } from '@/core/services/trackTap';
-import { AppHeader } from '@/ui/AppHeader';
 import { CallIcon } from '@/ui/drawings/CallIcon';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Page } from '@/ui/Page';
 import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS } from '@/ui/theme';
@@ -39,7 +38,6 @@ export function OrderDetailsScreen() {
 }
 
 function OrderDetails({ orderId }: { orderId: number }) {
-  const navigator = useNavigator();
   const text = useText();
   const looks = useOrderDetailsStyles();
   const page = useOrderDetails(orderId);
@@ -56,23 +54,22 @@ function OrderDetails({ orderId }: { orderId: number }) {
   }
 
   return (
-    <View style={looks.container}>
-      <AppHeader
-        screen={screen}
-        pageTitle={text('ORDER_DETAILS')}
-        videoHeading={text('ORDER_DETAILS')}
-        onPageBack={() => backHandler(navigator, 'OrderList')}
-        headerActionElement={
-          <Touchable aria-label={text('CALL_US')} onPress={callSupportPress}>
-            <CallIcon color={COLORS.WHITE} />
-          </Touchable>
-        }
-      />
+    <Page
+      screen={screen}
+      pageTitle={text('ORDER_DETAILS')}
+      fallback="OrderList"
+      ground="GREY_LIGHTER"
+      headerActionElement={
+        <Touchable aria-label={text('CALL_US')} onPress={callSupportPress}>
+          <CallIcon color={COLORS.WHITE} />
+        </Touchable>
+      }
+    >
       {page.loading === 'failed' && <ErrorRetry showImage handleRetry={page.retry} />}
       {page.loading === 'loading' && <Spinner style={looks.padding4} />}
       {(page.loading === 'ready' || page.loading === 'refreshing') && order && page.draft && (
         <OrderContent page={page} order={order} draft={page.draft} warnings={warnings} />
       )}
-    </View>
+    </Page>
   );
 }

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Prescription } from '@/core/api/types/orders';
-import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator, useRouteParams } from '@/core/navigation/routes';
-import { AppHeader } from '@/ui/AppHeader';
+import { useRouteParams } from '@/core/navigation/routes';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Page } from '@/ui/Page';
 import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -14,7 +13,6 @@ import { useText } from '@/ui/useText';
 
 /** The prescriptions that came with an order: one to read, and all of them to choose from. */
 export function ViewPrescriptionScreen() {
-  const navigator = useNavigator();
   const text = useText();
   const { prescriptions } = useRouteParams<'ViewPrescription'>();
   const list: Prescription[] = Array.isArray(prescriptions) ? prescriptions : [];
@@ -22,13 +20,7 @@ export function ViewPrescriptionScreen() {
   const title = text('PRESCRIPTIONS');
 
   return (
-    <View style={styles.screen}>
-      <AppHeader
-        screen="Prescription"
-        pageTitle={title}
-        videoHeading={title}
-        onPageBack={() => backHandler(navigator)}
-      />
+    <Page screen="Prescription" pageTitle={title}>
       {selected ? (
         <>
           <LargePicture key={selected.url} url={selected.url} title={title} />
@@ -59,7 +51,7 @@ export function ViewPrescriptionScreen() {
           <AppText align="center">{text('NOT_UPLOAD_PRESCRIPTION')}</AppText>
         </View>
       )}
-    </View>
+    </Page>
   );
 }
 
@@ -83,7 +75,6 @@ function LargePicture({ url, title }: { url: string; title: string }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: COLORS.WHITE },
   picture: { flex: 1, margin: SPACERS[4] },
   loading: StyleSheet.absoluteFill,
   strip: { flexGrow: 0 },

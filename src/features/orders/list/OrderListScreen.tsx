@@ -4,10 +4,10 @@ import { countBadge } from '@/core/helpers/countBadge';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { useMain } from '@/core/state/hooks';
-import { AppHeader } from '@/ui/AppHeader';
 import { CatalogueSyncNudge } from '@/ui/catalogueNudge/CatalogueSyncNudge';
 import { CoachMark } from '@/ui/coachMarks/CoachMark';
 import { SearchField } from '@/ui/form/SearchField';
+import { Page } from '@/ui/Page';
 import { StorePerformanceIndicators } from '@/ui/performance/StorePerformanceIndicators';
 import { SupportButton } from '@/ui/support/SupportButton';
 import { TabLabel, TopTabs } from '@/ui/tabs/TopTabs';
@@ -32,8 +32,12 @@ export function OrderListScreen() {
   const { nudge, next } = useOrderListNudges(list.kind === 'ready' || list.kind === 'empty');
 
   return (
-    <View style={styles.page}>
-      <AppHeader screen={screen} videoId={text('HELP_VIDEO_ID_ORDERS')} videoHeading={text('ORDERS')} />
+    <Page
+      screen={screen}
+      ground="GREY_LIGHTER"
+      videoId={text('HELP_VIDEO_ID_ORDERS')}
+      videoHeading={text('ORDERS')}
+    >
       {counts && (
         <View style={styles.searchBand}>
           <SearchField
@@ -71,6 +75,6 @@ export function OrderListScreen() {
       {list.tab.key === 'new' && list.orders.length > 0 && (
         <CoachMark screen="NewOrders" top={page.y + SPACERS[2]} />
       )}
-    </View>
+    </Page>
   );
 }

@@ -8,7 +8,6 @@ const styles = StyleSheet.create({
   ...commonStyles,
 
   // The page
-  page: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER },
   searchBand: { backgroundColor: COLORS.BLUE, paddingHorizontal: SPACERS[4], paddingBottom: SPACERS[3] },
   nudge: { backgroundColor: COLORS.WHITE, borderBottomWidth: 1, borderColor: COLORS.GREY_LIGHT },
   centred: {

@@ -12,7 +12,7 @@ import { useIsInFront } from './useIsInFront';
 import { useText } from './useText';
 
 /** What every screen stands in. A crash costs that screen only, until it is retried or opened for something else. */
-export function ScreenFrame({ children }: { children: ReactNode }) {
+export function CrashBoundary({ children }: { children: ReactNode }) {
   const isInFront = useIsInFront();
   const { params } = useRoute();
   return (
