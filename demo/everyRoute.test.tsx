@@ -3,8 +3,9 @@ import { createNavigationContainerRef, StackActions } from '@react-navigation/na
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, useEffectEvent } from 'react';
 import { Linking } from 'react-native';
-import { offerCards, productVariant, retailerOffers } from '@/core/api/apiClient';
+import { productVariant } from '@/core/api/catalogueApi';
 import type { Answer } from '@/core/api/http';
+import { offerCards, retailerOffers } from '@/core/api/offerApi';
 import { Config } from '@/core/config';
 import type { RouteName, RouteParams } from '@/core/navigation/routes';
 import { signIn, signOut } from '@/core/session/session';

@@ -1,12 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { appVersion, utmLeads } from '@/core/api/apiClient';
+import { appVersion, utmLeads } from '@/core/api/appApi';
 import * as adsAppEvents from '@/core/services/adsAppEvents';
 import * as attributionTracking from '@/core/services/attributionTracking';
 import { getUTMLeadId, setLastUpdateCheck } from '@/core/storage/appStorage';
 import { openedLink } from '@/platform/links';
 import { logInstall, startUp } from './startUp';
 
-jest.mock('@/core/api/apiClient', () => ({
+jest.mock('@/core/api/appApi', () => ({
   appVersion: jest.fn(),
   utmLeads: jest.fn(),
   multilingualStrings: () => new Promise(() => {}),

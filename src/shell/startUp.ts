@@ -1,4 +1,4 @@
-import * as apiClient from '@/core/api/apiClient';
+import * as appApi from '@/core/api/appApi';
 import { CLIENT_CODE } from '@/core/api/requestHeaders';
 import type { AppUpdate } from '@/core/api/types/app';
 import type { Shop } from '@/core/api/types/signIn';
@@ -86,7 +86,7 @@ async function logReferralUTMLead() {
   const link = await openedLink();
   if (!link || (await appStorage.getUTMLeadId())) return;
   const utmParametersUri = link.split('?')[1] ?? '';
-  const answer = await apiClient.utmLeads('POST', {}, { utmParametersUri, platform: 'B2B_APP' });
+  const answer = await appApi.utmLeads('POST', {}, { utmParametersUri, platform: 'B2B_APP' });
   const body = answer.ok ? answer.data : null;
   const leadId = body?._id ?? body?.data?._id;
   if (leadId) await appStorage.setUTMLeadId(leadId);
@@ -95,14 +95,14 @@ async function logReferralUTMLead() {
 export async function deviceLog() {
   const consumerId = await appStorage.getCode();
   if (!consumerId) return;
-  await apiClient.deviceLog('POST', { deviceId: await androidId(), consumerId, platform: CLIENT_CODE });
+  await appApi.deviceLog('POST', { deviceId: await androidId(), consumerId, platform: CLIENT_CODE });
 }
 
 const HOURS_BETWEEN_OFFERS = Config.FLAVOR === 'prod' ? 48 : 2;
 
 /** An optional update is not offered again for a while. */
 async function checkUpdate(): Promise<AppUpdate | null> {
-  const answer = await apiClient.appVersion('GET');
+  const answer = await appApi.appVersion('GET');
   const update = answer.ok ? answer.data : null;
   if (!update || !(Number(update.latestVersion) > Config.VERSION_CODE)) return null;
   const isOptional = update.updateType === 'NONMANDATORY';

@@ -1,4 +1,4 @@
-import { newProductVariant } from '@/core/api/apiClient';
+import { newProductVariant } from '@/core/api/catalogueApi';
 import { type Answer, NO_ANSWER } from '@/core/api/http';
 import type { Id } from '@/core/api/services';
 import type { StoreProduct } from '@/core/api/types/catalogue';

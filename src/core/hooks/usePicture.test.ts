@@ -1,10 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { uploadImage } from '@/core/api/apiClient';
+import { uploadImage } from '@/core/api/uploadApi';
 import { takePicture } from '@/platform/pictures';
 import { showToast } from '@/platform/toast';
 import { usePicture } from './usePicture';
 
-jest.mock('@/core/api/apiClient', () => ({ uploadImage: jest.fn() }));
+jest.mock('@/core/api/uploadApi', () => ({ uploadImage: jest.fn() }));
 jest.mock('@/platform/pictures', () => ({ takePicture: jest.fn() }));
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 

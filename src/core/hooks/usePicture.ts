@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { uploadImage } from '@/core/api/apiClient';
+import { uploadImage } from '@/core/api/uploadApi';
 import { errorToast } from '@/core/helpers/errorToast';
 import { pickPicture } from '@/core/helpers/pickPicture';
 import type { Picture } from '@/platform/pictures';

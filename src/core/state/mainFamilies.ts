@@ -1,7 +1,12 @@
-import * as apiClient from '@/core/api/apiClient';
+import * as appApi from '@/core/api/appApi';
+import * as catalogueApi from '@/core/api/catalogueApi';
+import * as homeApi from '@/core/api/homeApi';
 import { type Answer, NO_ANSWER } from '@/core/api/http';
+import * as offerApi from '@/core/api/offerApi';
 import { getOrderCountStat } from '@/core/api/orderApi';
+import * as recommendationApi from '@/core/api/recommendationApi';
 import type { Id } from '@/core/api/services';
+import * as signInApi from '@/core/api/signInApi';
 import type { Profile } from '@/core/api/types/account';
 import type { Strings } from '@/core/api/types/app';
 import type {
@@ -84,7 +89,7 @@ export const mainFamilies = {
       if (!kept) return NO_ANSWER;
       const access_token = String(kept.access_token ?? '');
       const refresh_token = String(kept.refresh_token ?? '');
-      const answer = await apiClient.refreshToken('POST', { refresh_token, access_token, role: 'RETAILER' });
+      const answer = await signInApi.refreshToken('POST', { refresh_token, access_token, role: 'RETAILER' });
       if (!answer.ok) return answer;
       const tokens = answer.data.data;
       // The pair is stored before anybody hears of it, and never for a session that is over.
@@ -123,7 +128,7 @@ export const mainFamilies = {
   UPDATE_STRINGS: family({
     outlivesShop: true,
     load: async (_payload: object, { getState }) => {
-      const answer = await apiClient.multilingualStrings('GET');
+      const answer = await appApi.multilingualStrings('GET');
       return pickFrom(answer, (body) => {
         const sent = mergeTexts({}, body);
         return { data: mergeTexts(getState().main.Strings ?? {}, sent), sent };
@@ -146,7 +151,7 @@ export const mainFamilies = {
 
   BANNERS_LOAD: family({
     load: async ({ language }: { language: string }) =>
-      pickFrom(await apiClient.banners('GET', { banner_type: 'B2B_HOME', language }), (body) => ({
+      pickFrom(await homeApi.banners('GET', { banner_type: 'B2B_HOME', language }), (body) => ({
         data: body.results,
       })),
     keep: (main, { data }) => {
@@ -156,7 +161,7 @@ export const mainFamilies = {
   OFFER_BANNERS_LOAD: family({
     load: async ({ includeExpired, language }: { includeExpired: string; language?: string }) =>
       pickFrom(
-        await apiClient.offerCards('GET', { banner_type: 'B2B_OFFER', includeExpired, language }, {}),
+        await offerApi.offerCards('GET', { banner_type: 'B2B_OFFER', includeExpired, language }, {}),
         (body) => ({ data: body.results }),
       ),
     keep: (main, { data }) => {
@@ -164,7 +169,7 @@ export const mainFamilies = {
     },
   }),
   COUPONS_LOAD: family({
-    load: () => whole(apiClient.coupon('GET')),
+    load: () => whole(offerApi.coupon('GET')),
     keep: (main, { data }) => {
       main.coupons = data;
     },
@@ -174,7 +179,7 @@ export const mainFamilies = {
   PATCH_VARIANTS: family({
     outlivesShop: true,
     load: ({ productId, variants }: VariantsPatch) =>
-      whole(apiClient.productVariant('PATCH', { products: variants }, undefined, productId)),
+      whole(catalogueApi.productVariant('PATCH', { products: variants }, undefined, productId)),
     keep: keepPatchedProduct,
     explain: (failure) => failure,
   }),
@@ -182,7 +187,7 @@ export const mainFamilies = {
     outlivesShop: true,
     load: ({ productId, variants }: VariantsPatch) => {
       const body = { action: 'UPDATE_VARIANT', products: variants } as const;
-      return inner(apiClient.newProductVariant('PATCH', body, undefined, productId));
+      return inner(catalogueApi.newProductVariant('PATCH', body, undefined, productId));
     },
     keep: keepPatchedProduct,
   }),
@@ -196,7 +201,7 @@ export const mainFamilies = {
     }) => {
       const { categoryId, offset, limit, status, cancelToken } = payload;
       const query = { categoryCode: categoryId, offset: String(offset), limit, status };
-      const answer = await apiClient.productVariant('GET', undefined, query, undefined, cancelToken);
+      const answer = await catalogueApi.productVariant('GET', undefined, query, undefined, cancelToken);
       return pickFrom(answer, (body) => ({ data: body, offset, status }));
     },
     keep: (main, { data, offset, status }) => {
@@ -213,7 +218,7 @@ export const mainFamilies = {
       const answer = await newestAnswer(
         context,
         ({ main }) => main.productOverview[categoryId],
-        () => apiClient.productsOverview('GET', categoryId),
+        () => catalogueApi.productsOverview('GET', categoryId),
       );
       return pickFrom(answer, (body) => ({ data: body, categoryId }));
     },
@@ -222,7 +227,7 @@ export const mainFamilies = {
     },
   }),
   RECOMMENDATION_STATS: family({
-    load: () => whole(apiClient.catalogRecommendationStats('GET')),
+    load: () => whole(recommendationApi.catalogRecommendationStats('GET')),
     keep: (main, { data }) => {
       main.recommendationStats = data;
     },
@@ -233,7 +238,7 @@ export const mainFamilies = {
         newestAnswer(
           context,
           ({ main }) => main.storeCategories,
-          () => apiClient.productCategory('GET', undefined, true),
+          () => catalogueApi.productCategory('GET', undefined, true),
         ),
       ),
     keep: (main, { data }) => {
@@ -242,14 +247,14 @@ export const mainFamilies = {
     },
   }),
   CATALOGUE_SYNC_META_LOAD: family({
-    load: () => inner(apiClient.catalogueSyncMeta()),
+    load: () => inner(catalogueApi.catalogueSyncMeta()),
     keep: (main, { data }) => {
       main.catalogueSyncMeta = data;
     },
   }),
 
   REVIEWS_LOAD: family({
-    load: async () => pickFrom(await apiClient.storeReviews('GET'), (body) => ({ data: body.results })),
+    load: async () => pickFrom(await homeApi.storeReviews('GET'), (body) => ({ data: body.results })),
     keep: (main, { data }) => {
       main.storeReviews = data;
     },
@@ -257,7 +262,7 @@ export const mainFamilies = {
   }),
   STORIES_LOAD: family({
     load: async ({ language }: { language?: string }) => {
-      const answer = await apiClient.stories('GET', undefined, undefined, language);
+      const answer = await homeApi.stories('GET', undefined, undefined, language);
       const known = new Map((await appStorage.getStories())?.map((story) => [story.id, story]));
       return pickFrom(answer, (record) => {
         const results = record.results.map((story) => {
@@ -274,14 +279,14 @@ export const mainFamilies = {
   }),
 
   FLASHSALE_LOAD: family({
-    load: () => whole(apiClient.flashSale('GET')),
+    load: () => whole(offerApi.flashSale('GET')),
     keep: (main, { data }) => {
       main.flashSale = data;
     },
   }),
   FLASHSALE_REMOVE: family({
     load: ({ offerId, data }: { offerId: Id; data: FlashSaleRemovalBody }) =>
-      whole(apiClient.removeFlashSale('PATCH', offerId, data)),
+      whole(offerApi.removeFlashSale('PATCH', offerId, data)),
   }),
 
   REWARDS_LOAD: family({
@@ -305,10 +310,10 @@ export const quietFamilies = {
     answersAs: 'PATCH_VARIANTS',
     outlivesShop: true,
     load: ({ productId, data }: { productId: Id; data: VariantPatchBody }) =>
-      whole(apiClient.productVariant('PATCH', data, undefined, productId)),
+      whole(catalogueApi.productVariant('PATCH', data, undefined, productId)),
     explain: (failure) => failure,
   }),
-  STORE_PERF_MATRIX_LOAD: family({ load: () => inner(apiClient.storePerfIndicators()) }),
+  STORE_PERF_MATRIX_LOAD: family({ load: () => inner(homeApi.storePerfIndicators()) }),
 };
 
 export type MainFamily = keyof typeof mainFamilies | keyof typeof quietFamilies;

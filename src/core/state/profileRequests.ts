@@ -1,4 +1,4 @@
-import { storeProfile } from '@/core/api/apiClient';
+import { storeProfile } from '@/core/api/accountApi';
 import { lookIfUnsure } from '@/core/api/failures';
 import type { Profile } from '@/core/api/types/account';
 import { newestAnswer } from './newestAnswer';

@@ -2,11 +2,13 @@ import type { Answer } from '@/core/api/http';
 import { logout, shopChanged } from './actions';
 import { createStore } from './store';
 
-jest.mock('@/core/api/apiClient', () => ({ storeProfile: jest.fn(), refreshToken: jest.fn() }));
+jest.mock('@/core/api/accountApi', () => ({ storeProfile: jest.fn() }));
+jest.mock('@/core/api/signInApi', () => ({ refreshToken: jest.fn() }));
 jest.mock('@/core/api/marketplaceApi', () => ({ cartLoad: jest.fn(), cartProductUpdate: jest.fn() }));
 jest.mock('@/core/api/walletApi', () => ({ rewardsRedeem: jest.fn() }));
 
-const { storeProfile, refreshToken } = jest.requireMock('@/core/api/apiClient');
+const { storeProfile } = jest.requireMock('@/core/api/accountApi');
+const { refreshToken } = jest.requireMock('@/core/api/signInApi');
 const { cartLoad, cartProductUpdate } = jest.requireMock('@/core/api/marketplaceApi');
 const { rewardsRedeem } = jest.requireMock('@/core/api/walletApi');
 

@@ -1,9 +1,9 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { verificationCall } from '@/core/api/apiClient';
+import { verificationCall } from '@/core/api/accountApi';
 import { renderInApp } from '@/ui/testing';
 import { VerificationCallScreen } from './VerificationCallScreen';
 
-jest.mock('@/core/api/apiClient', () => ({ verificationCall: jest.fn() }));
+jest.mock('@/core/api/accountApi', () => ({ verificationCall: jest.fn() }));
 
 const asked = { verificationCallViaDeeplink: 'yes' };
 

@@ -1,4 +1,4 @@
-import * as apiClient from '@/core/api/apiClient';
+import * as appApi from '@/core/api/appApi';
 import { CLIENT_CODE } from '@/core/api/requestHeaders';
 import type { Shop } from '@/core/api/types/signIn';
 import * as adsAppEvents from '@/core/services/adsAppEvents';
@@ -11,7 +11,7 @@ import { androidId } from '@/platform/device';
 /** Tells whoever counts sign-ins. Nobody waits for it, and a failure changes nothing. */
 export function reportSignIn(phoneNumber: string, shops: Shop[]) {
   const code = String(shops[0]?.code ?? '');
-  void apiClient.deviceLog('POST', { deviceId: androidId(), consumerId: code, platform: CLIENT_CODE });
+  void appApi.deviceLog('POST', { deviceId: androidId(), consumerId: code, platform: CLIENT_CODE });
   void updateReferralUTMLead(code);
 
   const signUp = { retailer_signed_number: phoneNumber, submitted_timestamp: new Date().toISOString() };
@@ -23,5 +23,5 @@ export function reportSignIn(phoneNumber: string, shops: Shop[]) {
 /** Whoever referred the retailer learns that it led to a sign-in. */
 async function updateReferralUTMLead(code: string) {
   const leadId = await getUTMLeadId();
-  if (leadId) await apiClient.utmLeads('PATCH', {}, { event: 'SIGN_UP', meta: { id: code } }, leadId);
+  if (leadId) await appApi.utmLeads('PATCH', {}, { event: 'SIGN_UP', meta: { id: code } }, leadId);
 }

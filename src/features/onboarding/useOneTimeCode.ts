@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import * as apiClient from '@/core/api/apiClient';
 import { isRefusal, mayHaveBeenDone } from '@/core/api/failures';
+import * as signInApi from '@/core/api/signInApi';
 import { getMinutesAndSeconds } from '@/core/helpers/dateTexts';
 import { useCountdown } from '@/core/hooks/timers';
 
@@ -24,7 +24,7 @@ export function useOneTimeCode(sentAt?: () => number) {
    * wrong, and only a new one helps, which can be had at once.
    */
   async function check(phone_number: string, otp: string) {
-    const answer = await apiClient.signUp('POST', { phone_number, role: 'RETAILER', otp });
+    const answer = await signInApi.signUp('POST', { phone_number, role: 'RETAILER', otp });
     const isRefused = !answer.ok && isRefusal(answer.failure, REFUSED);
     const isWrong = isRefused && otp !== usedUp.current;
     const isUsedUp = answer.ok || mayHaveBeenDone(answer.failure);

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import * as apiClient from '@/core/api/apiClient';
+import * as accountApi from '@/core/api/accountApi';
 import { getSOAErrorText, isRefusal, lookIfUnsure } from '@/core/api/failures';
+import * as signInApi from '@/core/api/signInApi';
 import type { Profile } from '@/core/api/types/account';
 import { errorToast } from '@/core/helpers/errorToast';
 import { tries } from '@/core/hooks/tries';
@@ -29,8 +30,8 @@ function sentLately(phoneNumber: string): number | null {
 
 /** Without its new profile the app would still take the shop for delisted, and lead every press back here. */
 async function relistAndLoad() {
-  const load = () => apiClient.storeProfile('GET');
-  const relisted = await apiClient.relistStore();
+  const load = () => accountApi.storeProfile('GET');
+  const relisted = await accountApi.relistStore();
   if (relisted.ok) return tries(PROFILE_TRIES, load);
   return lookIfUnsure<Profile, Profile>(relisted, load, (found) => !found.isDelistedStore);
 }
@@ -56,7 +57,7 @@ export function useRelisting() {
   async function sendOTP() {
     const sending = { phoneNumber: phone_number, at: Date.now() };
     sentCode = sending;
-    const answer = await apiClient.generateOtp('POST', { phone_number, role: 'RETAILER' });
+    const answer = await signInApi.generateOtp('POST', { phone_number, role: 'RETAILER' });
     if (answer.ok) return;
     if (sentCode === sending) sentCode = null;
     if (!navigator.isFocused()) return;

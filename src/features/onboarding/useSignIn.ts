@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import * as apiClient from '@/core/api/apiClient';
 import { getSOAErrorText, isRefusal } from '@/core/api/failures';
 import type { Answer } from '@/core/api/http';
 import type { Data } from '@/core/api/services';
+import * as signInApi from '@/core/api/signInApi';
 import type { SignIn } from '@/core/api/types/signIn';
 import { tries } from '@/core/hooks/tries';
 import { useBackButton } from '@/core/hooks/useBackButton';
@@ -67,7 +67,7 @@ export function useSignIn() {
   function sendOTP() {
     setProblem(null);
     void runAlone('asking', async () => {
-      const answer = await apiClient.generateOtp('POST', { phone_number: phoneNumber, role: 'RETAILER' });
+      const answer = await signInApi.generateOtp('POST', { phone_number: phoneNumber, role: 'RETAILER' });
       if (!answer.ok || answer.status !== 200) return setProblem(problemOf(answer));
       setStage('otp');
       setSmsAwaitedSince(Date.now());

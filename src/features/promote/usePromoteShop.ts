@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import * as apiClient from '@/core/api/apiClient';
+import * as offerApi from '@/core/api/offerApi';
 import { errorToast } from '@/core/helpers/errorToast';
 import { isComboOn } from '@/core/helpers/isComboOn';
 import { useOnReturn } from '@/core/hooks/focus';
@@ -24,7 +24,7 @@ export function usePromoteShop() {
   );
   const { dailyCards, businessCards, couponCards, ...sharing } = usePromoteCards('promote shop');
   const bogoOffers = useRequest({
-    load: (_, signal) => apiClient.retailerOffers('GET', undefined, ALL_COMBO_OFFERS, undefined, signal),
+    load: (_, signal) => offerApi.retailerOffers('GET', undefined, ALL_COMBO_OFFERS, undefined, signal),
     onFailure: () => errorToast(),
   });
   const [cardLanguage, setCardLanguage] = useState<string>(language);

@@ -6,9 +6,9 @@ import { renderInApp } from '@/ui/testing';
 import { ReferralScreen } from './ReferralScreen';
 
 jest.mock('@/ui/AppHeader', () => ({ AppHeader: () => null }));
-jest.mock('@/core/api/accountApi');
 jest.mock('@/core/services/marketingTracking');
-jest.mock('@/core/api/apiClient', () => ({
+jest.mock('@/core/api/accountApi', () => ({
+  storeReferral: jest.fn(),
   categories: async () => ({ ok: true, data: { results: [{ id: 4, displayName: 'BAKERY' }] } }),
 }));
 jest.mock('@/core/hooks/usePhoneContacts', () => ({

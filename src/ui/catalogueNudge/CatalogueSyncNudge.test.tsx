@@ -1,11 +1,11 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { catalogueSyncMeta } from '@/core/api/apiClient';
+import { catalogueSyncMeta } from '@/core/api/catalogueApi';
 import type { CatalogueSyncMeta } from '@/core/api/types/catalogue';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { renderInApp } from '../testing';
 import { CatalogueSyncNudge } from './CatalogueSyncNudge';
 
-jest.mock('@/core/api/apiClient', () => ({ catalogueSyncMeta: jest.fn() }));
+jest.mock('@/core/api/catalogueApi', () => ({ catalogueSyncMeta: jest.fn() }));
 jest.mock('@/core/services/engagementTracking', () => ({ logButtonClick: jest.fn() }));
 
 const moveToNextNudge = jest.fn();

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { metrixImprovementTips } from '@/core/api/apiClient';
+import { metrixImprovementTips } from '@/core/api/homeApi';
 import type { PerformanceTip } from '@/core/api/types/home';
 import { extractVideoId } from '@/core/helpers/videos';
 import { useRequest } from '@/core/hooks/useRequest';

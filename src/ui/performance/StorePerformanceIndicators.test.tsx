@@ -2,11 +2,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { FlatList } from 'react-native';
-import {
-  metrixImprovementTips,
-  storePerfIndicators,
-  unlockPremiumStoreIndicator,
-} from '@/core/api/apiClient';
+import { metrixImprovementTips, storePerfIndicators, unlockPremiumStoreIndicator } from '@/core/api/homeApi';
 import type { Answer } from '@/core/api/http';
 import { logEvent } from '@/core/services/engagementTracking';
 import { Touchable } from '../Touchable';
@@ -15,7 +11,7 @@ import { PerformanceImprovementTips } from './PerformanceImprovementTips';
 import { StorePerformanceIndicators } from './StorePerformanceIndicators';
 
 jest.mock('@/core/services/engagementTracking', () => ({ logEvent: jest.fn() }));
-jest.mock('@/core/api/apiClient', () => ({
+jest.mock('@/core/api/homeApi', () => ({
   metrixImprovementTips: jest.fn(),
   storePerfIndicators: jest.fn(),
   unlockPremiumStoreIndicator: jest.fn(),

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { logTranning } from '@/core/api/apiClient';
+import { logTranning } from '@/core/api/accountApi';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames, screenNames } from '@/core/services/eventNames';

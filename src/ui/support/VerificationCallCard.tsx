@@ -1,4 +1,4 @@
-import { verificationCall } from '@/core/api/apiClient';
+import { verificationCall } from '@/core/api/accountApi';
 import type { Answer } from '@/core/api/http';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames, screenNames } from '@/core/services/eventNames';

@@ -1,15 +1,15 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { logTranning } from '@/core/api/apiClient';
+import { logTranning } from '@/core/api/accountApi';
 import type { Profile } from '@/core/api/types/account';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { renderInApp } from '@/ui/testing';
 import { AccountScreen } from './AccountScreen';
 
-jest.mock('@/core/api/apiClient', () => ({
+jest.mock('@/core/api/accountApi', () => ({
   logTranning: jest.fn(async () => ({ ok: true, status: 200, data: { status: true } })),
-  stories: () => new Promise(() => undefined),
   verificationCall: async () => ({ ok: true, status: 200, data: null }),
 }));
+jest.mock('@/core/api/homeApi', () => ({ stories: () => new Promise(() => undefined) }));
 
 jest.mock('@/core/api/walletApi', () => ({ rewardsLoad: () => new Promise(() => undefined) }));
 

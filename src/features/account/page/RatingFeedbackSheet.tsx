@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { userFeedback } from '@/core/api/apiClient';
+import { userFeedback } from '@/core/api/appApi';
 import { isLost, mayHaveBeenDone } from '@/core/api/failures';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { openUrl } from '@/core/helpers/openUrl';

@@ -1,5 +1,6 @@
-import { storeProfile, type UploadFile, uploadImage, uploadShopPhoto } from '@/core/api/apiClient';
+import { storeProfile, uploadShopPhoto } from '@/core/api/accountApi';
 import { lookIfUnsure } from '@/core/api/failures';
+import { type UploadFile, uploadImage } from '@/core/api/uploadApi';
 import type { Id } from '@/core/navigation/routes';
 import { watchSession } from '@/core/session/watchSession';
 import { updateState } from '@/core/state/actions';

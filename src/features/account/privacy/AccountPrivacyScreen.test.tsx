@@ -1,11 +1,11 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { deleteRetailerAccount } from '@/core/api/apiClient';
+import { deleteRetailerAccount } from '@/core/api/accountApi';
 import type { Answer } from '@/core/api/http';
 import { signOut } from '@/core/session/session';
 import { renderInApp } from '@/ui/testing';
 import { AccountPrivacyScreen } from './AccountPrivacyScreen';
 
-jest.mock('@/core/api/apiClient');
+jest.mock('@/core/api/accountApi');
 jest.mock('@/core/session/session');
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 

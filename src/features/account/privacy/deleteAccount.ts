@@ -1,4 +1,4 @@
-import { deleteRetailerAccount } from '@/core/api/apiClient';
+import { deleteRetailerAccount } from '@/core/api/accountApi';
 import { isRefusal, mayHaveBeenDone } from '@/core/api/failures';
 import { refreshTokens, signOut } from '@/core/session/session';
 import { watchSession } from '@/core/session/watchSession';

@@ -1,10 +1,10 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { retailerBioGet } from '@/core/api/apiClient';
+import { retailerBioGet } from '@/core/api/accountApi';
 import { getStoryIncompleteCheck } from '@/core/storage/appStorage';
 import { renderInApp } from '@/ui/testing';
 import { MyStoryScreen } from './MyStoryScreen';
 
-jest.mock('@/core/api/apiClient');
+jest.mock('@/core/api/accountApi');
 
 test('the reminder loads nothing, and notes when it was shown', async () => {
   renderInApp(<MyStoryScreen />, { params: { storyFillReminder: true } });

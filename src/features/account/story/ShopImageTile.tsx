@@ -1,7 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { UploadFile } from '@/core/api/apiClient';
 import type { StoryMediaStep } from '@/core/api/types/shopStory';
+import type { UploadFile } from '@/core/api/uploadApi';
 import { pickPicture } from '@/core/helpers/pickPicture';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { AppImage } from '@/ui/AppImage';

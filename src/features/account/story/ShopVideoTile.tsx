@@ -1,7 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { View } from 'react-native';
-import type { UploadFile } from '@/core/api/apiClient';
 import type { StoryMediaStep } from '@/core/api/types/shopStory';
+import type { UploadFile } from '@/core/api/uploadApi';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { VideoStill } from '@/platform/VideoStill';
 import { PlayCircleIcon } from '@/ui/drawings/PlayCircleIcon';

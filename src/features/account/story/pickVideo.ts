@@ -1,4 +1,4 @@
-import type { UploadFile } from '@/core/api/apiClient';
+import type { UploadFile } from '@/core/api/uploadApi';
 import { errorToast } from '@/core/helpers/errorToast';
 import { readBase64 } from '@/platform/files';
 import type { PictureSource } from '@/platform/pictures';

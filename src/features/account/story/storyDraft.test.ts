@@ -1,5 +1,6 @@
-import { retailerBioGet, retailerBioPatch, uploadImage, uploadVideo } from '@/core/api/apiClient';
+import { retailerBioGet, retailerBioPatch } from '@/core/api/accountApi';
 import type { RetailerBio, WholeStory } from '@/core/api/types/shopStory';
+import { uploadImage, uploadVideo } from '@/core/api/uploadApi';
 import { shopChanged, updateState } from '@/core/state/actions';
 import { stateStore } from '@/core/state/store';
 import { stringsTable } from '@/core/texts';
@@ -8,7 +9,8 @@ import { storyDraft } from './storyDraft';
 import { pageOf } from './storyRecord';
 import { loadStory } from './storyRequests';
 
-jest.mock('@/core/api/apiClient');
+jest.mock('@/core/api/accountApi');
+jest.mock('@/core/api/uploadApi');
 jest.mock('@/platform/toast');
 
 const ok = <Data>(data: Data) => ({ ok: true, status: 200, data }) as const;

@@ -1,4 +1,3 @@
-import { type UploadFile, uploadImage, uploadVideo } from '@/core/api/apiClient';
 import type {
   RetailerBio,
   StoryAnswer,
@@ -6,6 +5,7 @@ import type {
   StoryStep,
   StoryTextStep,
 } from '@/core/api/types/shopStory';
+import { type UploadFile, uploadImage, uploadVideo } from '@/core/api/uploadApi';
 import { retailerProfileMetaData } from '@/core/constants/retailerProfileMetaData';
 import { errorToast } from '@/core/helpers/errorToast';
 import { watchSession } from '@/core/session/watchSession';

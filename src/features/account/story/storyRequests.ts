@@ -1,4 +1,4 @@
-import { retailerBioGet, retailerBioPatch } from '@/core/api/apiClient';
+import { retailerBioGet, retailerBioPatch } from '@/core/api/accountApi';
 import { lookIfUnsure } from '@/core/api/failures';
 import { type Answer, NO_ANSWER } from '@/core/api/http';
 import type { RetailerBio, StoryAnswer, WholeStory } from '@/core/api/types/shopStory';

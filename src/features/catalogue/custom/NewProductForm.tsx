@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { newProductVariant } from '@/core/api/apiClient';
+import { newProductVariant } from '@/core/api/catalogueApi';
 import { isLost, mayHaveBeenDone } from '@/core/api/failures';
 import type { Failure } from '@/core/api/http';
 import type { StoreCategory } from '@/core/api/types/catalogue';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { addAllProducts, bulkUploadRequest, groupProductBulkAdd } from '@/core/api/apiClient';
+import { addAllProducts, bulkUploadRequest, groupProductBulkAdd } from '@/core/api/catalogueApi';
 import { mayHaveBeenDone } from '@/core/api/failures';
 import { NO_ANSWER } from '@/core/api/http';
 import { unsureToast } from '@/core/helpers/errorToast';

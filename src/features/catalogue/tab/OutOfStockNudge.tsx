@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { storeProductsOos } from '@/core/api/apiClient';
+import { storeProductsOos } from '@/core/api/catalogueApi';
 import { OUT_OF_STOCK } from '@/core/api/types/catalogue';
 import { useRequest } from '@/core/hooks/useRequest';
 import { useNavigator } from '@/core/navigation/routes';

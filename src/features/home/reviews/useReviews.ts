@@ -1,4 +1,4 @@
-import { storeReviewSummary } from '@/core/api/apiClient';
+import { storeReviewSummary } from '@/core/api/homeApi';
 import { useOnFocus } from '@/core/hooks/focus';
 import { tries } from '@/core/hooks/tries';
 import { useRequest } from '@/core/hooks/useRequest';

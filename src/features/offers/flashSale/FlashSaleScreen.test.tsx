@@ -4,9 +4,9 @@ import { showToast } from '@/platform/toast';
 import { renderInApp } from '@/ui/testing';
 import { FlashSaleScreen } from './FlashSaleScreen';
 
-jest.mock('@/core/api/apiClient', () => ({ flashSale: jest.fn() }));
+jest.mock('@/core/api/offerApi', () => ({ flashSale: jest.fn() }));
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
-const { flashSale } = jest.requireMock('@/core/api/apiClient');
+const { flashSale } = jest.requireMock('@/core/api/offerApi');
 
 const ghee = { appExId: 1, displayName: 'Cow Ghee' };
 const rice = { appExId: 2, displayName: 'Basmati Rice' };

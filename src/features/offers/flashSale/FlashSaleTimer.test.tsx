@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
-import { flashSale as loadFlashSale } from '@/core/api/apiClient';
+import { flashSale as loadFlashSale } from '@/core/api/offerApi';
 import { renderInApp } from '@/ui/testing';
 import { FlashSaleTimer } from './FlashSaleTimer';
 
-jest.mock('@/core/api/apiClient', () => ({ flashSale: jest.fn() }));
+jest.mock('@/core/api/offerApi', () => ({ flashSale: jest.fn() }));
 
 const SECOND = 1000;
 const HOUR = 3600 * SECOND;

@@ -5,9 +5,9 @@ import { showToast } from '@/platform/toast';
 import { renderInApp } from '@/ui/testing';
 import { useFlashSaleRemoval } from './useFlashSaleRemoval';
 
-jest.mock('@/core/api/apiClient', () => ({ flashSale: jest.fn(), removeFlashSale: jest.fn() }));
+jest.mock('@/core/api/offerApi', () => ({ flashSale: jest.fn(), removeFlashSale: jest.fn() }));
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
-const api = jest.requireMock('@/core/api/apiClient');
+const api = jest.requireMock('@/core/api/offerApi');
 
 const [rice, ghee] = [{ appExId: 1 }, { appExId: 2 }];
 const noAnswer: Answer<never> = { ok: false, failure: { kind: 'no answer' } };

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { uploadImage } from '@/core/api/apiClient';
+import { uploadImage } from '@/core/api/uploadApi';
 import { type ProductSlot, useProductSlot } from './useProductSlot';
 
-jest.mock('@/core/api/apiClient', () => ({ uploadImage: jest.fn() }));
+jest.mock('@/core/api/uploadApi', () => ({ uploadImage: jest.fn() }));
 jest.mock('@/core/helpers/pickPicture', () => ({ pickPicture: async () => ({ data: 'QUJD' }) }));
 
 const tea = { displayName: 'Tea', mrp: 60, libraryProductId: 71 };

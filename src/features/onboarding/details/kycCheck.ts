@@ -1,4 +1,4 @@
-import { kycVerification } from '@/core/api/apiClient';
+import { kycVerification } from '@/core/api/accountApi';
 import { type Answer, NO_ANSWER, type Query } from '@/core/api/http';
 import type { KycCheckResult } from '@/core/api/types/account';
 import { pickFrom } from '@/core/state/requests';

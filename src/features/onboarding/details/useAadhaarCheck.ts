@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { kycVerification } from '@/core/api/apiClient';
+import { kycVerification } from '@/core/api/accountApi';
 import { isLost, isServerFailure } from '@/core/api/failures';
 import type { Failure } from '@/core/api/http';
 import type { VerificationPage } from '@/core/api/types/account';

@@ -1,4 +1,4 @@
-import { categories } from '@/core/api/apiClient';
+import { categories } from '@/core/api/accountApi';
 import { tries } from '@/core/hooks/tries';
 import { useRequest } from '@/core/hooks/useRequest';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { kycVerification } from '@/core/api/apiClient';
+import { kycVerification } from '@/core/api/accountApi';
 import { clientMessage } from '@/core/api/failures';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
