@@ -1,4 +1,7 @@
-/** Everything that the main service and the newer services answer, apart from orders, coins and brands. */
+/**
+ * Every endpoint of the main service and the newer services, apart from orders, coins and brands, under one name.
+ * Import an endpoint from its service's file: a test that mocks that file then reaches every caller.
+ */
 export * from './accountApi';
 export * from './appApi';
 export * from './catalogueApi';

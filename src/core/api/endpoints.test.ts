@@ -1,6 +1,15 @@
-import * as apiClient from './apiClient';
+import * as accountApi from './accountApi';
+import * as catalogueApi from './catalogueApi';
+import * as customerApi from './customerApi';
+import * as deliveryApi from './deliveryApi';
+import * as homeApi from './homeApi';
+import * as knowledgeApi from './knowledgeApi';
 import * as marketplaceApi from './marketplaceApi';
+import * as offerApi from './offerApi';
 import * as orderApi from './orderApi';
+import * as recommendationApi from './recommendationApi';
+import * as signInApi from './signInApi';
+import * as uploadApi from './uploadApi';
 import * as walletApi from './walletApi';
 
 jest.mock('@/core/config', () => ({
@@ -39,46 +48,46 @@ test.each<[string, Call]>([
   // Whose code, and where it goes
   [
     'POST https://main/…/shopsignupcallverification/S1 {"source":"APP","code":"S1"}',
-    () => apiClient.verificationCall('POST'),
+    () => accountApi.verificationCall('POST'),
   ],
   [
     'PATCH https://new/retailer/store/data/S2 {"shopLogo":"u"}',
-    () => apiClient.uploadShopPhoto('S2', { shopLogo: 'u' }),
+    () => accountApi.uploadShopPhoto('S2', { shopLogo: 'u' }),
   ],
   [
     'PATCH https://main/…/retailerproductvariant/9?storeCode=S1 {"storeId":"own","products":[]}',
-    () => apiClient.productVariant('PATCH', { storeId: 'own', products: [] }, {}, 9),
+    () => catalogueApi.productVariant('PATCH', { storeId: 'own', products: [] }, {}, 9),
   ],
   [
     'GET https://main/…/retailerproductvariant/?offset=0&storeCode=S1',
-    () => apiClient.productVariant('GET', undefined, { offset: '0' }),
+    () => catalogueApi.productVariant('GET', undefined, { offset: '0' }),
   ],
   [
     'GET https://main/…/storecategory/?storeTypeId=-1',
-    () => apiClient.productCategory('GET', { storeTypeId: -1 }),
+    () => catalogueApi.productCategory('GET', { storeTypeId: -1 }),
   ],
   [
     'GET https://main/…/storecategory/?storeId=S1&addOutOfStock=true',
-    () => apiClient.productCategory('GET', {}, true),
+    () => catalogueApi.productCategory('GET', {}, true),
   ],
   [
     'PATCH https://main/…/specialoffers/?storeId=S1 {"id":7,"offerType":"SPECIAL_BOGO_OFFER","delete":true,"storeId":"S1"}',
-    () => apiClient.specialOffer('PATCH', { id: 7, offerType: 'SPECIAL_BOGO_OFFER', delete: true }),
+    () => offerApi.specialOffer('PATCH', { id: 7, offerType: 'SPECIAL_BOGO_OFFER', delete: true }),
   ],
-  ['POST https://main/…/retailershopfundedoffers/?storeId=S1', () => apiClient.retailerOffers('POST')],
+  ['POST https://main/…/retailershopfundedoffers/?storeId=S1', () => offerApi.retailerOffers('POST')],
   [
     'POST https://main/…/storecustomer/?storeCode=S1 {"name":"Asha","phoneNumber":"9000000001","storeCode":"S1"}',
-    () => apiClient.customers('POST', { name: 'Asha', phoneNumber: '9000000001' }),
+    () => customerApi.customers('POST', { name: 'Asha', phoneNumber: '9000000001' }),
   ],
   // What the method changes
   [
     'GET https://new/search/retailerproductvariant?page=1&storeCode=S1',
-    () => apiClient.newProductVariant('GET', undefined, { page: 1 }),
+    () => catalogueApi.newProductVariant('GET', undefined, { page: 1 }),
   ],
   [
     'POST https://new/search/retailerproductvariant {"displayName":"Poli","imageUrl":"u","ingredientType":"VEG","categories":["c"],"variants":[],"storeId":"S1"}',
     () =>
-      apiClient.newProductVariant('POST', {
+      catalogueApi.newProductVariant('POST', {
         displayName: 'Poli',
         imageUrl: 'u',
         ingredientType: 'VEG',
@@ -88,35 +97,38 @@ test.each<[string, Call]>([
   ],
   [
     'PATCH https://new/search/retailerproductvariant/9 {"products":[]}',
-    () => apiClient.newProductVariant('PATCH', { products: [] }, {}, 9),
+    () => catalogueApi.newProductVariant('PATCH', { products: [] }, {}, 9),
   ],
   [
     'GET https://new/store/store-product-oos/S1?page=2',
-    () => apiClient.storeProductsOos('GET', undefined, 2),
+    () => catalogueApi.storeProductsOos('GET', undefined, 2),
   ],
   [
     'PATCH https://new/store/store-product-oos/S1 {"productIds":[1]}',
-    () => apiClient.storeProductsOos('PATCH', { productIds: [1] }),
+    () => catalogueApi.storeProductsOos('PATCH', { productIds: [1] }),
   ],
   [
     'GET https://main/…/retailercataloguingjob/S1?storeCode=S1',
-    () => apiClient.retailerCataloguingJobs('GET'),
+    () => catalogueApi.retailerCataloguingJobs('GET'),
   ],
   [
     'POST https://main/…/retailercataloguingjob/?storeCode=S1 {"storeId":"S1"}',
-    () => apiClient.retailerCataloguingJobs('POST'),
+    () => catalogueApi.retailerCataloguingJobs('POST'),
   ],
   // Addresses with a form of their own
-  ['GET https://main/…/recommendedcategory/?storeCode=S1', () => apiClient.recommnededCatagory('GET')],
-  ['GET https://main/…/retailerstory/?storeCode=S1&language=', () => apiClient.stories('GET')],
-  ['GET https://main/papi/v1/partners/S1/reviews/', () => apiClient.storeReviews('GET')],
+  [
+    'GET https://main/…/recommendedcategory/?storeCode=S1',
+    () => recommendationApi.recommnededCatagory('GET'),
+  ],
+  ['GET https://main/…/retailerstory/?storeCode=S1&language=', () => homeApi.stories('GET')],
+  ['GET https://main/papi/v1/partners/S1/reviews/', () => homeApi.storeReviews('GET')],
   [
     'GET https://new/retailer/store_metrics/metrics_type/?isGreen=false',
-    () => apiClient.metrixImprovementTips(),
+    () => homeApi.metrixImprovementTips(),
   ],
   [
     'GET https://main/…/placesautocomplete/?searchText=Main%20Road%20%26%205th',
-    () => apiClient.placesAutoComplete('GET', 'Main Road & 5th'),
+    () => deliveryApi.placesAutoComplete('GET', 'Main Road & 5th'),
   ],
   ['GET https://new/order/store/S1/', () => orderApi.orderList('GET')],
   ['POST https://new/order/5/retailer/accept', () => orderApi.acceptOrder(5)],
@@ -140,7 +152,7 @@ test.each<[string, Call]>([
   ['GET https://new/order/..%2Fx/retailer/details', () => orderApi.orderDetails('GET', '../x')],
   ['GET https://new/order/.../retailer/details', () => orderApi.orderDetails('GET', '...')],
   ['GET https://new/list?after=/../x', () => orderApi.getNextRecords('/list?after=/../x')],
-  ['GET https://main/…/coupon/a%2Fb%3Fc%23d?storeCode=S1', () => apiClient.coupon('GET', 'a/b?c#d')],
+  ['GET https://main/…/coupon/a%2Fb%3Fc%23d?storeCode=S1', () => offerApi.coupon('GET', 'a/b?c#d')],
 ])('%s', async (request, call) => {
   const { method, url, body } = await sentBy(call);
   expect([method, url, body].filter(Boolean).join(' ')).toBe(request);
@@ -157,26 +169,26 @@ const soa = { ...auth, 'retailer-id': '7', 'x-access-token': 'acc' };
 const phone = { phone_number: '9876543210', role: 'RETAILER' } as const;
 
 test.each<[string, Call, object | undefined]>([
-  ['the main service', () => apiClient.storeProfile('GET'), { ...json, ...auth }],
+  ['the main service', () => accountApi.storeProfile('GET'), { ...json, ...auth }],
   ['the newer services', () => orderApi.getOrderCountStat(), { ...json, ...soa }],
-  ['the knowledge centre', () => apiClient.daily('GET'), { ...json, ...auth }],
-  ['asking for a one-time password', () => apiClient.generateOtp('POST', phone), json],
-  ['a sign-in', () => apiClient.signUp('POST', { ...phone, otp: '1234' }), json],
+  ['the knowledge centre', () => knowledgeApi.daily('GET'), { ...json, ...auth }],
+  ['asking for a one-time password', () => signInApi.generateOtp('POST', phone), json],
+  ['a sign-in', () => signInApi.signUp('POST', { ...phone, otp: '1234' }), json],
   [
     'a sign-in with the header',
-    () => apiClient.signUp('POST', { ...phone, otp: '1' }, '1'),
+    () => signInApi.signUp('POST', { ...phone, otp: '1' }, '1'),
     { ...json, otp: '1' },
   ],
   [
     'a refresh',
-    () => apiClient.refreshToken('POST', { refresh_token: 'r', access_token: 'a', role: 'RETAILER' }),
+    () => signInApi.refreshToken('POST', { refresh_token: 'r', access_token: 'a', role: 'RETAILER' }),
     { ...json, ...auth, 'retailer-id': '7' },
   ],
-  ['a stranger', () => apiClient.getGeoAddress('19.1, 72.8'), undefined],
+  ['a stranger', () => deliveryApi.getGeoAddress('19.1, 72.8'), undefined],
   // By this header Android knows that it must not repeat the request.
   [
     'a GET that changes something',
-    () => apiClient.relistStore(),
+    () => accountApi.relistStore(),
     { ...json, ...soa, 'Cache-Control': 'no-cache, no-store' },
   ],
 ])('the headers for %s', async (_, call, headers) => {
@@ -184,9 +196,9 @@ test.each<[string, Call, object | undefined]>([
 });
 
 test.each([
-  ['an image', (file: apiClient.UploadFile) => apiClient.uploadImage('POST', file), 'img', auth],
-  ['a video', (file: apiClient.UploadFile) => apiClient.uploadVideo(file), 'video', soa],
-  ['a catalogue', (file: apiClient.UploadFile) => apiClient.productExports('POST', file), 'file', auth],
+  ['an image', (file: uploadApi.UploadFile) => uploadApi.uploadImage('POST', file), 'img', auth],
+  ['a video', (file: uploadApi.UploadFile) => uploadApi.uploadVideo(file), 'video', soa],
+  ['a catalogue', (file: uploadApi.UploadFile) => uploadApi.productExports('POST', file), 'file', auth],
 ])('%s goes out as a form whose boundary the platform sets', async (_, upload, field, headers) => {
   const file = { data: 'QUJD', fileName: 'a.png', type: 'image/png' };
   const { headers: sent, body } = await sentBy(() => upload(file));
@@ -211,25 +223,25 @@ test.each([
 
 test.each<[string, Call]>([
   ['in the middle', () => orderApi.orderDetails('GET', '..')],
-  ['at the end, where the list would answer', () => apiClient.coupon('GET', '.')],
-  ['before a query', () => apiClient.stories('PATCH', { like: true }, '..')],
+  ['at the end, where the list would answer', () => offerApi.coupon('GET', '.')],
+  ['before a query', () => homeApi.stories('PATCH', { like: true }, '..')],
 ])('an id of dots %s is refused', async (_, call) => {
   expect(await call()).toEqual({ ok: false, failure: { kind: 'no answer' } });
   expect(fetchMock).not.toHaveBeenCalled();
 });
 
 test.each<[string, Call]>([
-  ['a profile', () => apiClient.storeProfile('GET')],
+  ['a profile', () => accountApi.storeProfile('GET')],
   ['a page of orders', () => orderApi.orderList('GET', 'pending')],
   ['the next page', () => orderApi.getNextRecords('/order/store/S1/closed?page=2')],
   ['an accepted order', () => orderApi.acceptOrder(5)],
-  ['the reviews', () => apiClient.storeReviews('GET')],
+  ['the reviews', () => homeApi.storeReviews('GET')],
   ['the wallet', () => walletApi.rewardsLoad()],
 ])('an empty record in place of %s is no answer', async (_, call) => {
   expect(await call()).toEqual({ ok: false, failure: { kind: 'no answer' } });
 });
 
 test('out-of-stock products know two methods', async () => {
-  await expect(apiClient.storeProductsOos('POST')).rejects.toThrow('Unsupported method');
+  await expect(catalogueApi.storeProductsOos('POST')).rejects.toThrow('Unsupported method');
   expect(fetchMock).not.toHaveBeenCalled();
 });
