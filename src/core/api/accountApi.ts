@@ -1,4 +1,4 @@
-import { type Method, path, type Query } from './http';
+import { path, type Query } from './http';
 import { getStoreCode } from './requestHeaders';
 import { type Data, type Id, RESULTS, sendMonolith, sendSOA } from './services';
 import type {
@@ -17,20 +17,25 @@ import type { RetailerBio, RetailerBioAnswer, StoryAnswer, WholeStory } from './
  * The chosen shop, unless a code names another one. A PATCH carries only the changed fields. Both answer the
  * whole profile.
  */
-export async function storeProfile(method: Method, body?: Partial<Profile>, code?: Id, signal?: AbortSignal) {
+export async function storeProfile(
+  method: 'GET' | 'PATCH',
+  body?: Partial<Profile>,
+  code?: Id,
+  signal?: AbortSignal,
+) {
   const resource = path`/store/${code ?? (await getStoreCode())}`;
   return sendMonolith<Profile>(method, resource, { body, signal, needs: { code: 'value' } });
 }
 
 /** The kinds of shop. */
-export async function categories(method: Method, signal?: AbortSignal) {
+export async function categories(method: 'GET', signal?: AbortSignal) {
   return sendMonolith<{ results: ShopCategory[] }>(method, '/reststoretype/', {
     signal,
     needs: RESULTS,
   });
 }
 
-export async function storeReferral<Verb extends Method>(
+export async function storeReferral<Verb extends 'GET' | 'POST'>(
   method: Verb,
   query: Query = {},
   body?: ReferralBody,
@@ -71,7 +76,7 @@ export async function relistStore() {
 }
 
 /** GET tells whether a call is pending, POST asks for one. */
-export async function verificationCall(method: Method, signal?: AbortSignal) {
+export async function verificationCall(method: 'GET' | 'POST', signal?: AbortSignal) {
   const code = await getStoreCode();
   return sendMonolith<VerificationCall | null>(method, path`/shopsignupcallverification/${code}`, {
     body: { source: 'APP', code },
@@ -79,13 +84,13 @@ export async function verificationCall(method: Method, signal?: AbortSignal) {
   });
 }
 
-export async function logTranning(method: Method, query: Query = {}, body?: TrainingRequestBody) {
+export async function logTranning(method: 'POST', query: Query = {}, body?: TrainingRequestBody) {
   return sendMonolith<TrainingRequest | null>(method, '/logtranning/', { query, body });
 }
 
 /** One step of checking who the owner is, or a document of the business; `action` names it. */
 export async function kycVerification<const Check extends Query>(
-  method: Method,
+  method: 'GET',
   query: Check,
   body?: object,
   signal?: AbortSignal,
@@ -103,7 +108,7 @@ export async function kycVerification<const Check extends Query>(
   );
 }
 
-export async function bankVerification(method: Method, body: object = {}) {
+export async function bankVerification(method: 'POST', body: object = {}) {
   const storeId = await getStoreCode();
   return sendMonolith<{ status?: string }>(method, '/autobankverification/', { body: { ...body, storeId } });
 }

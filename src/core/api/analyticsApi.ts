@@ -1,4 +1,4 @@
-import { type Envelope, type Method, path, type Query, type RequestOptions } from './http';
+import { type Envelope, path, type Query, type RequestOptions } from './http';
 import { getStoreCode } from './requestHeaders';
 import { type Id, RECORD, sendMonolith } from './services';
 import type {
@@ -52,19 +52,19 @@ const analyticsUrls = {
 };
 
 /** The service wants the shop's code twice: in the path, and as the last entry of the query. */
-async function ask<T>(method: Method, url: Url, { query: given = {}, ...options }: RequestOptions) {
+async function ask<T>(method: 'GET', url: Url, { query: given = {}, ...options }: RequestOptions) {
   const { storeId: _, ...query } = given;
   const storeId = await getStoreCode();
   return sendMonolith<T>(method, url(storeId), { ...options, query: { ...query, storeId } });
 }
 
 function withBody<T>(url: Url, { needs }: { needs?: Envelope } = { needs: RECORD }) {
-  return (method: Method, body: object = {}, query: Query = {}, signal?: AbortSignal) =>
+  return (method: 'GET', body: object = {}, query: Query = {}, signal?: AbortSignal) =>
     ask<T>(method, url, { body, query, signal, needs });
 }
 
 function withoutBody<T>(url: Url) {
-  return (method: Method, query: Query = {}, signal?: AbortSignal) =>
+  return (method: 'GET', query: Query = {}, signal?: AbortSignal) =>
     ask<T>(method, url, { query, signal, needs: RECORD });
 }
 
@@ -90,7 +90,7 @@ export const getTopCategoriesSold = withoutBody<AnalyticsList<AnalyticsCategoryS
 );
 
 /** The only one that names the shop in its path alone. */
-export async function getPopularProducts(method: Method, query: Query = {}, signal?: AbortSignal) {
+export async function getPopularProducts(method: 'GET', query: Query = {}, signal?: AbortSignal) {
   const resource = analyticsUrls.popularProducts(await getStoreCode());
   return sendMonolith<AnalyticsList<AnalyticsPopularProduct>>(method, resource, {
     query,

@@ -1,14 +1,14 @@
 import { Config } from '@/core/config';
-import { type Method, path, type Query } from './http';
+import { path, type Query } from './http';
 import { type Id, sendMonolith } from './services';
 import type { AppUpdate, Strings, UtmLead, UtmLeadBody } from './types/app';
 
 /** The texts that the server lays over the built-in ones: key to language to text. */
-export async function multilingualStrings(method: Method, signal?: AbortSignal) {
+export async function multilingualStrings(method: 'GET', signal?: AbortSignal) {
   return sendMonolith<Strings | null>(method, '/strings/', { headers: {}, signal });
 }
 
-export async function appVersion(method: Method, signal?: AbortSignal) {
+export async function appVersion(method: 'GET', signal?: AbortSignal) {
   return sendMonolith<AppUpdate>(method, '/appversion/', {
     headers: {},
     query: { appCode: Config.VERSION_CODE },
@@ -18,7 +18,7 @@ export async function appVersion(method: Method, signal?: AbortSignal) {
 }
 
 export async function deviceLog(
-  method: Method,
+  method: 'POST',
   body: { deviceId: string; consumerId: string; platform: string },
 ) {
   return sendMonolith(method, '/entitydevicelog/', { body });
@@ -26,7 +26,7 @@ export async function deviceLog(
 
 /** Tells which campaign brought the retailer here, and later that the retailer has signed up. */
 export async function utmLeads(
-  method: Method,
+  method: 'POST' | 'PATCH',
   query: Query = {},
   body?: UtmLeadBody,
   id?: Id,
@@ -36,7 +36,7 @@ export async function utmLeads(
 }
 
 export async function userFeedback(
-  method: Method,
+  method: 'POST',
   body: { feedbackContent: string; feedbackRating: number },
 ) {
   return sendMonolith(method, '/customerfeedback/', { body });

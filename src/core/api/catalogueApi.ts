@@ -1,4 +1,4 @@
-import { type Method, path, type Query } from './http';
+import { path, type Query } from './http';
 import { getStoreCode } from './requestHeaders';
 import {
   type ByMethod,
@@ -38,7 +38,7 @@ import type { MonolithPage, SOAPage } from './types/pages';
 
 /** All categories, or with the flag the shop's own. */
 export async function productCategory(
-  method: Method,
+  method: 'GET',
   query: Query = {},
   withStore = false,
   signal?: AbortSignal,
@@ -52,7 +52,7 @@ export async function productCategory(
 }
 
 /** The shop's products of one category, in groups. */
-export async function productsOverview(method: Method, categoryId: Id, signal?: AbortSignal) {
+export async function productsOverview(method: 'GET', categoryId: Id, signal?: AbortSignal) {
   const storeCode = await getStoreCode();
   return sendMonolith<CategoryOverview>(method, path`/retailerproductoverview/${categoryId}`, {
     query: { storeCode },
@@ -62,7 +62,7 @@ export async function productsOverview(method: Method, categoryId: Id, signal?: 
 }
 
 /** GET answers a page of the shop's products, PATCH the changed product. */
-export async function productVariant<Verb extends Method>(
+export async function productVariant<Verb extends 'GET' | 'PATCH'>(
   method: Verb,
   body?: VariantPatchBody & { storeId?: Id },
   query: Query = {},
@@ -104,7 +104,7 @@ export async function newProductVariant<Verb extends keyof typeof SEARCH_ENVELOP
 }
 
 /** The marketplace's library of products, from which a shop picks its own. */
-export async function libraryProduct(method: Method, query: Query = {}, signal?: AbortSignal) {
+export async function libraryProduct(method: 'GET', query: Query = {}, signal?: AbortSignal) {
   const storeCode = await getStoreCode();
   return sendMonolith<MonolithPage<LibraryProduct>>(method, '/libraryproductvariant/', {
     query: { ...query, storeCode },
@@ -115,7 +115,7 @@ export async function libraryProduct(method: Method, query: Query = {}, signal?:
 
 /** The shop's product that goes with one of the library; an empty answer when it has none. */
 export async function libraryStoreProduct(
-  method: Method,
+  method: 'GET',
   body?: object,
   query: Query = {},
   id?: Id,
@@ -130,24 +130,24 @@ export async function libraryStoreProduct(
 }
 
 /** Gives an item that the customer wrote in its picture. */
-export async function customProduct(method: Method, id: Id, body: { url: string }) {
+export async function customProduct(method: 'PATCH', id: Id, body: { url: string }) {
   return sendMonolith<{ url: string }>(method, path`/customproduct/${id}`, { body, needs: { url: 'value' } });
 }
 
 /** Adds packs of the library to the shop, or gives those it has new prices. */
-export async function bulkAddProducts(method: Method, body: BulkAddBody, signal?: AbortSignal) {
+export async function bulkAddProducts(method: 'POST', body: BulkAddBody, signal?: AbortSignal) {
   const storeCode = await getStoreCode();
   return sendMonolith(method, '/bulkadd/product/', { body: { ...body, storeCode }, signal });
 }
 
 /** Takes packs out of the shop, named by the library's ids. */
-export async function bulkRemoveProducts(method: Method, body: { products: number[] }, signal?: AbortSignal) {
+export async function bulkRemoveProducts(method: 'POST', body: { products: number[] }, signal?: AbortSignal) {
   const storeCode = await getStoreCode();
   return sendMonolith(method, '/bulkremove/product/', { body: { ...body, storeCode }, signal });
 }
 
 export async function bulkAddRecommendedCatagory(
-  method: Method,
+  method: 'POST',
   body: { categoryId: Id },
   signal?: AbortSignal,
 ) {
@@ -156,7 +156,7 @@ export async function bulkAddRecommendedCatagory(
 }
 
 /** Adds products of the library to the shop and tells their new ids. */
-export async function retailerRequest(method: Method, body: { productIds: Id[] }) {
+export async function retailerRequest(method: 'POST', body: { productIds: Id[] }) {
   const storeId = await getStoreCode();
   return sendMonolith<RequestedProducts>(method, '/retailerrequest/', {
     body: { ...body, storeId },
@@ -165,7 +165,7 @@ export async function retailerRequest(method: Method, body: { productIds: Id[] }
 }
 
 /** The offer to add all products that suit the shop at once. */
-export async function addAllProducts(method: Method, body?: undefined, signal?: AbortSignal) {
+export async function addAllProducts(method: 'GET', body?: undefined, signal?: AbortSignal) {
   return sendMonolith<AddAllProductsOffer>(method, path`/addallproducts/${await getStoreCode()}`, {
     body,
     signal,
@@ -173,14 +173,14 @@ export async function addAllProducts(method: Method, body?: undefined, signal?: 
   });
 }
 
-export async function groupProductBulkAdd(method: Method, body: GroupBulkAddBody) {
+export async function groupProductBulkAdd(method: 'POST', body: GroupBulkAddBody) {
   return sendMonolith<BulkAddRequest>(method, '/groupproductbulkadd/', {
     body,
     needs: { requestId: 'value', status: 'value' },
   });
 }
 
-export async function bulkUploadRequest(method: Method, id: Id, body?: undefined, signal?: AbortSignal) {
+export async function bulkUploadRequest(method: 'GET', id: Id, body?: undefined, signal?: AbortSignal) {
   return sendMonolith<BulkRequestStatus>(method, path`/bulkuploadrequest/${id}`, {
     body,
     signal,
@@ -189,7 +189,7 @@ export async function bulkUploadRequest(method: Method, id: Id, body?: undefined
 }
 
 /** GET tells a category's discount and how far its job is, POST starts a job. */
-export async function retailerCataloguingJobs<Verb extends Method>(
+export async function retailerCataloguingJobs<Verb extends 'GET' | 'POST'>(
   method: Verb,
   query: { primaryCategoryCode?: Id } = {},
   body?: CataloguingJobRequest,
@@ -209,7 +209,7 @@ export async function retailerCataloguingJobs<Verb extends Method>(
 }
 
 /** GET answers the products that are out of stock, PATCH marks some that turned out to be. */
-export async function storeProductsOos<Verb extends Method>(
+export async function storeProductsOos<Verb extends 'GET' | 'PATCH'>(
   method: Verb,
   body?: OutOfStockBody,
   page?: number | string,

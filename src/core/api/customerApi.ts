@@ -1,4 +1,4 @@
-import type { Method, Query } from './http';
+import type { Query } from './http';
 import { getStoreCode } from './requestHeaders';
 import {
   type ByMethod,
@@ -23,7 +23,7 @@ import type {
 const DASHBOARD = '/retailer/customer-dashboard';
 
 /** GET answers a page of the customer ledger, POST adds a customer. */
-export async function customers<Verb extends Method>(
+export async function customers<Verb extends 'GET' | 'POST'>(
   method: Verb,
   body?: NewCustomer,
   query: Query = {},
@@ -38,7 +38,7 @@ export async function customers<Verb extends Method>(
   });
 }
 
-export async function storeCustomers(method: Method, query: Query, signal?: AbortSignal) {
+export async function storeCustomers(method: 'GET', query: Query, signal?: AbortSignal) {
   return sendSOA<Data<DashboardCustomers>>(method, `${DASHBOARD}/store-customers`, {
     query,
     signal,
@@ -47,14 +47,14 @@ export async function storeCustomers(method: Method, query: Query, signal?: Abor
 }
 
 /** The kinds of customers that the list can be narrowed to. */
-export async function getCustomerTypes(method: Method, signal?: AbortSignal) {
+export async function getCustomerTypes(method: 'GET', signal?: AbortSignal) {
   return sendSOA<Data<CustomerTypeOption[]>>(method, `${DASHBOARD}/customer-type`, {
     signal,
     needs: DATA_LIST,
   });
 }
 
-export async function getCustomerDetails(method: Method, query: Query = {}, signal?: AbortSignal) {
+export async function getCustomerDetails(method: 'GET', query: Query = {}, signal?: AbortSignal) {
   return sendSOA<Data<CustomerDetailsRecord>>(method, `${DASHBOARD}/customer-details`, {
     query,
     signal,
@@ -63,7 +63,7 @@ export async function getCustomerDetails(method: Method, query: Query = {}, sign
 }
 
 /** Adds contacts of the phone as customers. The answer's `data` is a message for the retailer. */
-export async function importCustomers(method: Method, body: { details?: NewCustomer[] } = {}) {
+export async function importCustomers(method: 'POST', body: { details?: NewCustomer[] } = {}) {
   const storeId = await getStoreCode();
   return sendSOA<{ data?: string | null } | null>(method, `${DASHBOARD}/imported-contacts`, {
     body: { ...body, storeId },
@@ -71,7 +71,7 @@ export async function importCustomers(method: Method, body: { details?: NewCusto
 }
 
 export async function customerMessageNote(
-  method: Method,
+  method: 'PATCH',
   body: { messageNote: string; phoneNumber: string },
 ) {
   const storeId = await getStoreCode();
@@ -79,7 +79,7 @@ export async function customerMessageNote(
 }
 
 export async function getWATemplates(
-  method: Method,
+  method: 'GET',
   body: object = {},
   query: Query = {},
   signal?: AbortSignal,
@@ -90,7 +90,7 @@ export async function getWATemplates(
 
 /** Sends one of the templates to a customer. */
 export async function sendWATemplates(
-  method: Method,
+  method: 'GET',
   query: { phoneNumber: string; templateId: Id; storeId?: Id },
 ) {
   return sendSOA(method, `${DASHBOARD}/send-whatsapp-message`, { query, isWrite: true });

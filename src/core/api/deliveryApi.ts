@@ -1,5 +1,5 @@
 import { Config } from '@/core/config';
-import { type Method, path, type Query, send } from './http';
+import { path, type Query, send } from './http';
 import { getStoreCode } from './requestHeaders';
 import { type ByMethod, type Id, RECORD, RESULTS, sendMonolith } from './services';
 import type {
@@ -13,7 +13,7 @@ import type { MonolithPage } from './types/pages';
 import type { GeoAddresses, PlaceDetails, PlacePredictions, Serviceability } from './types/places';
 
 /** GET answers a customer's orders, PATCH hands one order to a delivery partner or takes it back. */
-export async function order<Verb extends Method>(
+export async function order<Verb extends 'GET' | 'PATCH'>(
   method: Verb,
   orderId?: Id,
   body?: OrderDeliveryBody,
@@ -29,29 +29,24 @@ export async function order<Verb extends Method>(
 }
 
 /** How far the search for a delivery partner is. */
-export async function assignDeliveryPartner(
-  method: Method,
-  orderId: Id,
-  body?: object,
-  signal?: AbortSignal,
-) {
+export async function assignDeliveryPartner(method: 'GET', orderId: Id, body?: object, signal?: AbortSignal) {
   const resource = path`/assigndeliverypartner/${orderId}?storeCode=${await getStoreCode()}`;
   return sendMonolith<DeliveryPartnerDetails>(method, resource, { body, signal, needs: RECORD });
 }
 
 /** Tells which products stood in for others, so that the library learns what goes for what. */
-export async function replaceOrderProducts(method: Method, body: ReplacementsBody) {
+export async function replaceOrderProducts(method: 'PATCH', body: ReplacementsBody) {
   return sendMonolith(method, '/replacedproducts/', { body });
 }
 
 /** Whether a delivery partner comes to where the shop stands. */
-export async function deliveryServiceability(method: Method, body?: object, signal?: AbortSignal) {
+export async function deliveryServiceability(method: 'GET', body?: object, signal?: AbortSignal) {
   const code = await getStoreCode();
   const resource = path`/deliveryserviceablity/${code}?storeCode=${code}`;
   return sendMonolith<Serviceability>(method, resource, { body, signal, needs: RECORD });
 }
 
-export async function placesAutoComplete(method: Method, searchText: string, signal?: AbortSignal) {
+export async function placesAutoComplete(method: 'GET', searchText: string, signal?: AbortSignal) {
   return sendMonolith<PlacePredictions>(method, '/placesautocomplete/', {
     query: { searchText },
     signal,
@@ -59,7 +54,7 @@ export async function placesAutoComplete(method: Method, searchText: string, sig
   });
 }
 
-export async function placeDetails(method: Method, placeId: Id, signal?: AbortSignal) {
+export async function placeDetails(method: 'GET', placeId: Id, signal?: AbortSignal) {
   return sendMonolith<PlaceDetails>(method, path`/placedetail/${placeId}`, {
     signal,
     needs: { result: 'record' },

@@ -242,6 +242,7 @@ test.each<[string, Call]>([
 });
 
 test('out-of-stock products know two methods', async () => {
+  // @ts-expect-error the compiler knows them too
   await expect(catalogueApi.storeProductsOos('POST')).rejects.toThrow('Unsupported method');
   expect(fetchMock).not.toHaveBeenCalled();
 });

@@ -1,5 +1,5 @@
 import { Config } from '@/core/config';
-import { type Answer, type Method, NO_ANSWER, path, type Query, send } from './http';
+import { type Answer, NO_ANSWER, path, type Query, send } from './http';
 import { getAuthHeader, getStoreCode, setHeaders } from './requestHeaders';
 import {
   type ById,
@@ -27,7 +27,7 @@ import type { OfferCard } from './types/offers';
 
 /** The banners of the home, or with an id one of them. */
 export async function banners<Key extends Id | undefined = undefined>(
-  method: Method,
+  method: 'GET',
   query: Query = {},
   bannerId?: Key,
   signal?: AbortSignal,
@@ -41,7 +41,7 @@ export async function banners<Key extends Id | undefined = undefined>(
 }
 
 /** GET answers the stories in one language, PATCH likes one or takes that back. */
-export async function stories<Verb extends Method>(
+export async function stories<Verb extends 'GET' | 'PATCH'>(
   method: Verb,
   body?: { like: boolean },
   storyId?: Id,
@@ -59,7 +59,7 @@ export async function stories<Verb extends Method>(
 
 /** What customers wrote about the shop, newest first. */
 export async function storeReviews(
-  method: Method,
+  method: 'GET',
   signal?: AbortSignal,
 ): Promise<Answer<{ results: StoreReview[] }>> {
   const resource = path`papi/v1/partners/${await getStoreCode()}/reviews/`;
@@ -78,7 +78,7 @@ export async function storeReviews(
 }
 
 /** How often customers gave each sticker. */
-export async function storeReviewSummary(method: Method, body?: object, signal?: AbortSignal) {
+export async function storeReviewSummary(method: 'GET', body?: object, signal?: AbortSignal) {
   return sendMonolith<ReviewSummary>(method, path`/storereviewsummary/${await getStoreCode()}`, {
     body,
     signal,
@@ -86,7 +86,7 @@ export async function storeReviewSummary(method: Method, body?: object, signal?:
   });
 }
 
-export async function storeTodaysReviews(method: Method, query: Query = {}, signal?: AbortSignal) {
+export async function storeTodaysReviews(method: 'GET', query: Query = {}, signal?: AbortSignal) {
   const storeId = await getStoreCode();
   return sendMonolith<DailyReviewSummary>(method, '/storetodaysreviews/', {
     query: { ...query, storeId },

@@ -1,4 +1,4 @@
-import { type Method, path, type Query } from './http';
+import { path, type Query } from './http';
 import { getStoreCode } from './requestHeaders';
 import {
   type ById,
@@ -28,7 +28,7 @@ import type { MonolithPage } from './types/pages';
 
 /** A page of the offers of the `offerType`s asked for, or with an id one offer: of the chosen shop, or of `storeId`. */
 export async function retailerOffers<Types extends string, Key extends Id | undefined = undefined>(
-  method: Method,
+  method: 'GET' | 'POST',
   body?: object,
   query: { offerType?: Types; offset?: string | number; limit?: number; storeId?: Id } = {},
   offerId?: Key,
@@ -75,7 +75,7 @@ export async function recommendedCombo(signal?: AbortSignal) {
 
 /** The list of coupons, or with an id one coupon card. */
 export async function coupon<Key extends Id | undefined = undefined>(
-  method: Method,
+  method: 'GET',
   couponId?: Key,
   signal?: AbortSignal,
 ) {
@@ -87,7 +87,7 @@ export async function coupon<Key extends Id | undefined = undefined>(
   });
 }
 
-export async function flashSale(method: Method, signal?: AbortSignal) {
+export async function flashSale(method: 'GET', signal?: AbortSignal) {
   const storeCode = await getStoreCode();
   return sendMonolith<MonolithPage<FlashSaleItem>>(method, '/appexoffers/', {
     query: { storeCode },
@@ -96,12 +96,12 @@ export async function flashSale(method: Method, signal?: AbortSignal) {
   });
 }
 
-export async function removeFlashSale(method: Method, appExId: Id, body: FlashSaleRemovalBody) {
+export async function removeFlashSale(method: 'PATCH', appExId: Id, body: FlashSaleRemovalBody) {
   return sendMonolith(method, path`/flashsalemeta/${appExId}`, { body });
 }
 
 /** The daily share cards, or with an id one of them; POST counts a share. */
-export async function offerCards<Verb extends Method, Key extends Id | undefined = undefined>(
+export async function offerCards<Verb extends 'GET' | 'POST', Key extends Id | undefined = undefined>(
   method: Verb,
   query: Query = {},
   body?: { offerCardId?: Id },

@@ -1,4 +1,4 @@
-import { type Method, path, type Query } from './http';
+import { path, type Query } from './http';
 import { getStoreCode } from './requestHeaders';
 import { DATA, DATA_LIST, type Data, getPage, type Id, sendSOA } from './services';
 import type {
@@ -22,12 +22,12 @@ export async function getOrderCountStat(signal?: AbortSignal) {
 }
 
 /** The first page of the orders in one state: "pending", "in-progress" or "closed". */
-export async function orderList(method: Method, status = '', query: Query = {}, signal?: AbortSignal) {
+export async function orderList(method: 'GET', status = '', query: Query = {}, signal?: AbortSignal) {
   const resource = path`/order/store/${await getStoreCode()}/${status}`;
   return sendSOA<SOAPage<OrderSummary>>(method, resource, { query, signal, needs: DATA_LIST });
 }
 
-export async function orderDetails(method: Method, id: Id, query: Query = {}, signal?: AbortSignal) {
+export async function orderDetails(method: 'GET', id: Id, query: Query = {}, signal?: AbortSignal) {
   return sendSOA<Data<Order>>(method, path`/order/${id}/retailer/details`, { query, signal, needs: DATA });
 }
 
@@ -56,7 +56,7 @@ export async function orderStatusUpdate(id: Id, body?: { deliveryStatus: OrderSt
 }
 
 /** The shop's own products, searched while an order is being modified. */
-export async function retailerProductSearch(method: Method, query: Query = {}, signal?: AbortSignal) {
+export async function retailerProductSearch(method: 'GET', query: Query = {}, signal?: AbortSignal) {
   const resource = path`/search/in-store/${await getStoreCode()}/product`;
   return sendSOA<SOAPage<SearchProduct>>(method, resource, { query, signal, needs: DATA_LIST });
 }

@@ -1,9 +1,9 @@
-import { type Method, path } from './http';
+import { path } from './http';
 import { getStoreCode } from './requestHeaders';
 import { type Id, sendMonolith, sendSOA } from './services';
 
 /** Opens a payment of that many rupees; the answer is what the gateway's checkout starts with. */
-export async function paymentGatewayOrder(method: Method, body: { amount: number; storeId: string }) {
+export async function paymentGatewayOrder(method: 'POST', body: { amount: number; storeId: string }) {
   return sendMonolith<{ orderId: string; currency: string; amountInPaise: number }>(method, '/razorpay/', {
     body,
     needs: { orderId: 'value', amountInPaise: 'value' },
@@ -11,7 +11,7 @@ export async function paymentGatewayOrder(method: Method, body: { amount: number
 }
 
 /** Whether the money has arrived: "SUCCESS" when it has. The `amount` is in paise. */
-export async function paymentGatewayOrderStatus(method: Method, paymentId: Id, signal?: AbortSignal) {
+export async function paymentGatewayOrderStatus(method: 'GET', paymentId: Id, signal?: AbortSignal) {
   const storeId = await getStoreCode();
   return sendMonolith<{ status: string; amount?: number | null }>(method, path`/orderstatus/${paymentId}`, {
     query: { storeId },

@@ -1,4 +1,4 @@
-import { type Method, path, type Query } from './http';
+import { path, type Query } from './http';
 import { getStoreCode } from './requestHeaders';
 import {
   type ById,
@@ -24,7 +24,7 @@ import type { MonolithPage } from './types/pages';
 
 /** Categories worth adding, or with an id the products of one of them. */
 export async function recommnededCatagory<Key extends Id | undefined = undefined>(
-  method: Method,
+  method: 'GET',
   categoryId?: Key,
   query: Query = {},
   signal?: AbortSignal,
@@ -41,7 +41,7 @@ export async function recommnededCatagory<Key extends Id | undefined = undefined
   );
 }
 
-export async function newRecommendedProducts(method: Method, query: Query = {}, signal?: AbortSignal) {
+export async function newRecommendedProducts(method: 'GET', query: Query = {}, signal?: AbortSignal) {
   const store_id = await getStoreCode();
   return sendSOA<RecommendedProductsPage>(method, '/search/recommendedproduct', {
     query: { ...query, store_id },
@@ -51,7 +51,7 @@ export async function newRecommendedProducts(method: Method, query: Query = {}, 
 }
 
 /** GET answers a page of recommended prices, PATCH accepts them all. */
-export async function catalogPriceRecommendation<Verb extends Method>(
+export async function catalogPriceRecommendation<Verb extends 'GET' | 'PATCH'>(
   method: Verb,
   query: Query = {},
   body?: AcceptAllBody,
@@ -71,7 +71,7 @@ export async function catalogPriceRecommendation<Verb extends Method>(
 }
 
 /** GET answers a page of recommended products, PATCH accepts them all. */
-export async function catalogProductsRecommendation<Verb extends Method>(
+export async function catalogProductsRecommendation<Verb extends 'GET' | 'PATCH'>(
   method: Verb,
   query: Query = {},
   body?: AcceptAllBody,
@@ -91,12 +91,12 @@ export async function catalogProductsRecommendation<Verb extends Method>(
 }
 
 /** Accepts or rejects one recommendation. A price goes by the id of its library product. */
-export async function catalogRecommendation(method: Method, id: Id, body: RecommendationAnswer) {
+export async function catalogRecommendation(method: 'PATCH', id: Id, body: RecommendationAnswer) {
   const storeCode = await getStoreCode();
   return sendMonolith(method, path`/catalogrecommendation/${id}`, { body: { ...body, storeCode } });
 }
 
-export async function catalogRecommendationStats(method: Method, signal?: AbortSignal) {
+export async function catalogRecommendationStats(method: 'GET', signal?: AbortSignal) {
   const resource = path`/recommendationoverview/${await getStoreCode()}`;
   return sendMonolith<RecommendationStats>(method, resource, { signal, needs: RECORD });
 }

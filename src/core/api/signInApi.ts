@@ -1,14 +1,13 @@
-import type { Method } from './http';
 import { getAuthHeader, getRetailerId } from './requestHeaders';
 import { DATA, type Data, sendSOA } from './services';
 import type { RefreshedTokens, SignIn } from './types/signIn';
 
-export async function generateOtp(method: Method, body: { phone_number: string; role: 'RETAILER' }) {
+export async function generateOtp(method: 'POST', body: { phone_number: string; role: 'RETAILER' }) {
   return sendSOA(method, '/auth/send-otp', { headers: {}, body });
 }
 
 export async function signUp(
-  method: Method,
+  method: 'POST',
   body: { phone_number: string; role: 'RETAILER'; otp: string },
   otp?: string,
 ) {
@@ -18,7 +17,7 @@ export async function signUp(
 
 /** Asks for a new pair of tokens. The old access token travels in the body, not in a header. */
 export async function refreshToken(
-  method: Method,
+  method: 'POST',
   body: { refresh_token: string; access_token: string; role: 'RETAILER' },
 ) {
   const headers = { ...(await getAuthHeader()), 'retailer-id': await getRetailerId() };

@@ -1,5 +1,5 @@
 import { Config } from '@/core/config';
-import { type Method, send } from './http';
+import { send } from './http';
 import { getAuthHeader, getStoreCode, setHeaders } from './requestHeaders';
 import { sendMonolith, sendSOA } from './services';
 
@@ -19,7 +19,7 @@ function formOf(field: 'img' | 'video', { data, fileName, type }: UploadFile): F
 }
 
 export async function uploadImage(
-  method: Method,
+  method: 'POST',
   image: UploadFile,
   signal?: AbortSignal,
   timeoutMs?: number,
@@ -43,7 +43,7 @@ export async function uploadVideo(video: UploadFile, signal?: AbortSignal) {
 
 /** Hands in a file with the shop's catalogue, which the catalogue team then works through. */
 export async function productExports(
-  method: Method,
+  method: 'POST',
   { data, type, fileName }: UploadFile,
   signal?: AbortSignal,
 ) {
