@@ -1,14 +1,12 @@
 import { useDispatch as useAnyDispatch, useSelector } from 'react-redux';
-import type { MarketplaceState } from './marketplace';
 import type { RootState, stateStore } from './store';
-import type { MainState } from './types';
 
 /** Draws the screen anew when the selected value changes. Select single fields, not new records. */
-export function useMain<T>(select: (main: MainState) => T): T {
+export function useMain<T>(select: (main: RootState['main']) => T): T {
   return useSelector((state: RootState) => select(state.main));
 }
 
-export function useMarketplace<T>(select: (marketplace: MarketplaceState) => T): T {
+export function useMarketplace<T>(select: (marketplace: RootState['marketplace']) => T): T {
   return useSelector((state: RootState) => select(state.marketplace));
 }
 

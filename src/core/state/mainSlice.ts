@@ -4,7 +4,9 @@ import { mainFamilies } from './mainFamilies';
 import { applyStep } from './requests';
 import type { MainState, RequestFlags } from './types';
 
-const noFlags = (): RequestFlags =>
+type Name = keyof typeof mainFamilies;
+
+const noFlags = (): RequestFlags<Name> =>
   Object.fromEntries(
     Object.keys(mainFamilies)
       // These three enter the map when they are first used.
@@ -32,7 +34,7 @@ const NO_SHOP_CACHES = {
   rewardActionData: null,
 } satisfies Partial<MainState>;
 
-const initialState: MainState = {
+const initialState: MainState<Name> = {
   language: 'en',
   requestsProcessing: noFlags(),
   requestsFailure: noFlags(),

@@ -24,8 +24,8 @@ export interface CartItem {
 }
 
 export interface MarketplaceState {
-  requestsProcessing: RequestFlags;
-  requestsFailure: RequestFlags;
+  requestsProcessing: RequestFlags<MarketplaceFamily>;
+  requestsFailure: RequestFlags<MarketplaceFamily>;
   cartId: Id | null;
   /** Product id to its line in the cart. */
   cartItems: Record<string, CartItem>;
@@ -201,7 +201,7 @@ export const toggleMultiBrandCheckout = {
   closePopup: createAction('CLOSE_MULTI_BRAND_CHECKOUT'),
 };
 
-const noFlags = (): RequestFlags =>
+const noFlags = (): RequestFlags<MarketplaceFamily> =>
   Object.fromEntries(Object.keys(marketplaceFamilies).map((name) => [`${name}_REQUEST`, false]));
 
 const initialState = (): MarketplaceState => ({

@@ -70,7 +70,7 @@ export function applyStep<State extends { requestsProcessing: RequestFlags; requ
 ) {
   const found = stepOf(action.type, families);
   if (!found) return;
-  const request = `${found.name}_REQUEST`;
+  const request = `${found.name}_REQUEST` as const;
   state.requestsProcessing[request] = found.step === 'REQUEST';
   if (found.step !== 'SUCCESS') state.requestsFailure[request] = found.step === 'FAILURE';
   else families[found.name]?.keep?.(state, action.payload);

@@ -29,13 +29,14 @@ export interface CoachMarkEntry {
 
 export type CoachMarks = Record<string, CoachMarkEntry>;
 
-export type RequestFlags = Record<string, boolean>;
+/** Of each family, whether its request runs, or has failed: `{ PROFILE_LOAD_REQUEST: true }`. */
+export type RequestFlags<Name extends string = string> = { [Request in `${Name}_REQUEST`]?: boolean };
 
-/** The app-wide slice. "Empty" is null; a screen tests for it before use. */
-export interface MainState {
+/** The app-wide slice. "Empty" is null; a screen tests for it before use. `Name` is that of any family. */
+export interface MainState<Name extends string = string> {
   language: LanguageCode;
-  requestsProcessing: RequestFlags;
-  requestsFailure: RequestFlags;
+  requestsProcessing: RequestFlags<Name>;
+  requestsFailure: RequestFlags<Name>;
   /** Not empty means signed in. */
   stores: Shop[] | null;
   profile: Profile | null;
