@@ -5,7 +5,7 @@ interface Timer {
 }
 
 /** An answer that takes longer than this on the computer's own clock is a late one: the phone's time goes on. */
-const PATIENCE_MS = 3000;
+const PATIENCE_MS = 10_000;
 
 const nextTurn = () => new Promise<void>((done) => setImmediate(done));
 const patience = () => new Promise<void>((done) => setTimeout(done, PATIENCE_MS).unref());

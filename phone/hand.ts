@@ -51,7 +51,7 @@ export function nameOf(node: ViewNode): string {
 export class Hand {
   constructor(
     private readonly clock: Clock,
-    private readonly views: ViewManager,
+    readonly views: ViewManager,
     private readonly emit: (event: string) => void,
     /** What went wrong in the app. */
     readonly errors: string[],
@@ -162,7 +162,10 @@ export class Hand {
 
   /** The phone's back button. */
   async back() {
-    this.emit('hardwareBackPress');
+    const [front] = this.#inFront();
+    // An open dialog gets it alone.
+    if (front && isModal(front)) this.views.tell(front, 'topRequestClose', {}, true);
+    else this.emit('hardwareBackPress');
     await this.clock.pass(AFTER_PRESS_MS);
   }
 

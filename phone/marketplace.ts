@@ -38,6 +38,14 @@ export const testLine = {
   },
 };
 
+export async function fetchPicture(url: string) {
+  const response = await app.request(url);
+  return {
+    type: response.headers.get('content-type') ?? '',
+    body: Buffer.from(await response.arrayBuffer()),
+  };
+}
+
 /** The phone's line to the marketplace. There is no other server to be reached. */
 export class Line {
   readonly sent: Sent[] = [];

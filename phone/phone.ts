@@ -1,6 +1,6 @@
 import { makeWorld, type World } from '../journeys/world';
 import { coachMarkScreens } from '../src/core/state/coachMarks';
-import { appBundle, appManifest } from './bundle';
+import { appBundle, appSettings } from './bundle';
 import { Clock } from './clock';
 import { startEngine } from './engine';
 import { Hand } from './hand';
@@ -46,7 +46,7 @@ const coachMarks = Object.fromEntries(
 /** What a sign-in and the choice of a shop leave on the phone. */
 async function keepSession({ storage, secrets }: Insides, world: World, language?: string) {
   const { token, access_token, refresh_token, retailer, stores } = await world.act<Session>('/session');
-  const kept = { retailerId: retailer.id, stores, code: world.shops[0]?.code, coachMarks, language };
+  const kept = { retailerId: retailer.id, stores, code: world.shops[0]?.code, language };
   for (const [key, value] of Object.entries(kept))
     if (value !== undefined) storage.set(key, JSON.stringify(value));
   for (const [key, value] of Object.entries({ token, access_token, refresh_token }))
@@ -74,9 +74,9 @@ export async function startPhone(wanted: Wanted = {}) {
     clock,
     views,
     line,
-    manifest: appManifest(),
+    manifest: appSettings(),
     link: link === undefined ? null : `kirovo-partner-staging://${link.replace(':order', String(order))}`,
-    storage: new Map(),
+    storage: new Map([['coachMarks', JSON.stringify(coachMarks)]]),
     secrets: new Map(),
     files: new Map(),
     isAllowing,
@@ -102,7 +102,12 @@ export async function startPhone(wanted: Wanted = {}) {
     world,
     asked,
     sent: line.sent,
-    tellExpo,
-    tell: insides.tell,
+    /** An SMS that ends with the app's own hash. */
+    receiveSms: (words: string) => insides.tell('com.faizalshap.otpVerify:otpReceived', words),
+    receivePush(data: object) {
+      const taskName = asked.find(({ what }) => what === 'listen to push messages')?.given[0];
+      const executionInfo = { eventId: '1', taskName, appState: 'foreground' };
+      tellExpo('ExpoTaskManager', 'TaskManager.executeTask', { data, error: null, executionInfo });
+    },
   });
 }

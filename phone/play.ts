@@ -1,6 +1,6 @@
 import { test as base, expect } from '@playwright/test';
 import { inVain } from './native/standIns';
-import { type Phone, startPhone } from './phone';
+import { startPhone } from './phone';
 
 export { expect } from '@playwright/test';
 
@@ -8,16 +8,17 @@ export { expect } from '@playwright/test';
 export const test = base.extend<{ startPhone: typeof startPhone }>({
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from it what the fixture needs.
   startPhone: async ({}, use, { annotations }) => {
-    const phones: Phone[] = [];
+    // The phones themselves are large, and can go as soon as the play has done with them.
+    const errors: string[][] = [];
     await use(async (wanted) => {
       const phone = await startPhone(wanted);
-      phones.push(phone);
+      errors.push(phone.errors);
       return phone;
     });
     const unknown = [...inVain.unknown];
     inVain.unknown.clear();
     for (const name of inVain.missing) annotations.push({ type: LACK, description: name });
-    expect(phones.flatMap(({ errors }) => errors)).toEqual([]);
+    expect(errors.flat()).toEqual([]);
     expect(unknown, 'The app asks for something that no phone has').toEqual([]);
   },
 });

@@ -9,6 +9,8 @@ export default defineConfig({
   testMatch: '*.play.ts',
   outputDir: '../test-results/phone',
   fullyParallel: true,
+  // A play never waits, so each core can have one.
+  workers: '100%',
   forbidOnly: Boolean(process.env.CI),
   reporter: [['list'], ['./lacks.ts']],
   timeout: 60_000,

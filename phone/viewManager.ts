@@ -1,6 +1,15 @@
 import type { Clock } from './clock';
 import { boxesOf } from './layout';
-import { type Box, isScrolled, STATUS_BAR, type ViewNode, type ViewProps, WINDOW } from './viewTree';
+import {
+  type Box,
+  isModal,
+  isPicture,
+  isScrolled,
+  STATUS_BAR,
+  type ViewNode,
+  type ViewProps,
+  WINDOW,
+} from './viewTree';
 
 /** The app's urgency for what follows from an event. */
 const PRIORITY = { byDefault: 0, discrete: 1, continuous: 2, idle: 3 };
@@ -22,7 +31,7 @@ export class ViewManager {
   roots: ViewNode[] = [];
   readonly scrolled = new Map<number, { x: number; y: number }>();
   readonly #rootsByTag = new Map<number, ViewNode[]>();
-  readonly #told = new Map<number, string>();
+  readonly #told = new Map<string, string>();
   #boxes = new Map<number, Box>();
   #laidOutAt = -1;
   #isTelling = false;
@@ -170,6 +179,9 @@ export class ViewManager {
   #tellSizes() {
     this.#isTelling = false;
     for (const node of [...everyNode(this.roots)]) {
+      if (isModal(node)) this.#tellOnce(node, 'topShow', {});
+      // Nobody fetches them: drawing them all would take the marketplace longer than the rest.
+      if (isPicture(node)) this.#tellOnce(node, 'topLoad', { source: { ...PICTURE, url: addressOf(node) } });
       if (node.name === 'RNCSafeAreaProvider') this.#tellOnce(node, 'topInsetsChange', SAFE_AREA);
       if (!node.props.onLayout && !isScrolled(node)) continue;
       const { x, y, width, height } = this.boxOf(node);
@@ -179,10 +191,19 @@ export class ViewManager {
 
   #tellOnce(node: ViewNode, event: string, payload: object) {
     const news = JSON.stringify(payload);
-    if (this.#told.get(node.tag) === news) return;
-    this.#told.set(node.tag, news);
+    const key = `${node.tag} ${event}`;
+    if (this.#told.get(key) === news) return;
+    this.#told.set(key, news);
     this.tell(node, event, payload);
   }
+}
+
+const PICTURE = { width: 400, height: 300 };
+
+/** A picture comes with its address, or with several, for screens of several kinds. */
+export function addressOf({ props }: ViewNode): string | undefined {
+  const [source] = [props.source ?? props.src].flat() as ({ uri?: string } | undefined)[];
+  return source?.uri;
 }
 
 export const SAFE_AREA = {

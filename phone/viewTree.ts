@@ -43,15 +43,18 @@ export const STATUS_BAR = 24;
 export const isModal = ({ name }: ViewNode) => name === 'RCTModalHostView';
 export const isText = ({ name }: ViewNode) => name === 'RCTText' || name === 'RCTSelectableText';
 export const isField = ({ name }: ViewNode) => name === 'AndroidTextInput';
+export const isPicture = ({ name }: ViewNode) =>
+  name === 'RCTImageView' || name === 'ViewManagerAdapter_ExpoImage';
 export const isScrolled = ({ name }: ViewNode) =>
   name === 'RCTScrollView' || name === 'AndroidHorizontalScrollView';
 
-const lets = (node: ViewNode, presentation: string) => node.props.stackPresentation === presentation;
+/** Of several tabs only one is active. */
+const isHidden = ({ props }: ViewNode) => props.display === 'none' || props.activityState === 0;
 
 /** A view's parts as far as they can be seen: a page covers the ones below it in its stack. */
 export function shownChildren({ name, children }: ViewNode): ViewNode[] {
-  if (name !== 'RNSScreenStack') return children.filter(({ props }) => props.display !== 'none');
-  const lowest = children.findLastIndex((page) => !lets(page, 'transparentModal'));
+  if (name !== 'RNSScreenStack') return children.filter((child) => !isHidden(child));
+  const lowest = children.findLastIndex(({ props }) => props.stackPresentation !== 'transparentModal');
   return children.slice(Math.max(0, lowest));
 }
 

@@ -89,6 +89,7 @@ export function community(phone: Insides): Packages {
         open: share,
         shareSingle: share,
         isPackageInstalled: async () => true,
+        isBase64File: async (address: string) => address.startsWith('data:'),
       },
     },
     'react-native-svg': { RNSVGRenderableModule: {}, RNSVGSvgViewModule: {} },
