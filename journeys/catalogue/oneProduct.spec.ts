@@ -47,6 +47,29 @@ test('a price that is changed on another page leaves a product off that is just 
   await expect(row(page, flour.name)).toContainText('₹80');
 });
 
+test('a double tap on the stock switch switches once, and a later press switches back while the answer is out', async ({
+  page,
+}) => {
+  const world = await signIn(page, { products: [flour] });
+  const sent = () => world.requests('/search/retailerproductvariant/', 'PATCH');
+  await page.clock.install();
+  await page.goto(CATEGORY);
+  await stock(page, flour.name).dblclick();
+  await expect(stock(page, flour.name)).not.toBeChecked();
+  await expect.poll(sent).toMatchObject([{ status: 200, body: { products: [{ inStock: false }] } }]);
+
+  const release = await holdBack(page, PATCH);
+  await page.clock.fastForward(1000);
+  await stock(page, flour.name).click();
+  await expect(stock(page, flour.name)).toBeChecked();
+  await page.clock.fastForward(1000);
+  await stock(page, flour.name).click();
+  await expect(stock(page, flour.name)).not.toBeChecked();
+  release();
+  await expect.poll(sent).toHaveLength(3);
+  await expect.poll(async () => (await held(world, flour.name))?.inStock).toBe(false);
+});
+
 test('a page that was loaded before the stock was switched learns of it', async ({ page }) => {
   const world = await signIn(page, { products: [flour, millet] });
   await page.goto(CATEGORY);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { OUT_OF_STOCK, type StoreProduct } from '@/core/api/types/catalogue';
 import { useAskedFor } from '@/core/catalogue/changesInTurn';
 import { useChangeProduct } from '@/core/catalogue/useChangeProduct';
@@ -13,6 +13,8 @@ import { afterSheets, useHoldsReloads } from '../sheetsAndReloads';
 import { isInStock, isSingle, variantIdsOf } from './productStock';
 
 const TRIES = 3;
+/** A second press on the stock switch is meant when it comes later than that of a double tap. */
+const DOUBLE_TAP_MS = 500;
 
 type Updated = (updated: StoreProduct) => void;
 
@@ -46,6 +48,7 @@ export function useStoreProduct(product: StoreProduct, callbacks: ProductCallbac
   const [overlay, setOverlay] = useState<{ id: number; shown: 'edit' | 'warning' | null } | null>(null);
   if (overlay && overlay.id !== id) setOverlay(null);
   useHoldsReloads(overlay?.shown != null);
+  const switched = useRef({ id: 0, at: 0 });
   // The next change begins from what was asked for: it sends the prices and the stock of all packs.
   const expected = useAskedFor()(product);
 
@@ -73,6 +76,9 @@ export function useStoreProduct(product: StoreProduct, callbacks: ProductCallbac
   }
 
   function switchStock() {
+    const isDoubleTap = switched.current.id === id && Date.now() - switched.current.at < DOUBLE_TAP_MS;
+    switched.current = { id, at: Date.now() };
+    if (isDoubleTap) return;
     if (!isInStock(expected)) handleAllVariantsInStockStatus(true);
     else if (isSingle(product)) handleAllVariantsInStockStatus(false);
     else setOverlay({ id, shown: 'warning' });
