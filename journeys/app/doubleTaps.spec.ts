@@ -111,8 +111,9 @@ const PLACES: Record<string, Place> = {
     over: /Upload Photo/,
   },
   'a customer in the khata': {
+    wish: { orders: [{ ...order, status: 'DELIVERED' }] },
     link: '/customer-khata',
-    find: (page) => button(page, /Fatima Ansari/),
+    find: (page) => button(page, /Asha Rao/),
     over: /₹/,
   },
   'a line of the account': {
