@@ -1,16 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { errorToast } from '@/core/helpers/errorToast';
-import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator } from '@/core/navigation/routes';
 import type { TextKey } from '@/core/texts';
-import { AboveKeyboard } from '@/ui/AboveKeyboard';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { Button } from '@/ui/Button';
 import { ActivateStoreIllustration } from '@/ui/drawings/ActivateStoreIllustration';
 import { CheckboxIcon } from '@/ui/drawings/CheckboxIcon';
+import { Page } from '@/ui/Page';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -26,7 +23,6 @@ const PLEDGES: TextKey[] = [
 
 /** Brings a delisted shop back. Every press here carries `isActivateStore`, or it would lead back here. */
 export function ActivateStoreScreen() {
-  const navigator = useNavigator();
   const text = useText();
   const { phoneNumber, otp, setOtp, resendClock, resendOTP, isLoading, relist } = useRelisting();
   const [accepted, setAccepted] = useState<TextKey[]>([]);
@@ -42,86 +38,76 @@ export function ActivateStoreScreen() {
   }
 
   return (
-    <View style={styles.page}>
-      <AppHeader
-        screen="Activate_Store"
-        pageTitle={text('ACTIVATE_STORE')}
-        videoHeading={text('ACTIVATE_STORE')}
-        isWhiteHeader
-        isActivateStore
-        onPageBack={() => backHandler(navigator)}
-      />
-      <AboveKeyboard>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
-          <View style={styles.illustration}>
-            <ActivateStoreIllustration />
+    <Page screen="Activate_Store" pageTitle={text('ACTIVATE_STORE')} isWhiteHeader isActivateStore isForm>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+        <View style={styles.illustration}>
+          <ActivateStoreIllustration />
+        </View>
+        <View style={styles.card}>
+          <View>
+            <AppText weight="BLACK">{text('WELCOME_BACK_TO_KIROVO')}</AppText>
+            <AppText>{text('PLEASE_AGREE_TO_THE_TERMS_BELOW')}</AppText>
           </View>
-          <View style={styles.card}>
-            <View>
-              <AppText weight="BLACK">{text('WELCOME_BACK_TO_KIROVO')}</AppText>
-              <AppText>{text('PLEASE_AGREE_TO_THE_TERMS_BELOW')}</AppText>
-            </View>
-            <View>
-              {PLEDGES.map((pledge) => (
-                <Touchable
-                  key={pledge}
-                  isActivateStore
-                  role="checkbox"
-                  aria-checked={accepted.includes(pledge)}
-                  style={styles.pledge}
-                  onPress={() => toggle(pledge)}
-                >
-                  <View style={styles.tickBox}>
-                    <CheckboxIcon checked={accepted.includes(pledge)} />
-                  </View>
-                  <AppText size="MD" weight="BOLD" style={styles.pledgeText}>
-                    {text(pledge)}
-                  </AppText>
-                </Touchable>
-              ))}
-            </View>
-            <View style={styles.divider} />
-            <AppText align="center">
-              <AppText weight="BLACK">Enter OTP</AppText>
-              {'\u00a0sent to\u00a0'}
-              <AppText weight="BLACK">{phoneNumber}</AppText>
-            </AppText>
-            <View>
-              <AppTextInput
-                aria-label={text('ENTER_OTP')}
-                inputMode="tel"
-                autoComplete="one-time-code"
-                maxLength={4}
-                value={otp}
-                onChangeText={setOtp}
-                style={styles.field}
-              />
-              <Button
-                label={text('SUBMIT')}
+          <View>
+            {PLEDGES.map((pledge) => (
+              <Touchable
+                key={pledge}
                 isActivateStore
-                isBusy={isLoading}
-                disabled={otp === ''}
-                style={styles.submit}
-                onPress={submit}
-              />
-            </View>
-            {resendClock ? (
-              <AppText align="center" style={styles.resend}>
-                {'Resend OTP in\u00a0'}
-                <AppText weight="BLACK">{resendClock}</AppText>
-              </AppText>
-            ) : (
-              <Touchable isActivateStore style={styles.resend} onPress={resendOTP}>
-                <AppText weight="BLACK" color="BLUE" align="center">
-                  {text('RESEND_OTP')}
+                role="checkbox"
+                aria-checked={accepted.includes(pledge)}
+                style={styles.pledge}
+                onPress={() => toggle(pledge)}
+              >
+                <View style={styles.tickBox}>
+                  <CheckboxIcon checked={accepted.includes(pledge)} />
+                </View>
+                <AppText size="MD" weight="BOLD" style={styles.pledgeText}>
+                  {text(pledge)}
                 </AppText>
               </Touchable>
-            )}
+            ))}
           </View>
-          <WaysOut />
-        </ScrollView>
-      </AboveKeyboard>
-    </View>
+          <View style={styles.divider} />
+          <AppText align="center">
+            <AppText weight="BLACK">Enter OTP</AppText>
+            {'\u00a0sent to\u00a0'}
+            <AppText weight="BLACK">{phoneNumber}</AppText>
+          </AppText>
+          <View>
+            <AppTextInput
+              aria-label={text('ENTER_OTP')}
+              inputMode="tel"
+              autoComplete="one-time-code"
+              maxLength={4}
+              value={otp}
+              onChangeText={setOtp}
+              style={styles.field}
+            />
+            <Button
+              label={text('SUBMIT')}
+              isActivateStore
+              isBusy={isLoading}
+              disabled={otp === ''}
+              style={styles.submit}
+              onPress={submit}
+            />
+          </View>
+          {resendClock ? (
+            <AppText align="center" style={styles.resend}>
+              {'Resend OTP in\u00a0'}
+              <AppText weight="BLACK">{resendClock}</AppText>
+            </AppText>
+          ) : (
+            <Touchable isActivateStore style={styles.resend} onPress={resendOTP}>
+              <AppText weight="BLACK" color="BLUE" align="center">
+                {text('RESEND_OTP')}
+              </AppText>
+            </Touchable>
+          )}
+        </View>
+        <WaysOut />
+      </ScrollView>
+    </Page>
   );
 }
 
@@ -129,7 +115,6 @@ export function ActivateStoreScreen() {
 const OVERLAP = 100;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
   body: { padding: SPACERS[4], paddingBottom: SPACERS[2] },
   illustration: { alignItems: 'center', zIndex: 1 },
   card: {

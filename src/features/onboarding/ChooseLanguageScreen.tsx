@@ -20,10 +20,10 @@ import { changeLanguage } from '@/core/session/language';
 import { routeOf } from '@/core/session/shopSession';
 import { useMain } from '@/core/state/hooks';
 import type { LanguageCode } from '@/core/texts';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { RadioMarkIcon } from '@/ui/drawings/RadioMarkIcon';
+import { Page } from '@/ui/Page';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -63,13 +63,11 @@ export function ChooseLanguageScreen() {
   }
 
   return (
-    <View style={styles.page}>
-      <AppHeader
-        screen={screen}
-        pageTitle={isFirstRun ? 'Select Language' : text('CHANGE_LANGUAGE_BTN')}
-        isWhiteHeader={isFirstRun}
-        onPageBack={() => backHandler(navigator)}
-      />
+    <Page
+      screen={screen}
+      pageTitle={isFirstRun ? 'Select Language' : text('CHANGE_LANGUAGE_BTN')}
+      isWhiteHeader={isFirstRun}
+    >
       <ScrollView style={styles.list}>
         {isFirstRun && (
           <View style={styles.greeting}>
@@ -124,12 +122,11 @@ export function ChooseLanguageScreen() {
           </View>
         )}
       </View>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
   list: { flex: 1, paddingHorizontal: SPACERS[4] },
   greeting: { paddingVertical: SPACERS[4] },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[4], paddingVertical: SPACERS[3] },

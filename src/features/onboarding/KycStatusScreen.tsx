@@ -21,8 +21,8 @@ export function KycStatusScreen() {
   const navigator = useNavigator();
   const isInFront = useIsInFront();
   const profile = useMain((main) => main.profile);
-  const Page = PAGES[profile?.kyc?.status ?? ''];
-  const nextRoute = profile && !Page ? routeOf(profile) : null;
+  const StatusPage = PAGES[profile?.kyc?.status ?? ''];
+  const nextRoute = profile && !StatusPage ? routeOf(profile) : null;
 
   // A finished shop has nothing to wait for, and one that never asked has the form before it.
   useEffect(() => {
@@ -31,10 +31,10 @@ export function KycStatusScreen() {
     navigator.reset({ routes: [{ name: nextRoute, params }] });
   }, [isInFront, nextRoute, navigator]);
 
-  if (!Page) return null;
+  if (!StatusPage) return null;
   return (
     <ScrollView style={styles.flex1} contentContainerStyle={styles.flexGrow}>
-      <Page />
+      <StatusPage />
     </ScrollView>
   );
 }

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Shop } from '@/core/api/types/signIn';
 import { errorToast } from '@/core/helpers/errorToast';
-import { backHandler } from '@/core/navigation/backHandler';
 import { openShop } from '@/core/navigation/openShop';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
@@ -10,10 +9,10 @@ import { trackTap } from '@/core/services/trackTap';
 import { switchShop } from '@/core/session/shopSession';
 import { signOut } from '@/core/session/signOut';
 import { useMain } from '@/core/state/hooks';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { RadioMarkIcon } from '@/ui/drawings/RadioMarkIcon';
+import { Page } from '@/ui/Page';
 import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -81,18 +80,17 @@ export function StoreListScreen() {
   if (onlyShop) {
     if (progress === 'failed')
       return <StartError retry={() => selectStore(onlyShop)} hasRetried={failures > 1} />;
-    return <Spinner style={styles.page} />;
+    return <Spinner style={styles.loading} />;
   }
   return (
-    <View style={styles.page}>
-      <AppHeader
-        screen={screenNames.STORE_LIST}
-        // Before the first shop is chosen this page speaks English in every language.
-        pageTitle={profile ? text('SWITCH_SHOP') : englishTitle}
-        onPageBack={() => backHandler(navigator, profile ? 'Account' : 'exit')}
-        isAccountPage={!profile}
-        isActivateStore={profile?.isDelistedStore}
-      />
+    <Page
+      screen={screenNames.STORE_LIST}
+      // Before the first shop is chosen this page speaks English in every language.
+      pageTitle={profile ? text('SWITCH_SHOP') : englishTitle}
+      fallback={profile ? 'Account' : 'exit'}
+      isAccountPage={!profile}
+      isActivateStore={profile?.isDelistedStore}
+    >
       <ScrollView role={profile ? 'radiogroup' : 'list'} style={styles.list}>
         {shops.map((shop, index) => (
           <ShopRow
@@ -119,7 +117,7 @@ export function StoreListScreen() {
           />
         </View>
       )}
-    </View>
+    </Page>
   );
 }
 
@@ -163,7 +161,7 @@ function ShopRow({ shop, isFirst, isChoice, isMarked, isSubmitting, onPress }: R
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
+  loading: { flex: 1, backgroundColor: COLORS.WHITE },
   list: { flex: 1, paddingHorizontal: SPACERS[4] },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[4], paddingVertical: SPACERS[4] },
   ruled: { borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },

@@ -40,7 +40,7 @@ export function KycPendingPage() {
   }
 
   return (
-    <Page
+    <StatusPage
       color="GREEN_LIGHT"
       illustration={<KycPendingIllustration />}
       words={['KYC_PENDING_1', 'WE_HAVE_RECEIVED_YOUR']}
@@ -48,7 +48,7 @@ export function KycPendingPage() {
     >
       <PageLink textKey="WATCH_DEMO_VEDIO" color="BLUE" onPress={watchDemo} />
       <AgentAndDetails />
-    </Page>
+    </StatusPage>
   );
 }
 
@@ -73,7 +73,7 @@ export function KycApprovedPage() {
   }
 
   return (
-    <Page
+    <StatusPage
       color="GREEN_LIGHT"
       illustration={<KycApprovedIllustration />}
       words={['KYC_APPROVED_1', 'KYC_APPROVED_2', 'KYC_APPROVED_3']}
@@ -86,26 +86,26 @@ export function KycApprovedPage() {
         onPress={completeKYC}
       />
       <AgentAndDetails isCompleting={isCompleting} />
-    </Page>
+    </StatusPage>
   );
 }
 
 export function KycDeniedPage() {
   return (
-    <Page
+    <StatusPage
       color="RED_LIGHTER"
       illustration={<KycDeniedIllustration />}
       words={['KYC_DENIED_1', 'KYC_DENIED_2', 'KYC_DENIED_3']}
     >
       <ChatButton kycStatus="DENIED" color="RED_LIGHT" />
       <EditDetailsLink />
-    </Page>
+    </StatusPage>
   );
 }
 
 export function KycWaitlistPage() {
   return (
-    <Page
+    <StatusPage
       color="YELLOW_LIGHTER"
       illustration={<KycWaitlistIllustration />}
       words={['KYC_WAITLIST_1', 'KYC_WAITLIST_2']}
@@ -113,11 +113,11 @@ export function KycWaitlistPage() {
     >
       <ChatButton kycStatus="WAITLIST" color="YELLOW" />
       <EditDetailsLink />
-    </Page>
+    </StatusPage>
   );
 }
 
-interface PageProps {
+interface StatusPageProps {
   color: ColorName;
   illustration: ReactNode;
   /** The title and what follows it. */
@@ -126,7 +126,7 @@ interface PageProps {
   children: ReactNode;
 }
 
-function Page({ color, illustration, words, actionsAtBottom = false, children }: PageProps) {
+function StatusPage({ color, illustration, words, actionsAtBottom = false, children }: StatusPageProps) {
   const styles = useKycStatusStyles();
   const text = useText();
   const [title, ...bodies] = words;
