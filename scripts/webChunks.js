@@ -45,28 +45,35 @@ function withAddresses(source, addresses) {
   });
 }
 
+/** The artifacts of a build, with the common script shared out; those it was given stay as they are. */
 function shareOut(artifacts, graph, idOf) {
   const common = artifacts.find(({ filename }) => COMMON.test(filename));
-  if (!common) return;
+  if (!common) return artifacts;
   const shared = new Set(common.metadata.modulePaths);
   const definitions = definitionsIn(common.source);
+  const definitionOf = (path) => {
+    const code = definitions.get(idOf(path));
+    if (!code) throw new Error(`The common script lacks ${path}`);
+    return code;
+  };
   const codeOf = (paths) =>
     [...paths]
       .filter((path) => shared.has(path))
-      .map((path) => definitions.get(idOf(path)))
+      .map(definitionOf)
       .join('');
 
+  const others = artifacts.filter((artifact) => artifact !== common);
+  const scripts = others.filter(({ type }) => type === 'js').map((script) => ({ ...script }));
   // A screen that also stands inside another has lost its script to the common one, and gets it back.
   const awaited = new Set([...graph.dependencies.values()].flatMap((module) => importsOf(module, true)));
   const addresses = new Map();
   for (const path of [...awaited].filter((each) => shared.has(each))) {
     const filename = common.filename.replace('__common', `${parse(path).name}-${idOf(path)}`);
     const metadata = { isAsync: true, requires: [], modulePaths: [path] };
-    artifacts.push({ type: 'js', filename, originFilename: filename, source: '', metadata });
+    scripts.push({ type: 'js', filename, originFilename: filename, source: '', metadata });
     addresses.set(idOf(path), `/${filename}`);
   }
 
-  const scripts = artifacts.filter(({ type }) => type === 'js');
   for (const script of scripts.filter(({ metadata }) => metadata.isAsync)) {
     script.source = codeOf(withImports(graph, script.metadata.modulePaths)) + script.source;
   }
@@ -81,9 +88,9 @@ function shareOut(artifacts, graph, idOf) {
           .update(hash + salt)
           .digest('hex')}.js`,
     );
-  artifacts.splice(artifacts.indexOf(common), 1);
   for (const script of scripts) {
-    script.metadata.requires = script.metadata.requires.filter((name) => !COMMON.test(name)).map(renamed);
+    const requires = script.metadata.requires.filter((name) => !COMMON.test(name)).map(renamed);
+    script.metadata = { ...script.metadata, requires };
     script.filename = renamed(script.filename);
     script.source = renamed(withAddresses(script.source, addresses));
   }
@@ -91,6 +98,7 @@ function shareOut(artifacts, graph, idOf) {
     if (!scripts.some(({ source }) => source.includes(renamed(address))))
       throw new Error(`Nothing would load ${address}`);
   }
+  return [...scripts, ...others.filter(({ type }) => type !== 'js')];
 }
 
 /** Expo's serializer, with the shared modules of a web build handed out. */
@@ -98,9 +106,16 @@ module.exports = function withWebChunks(serializer) {
   return Object.assign(async (entry, preModules, graph, options) => {
     const built = await serializer(entry, preModules, graph, options);
     const context = { platform: graph.transformOptions.platform, environment: 'client' };
-    if (context.platform === 'web' && built.artifacts && !options.dev) {
-      shareOut(built.artifacts, graph, (path) => options.createModuleId(path, context));
+    if (context.platform !== 'web' || !built.artifacts || options.dev) return built;
+    try {
+      const idOf = (path) => options.createModuleId(path, context);
+      return { ...built, artifacts: shareOut(built.artifacts, graph, idOf) };
+    } catch (error) {
+      // The app works as Expo has built it, too. Only its first screen has more to load.
+      console.warn(
+        `scripts/webChunks.js no longer understands Expo's bundle, so that stays whole: ${error.message}`,
+      );
+      return built;
     }
-    return built;
   }, serializer);
 };
