@@ -14,29 +14,31 @@ import { rememberSessions } from './worlds/sessions';
 import { Worlds } from './worlds/worlds';
 
 const APIS = [...services.flatMap(({ api }) => api), outsideServices];
-/** The services' pages come before everybody's, which end with one for whatever else is asked. */
+/** The pages of the services come first, because `pages` ends with a route that matches everything else. */
 const PARTS = [...services.flatMap(({ pages = [] }) => pages), ...APIS, pages, pictures, sounds, controls];
 
 const firstPiece = (path: string) => path.split('/')[1];
-/** The first pieces of all paths that these parts answer. */
+/** The first path segments of all routes in these parts. */
 const piecesOf = (parts: Hono<Demo>[]) =>
   new Set(parts.flatMap(({ routes }) => routes.map(({ path }) => firstPiece(path))));
 
 const API_PIECES = piecesOf(APIS);
 const OWN_PIECES = piecesOf(PARTS);
 
-/** Links of the app that begin like a service's paths. */
+/** Routes of the app whose path begins like a service's. */
 const APP_LINKS = /^\/payment\/?$/;
 const isAmong = (pieces: Set<string | undefined>, path: string) =>
   pieces.has(firstPiece(path)) && !APP_LINKS.test(path);
 
 const MEGABYTE = 1024 * 1024;
-/** Pictures and videos of a shop; nothing else is anywhere near as large. */
+/** Pictures and videos of a shop, which need a higher size limit. */
 const UPLOADS = /^\/(auxiliaryservice|videoupload|homedelivery\/v1\/productexports)/;
-/** The app's development server runs on another port of this machine. */
+/** The app's development server, which uses another port on this machine. */
 const THIS_MACHINE = /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
 
-/** Who is still sending hears no answer, so the rest is read and thrown away, within reason. */
+/**
+ * Reads the rest of a refused upload (up to a limit), because the caller can't read the response while still sending.
+ */
 async function readToEnd(body: ReadableStream<Uint8Array> | null) {
   if (!body || body.locked) return;
   let rest = 500 * MEGABYTE;
@@ -49,7 +51,7 @@ async function readToEnd(body: ReadableStream<Uint8Array> | null) {
 const notFound = (c: DemoContext) =>
   c.json(refusalBody(c.req.path, `Nothing answers ${c.req.method} ${c.req.path}`), 404);
 
-/** The demo marketplace, with worlds of its own. Sessions outlive it in the file, where one is named. */
+/** Creates the demo marketplace. With `sessionFile`, sessions survive a restart. */
 export function createApp(sessionFile?: string) {
   const worlds = new Worlds();
   const saveSessions = sessionFile ? rememberSessions(worlds, sessionFile) : undefined;
@@ -57,7 +59,7 @@ export function createApp(sessionFile?: string) {
 
   app.onError((error, c) => {
     const refusal = error instanceof Refusal ? error : new Refusal(500, 'Something went wrong');
-    // Who hangs up in the middle of a request breaks nothing.
+    // Don't log an error caused by a caller who disconnected.
     if (refusal !== error && !c.req.raw.signal.aborted) console.error(error);
     const logged = c.get('logged');
     if (logged) logged.status = refusal.status;
@@ -84,7 +86,7 @@ export function createApp(sessionFile?: string) {
     saveSessions?.();
   });
   for (const part of PARTS) app.route('/', part);
-  // What no service knows must not be taken for a path of the web app, which comes after this.
+  // An unknown path of a service is a 404, not a route of the web app that is served after this.
   app.use(async (c, next) => {
     if (isAmong(OWN_PIECES, c.req.path)) return notFound(c);
     await next();

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { clientMessage, getSOAErrorText } from '@/core/api/failures';
 import { app, type Call, type Calls, file, retailer } from './testing';
 
-/** The app's own endpoint functions against the demo marketplace, so that the two can't drift apart. */
+/** Calls all endpoint functions of the app against the demo marketplace, so that the two can't drift apart. */
 
 const mockPhone = { token: '', access: '', id: '', code: '' };
 jest.mock('@/core/storage/appStorage', () => ({
@@ -13,7 +13,7 @@ jest.mock('@/core/storage/appStorage', () => ({
   getCode: async () => mockPhone.code,
 }));
 
-/** What each service's `calls.ts` exports. Of the `modules` that it names, no function may go uncalled. */
+/** The exports of each service's `calls.ts`. Every function of the listed `modules` has to be called. */
 const services: { calls: Calls; modules?: object[] }[] = readdirSync(join(__dirname, 'services'))
   .map((folder) => join(__dirname, 'services', folder, 'calls.ts'))
   .filter(existsSync)
@@ -25,7 +25,7 @@ interface Sent extends RequestInit {
   headers: Record<string, string>;
 }
 
-/** Retailers who do everything once. `before` sees each request while it would still succeed. */
+/** Runs the calls of every service, each as a new retailer. `before` gets each request before it is sent. */
 async function doEverything(before: (sent: Sent) => Promise<void> = async () => {}) {
   const called = new Set<unknown>();
   const call: Call = async (endpoint, ...given) => {
@@ -51,7 +51,7 @@ async function doEverything(before: (sent: Sent) => Promise<void> = async () => 
   return called;
 }
 
-/** Sends a request in another form, and tells the status if the app can read the refusal. */
+/** Sends a changed copy of a request. Returns the status if the app can read the error. */
 async function refusalOf(sent: Sent, changes: Partial<Sent>) {
   const { url, ...options } = { ...sent, ...changes };
   const response = await app.request(url, options);
@@ -60,7 +60,7 @@ async function refusalOf(sent: Sent, changes: Partial<Sent>) {
   return read(failure) ? response.status : `${response.status} without a reason`;
 }
 
-/** How the requests of the day were answered in that other form, where it wasn't with the status. */
+/** Sends a changed copy of every request, and returns the results that differ from the expected status. */
 async function unexpected(status: number, change: (sent: Sent) => Partial<Sent> | false) {
   const answers: Record<string, number | string> = {};
   let tried = 0;
@@ -113,7 +113,7 @@ test.each(['url', 'body'] as const)('another retailer’s shop in the %s is refu
       body.append('storeId', other);
       return { body };
     }
-    // The leads are open to everybody, and a call is asked for by its address alone.
+    // The leads endpoint needs no sign-in, and the verification call has no body.
     if (place === 'body' && ['utmLeads', 'verificationCall'].includes(sent.name)) return false;
     return (
       !!mockPhone.code &&

@@ -18,7 +18,7 @@ import { DAY_MS } from './samples/days';
 import type { WorldWish } from './services/service';
 import { app, retailer } from './testing';
 
-/** The real root, as Android draws it, against the demo marketplace: no screen is first run on a shopkeeper's phone. */
+/** Opens every route in the real root component, rendered for Android against the demo marketplace. */
 
 const mockNavigation = createNavigationContainerRef<RouteParams>();
 jest.mock('@react-navigation/native', () => ({
@@ -31,7 +31,10 @@ jest.mock('expo-image', () => ({ ...jest.requireActual('expo-image'), Image: moc
 jest.mock('@/platform/CapturablePicture', () => ({ CapturablePicture: mockArriving() }));
 jest.mock('@/platform/capture', () => ({ captureView: async () => 'file:///cache/card.png' }));
 
-/** Here pictures and web pages arrive, so a spinner that stays is a screen that hangs. */
+/**
+ * Replaces pictures and web pages and reports them as loaded, so that a spinner left on the screen means that it
+ * hangs.
+ */
 function Arriving({ onLoad }: { onLoad?: () => void }) {
   const arrive = useEffectEvent(() => onLoad?.());
   useEffect(() => {
@@ -49,7 +52,7 @@ type Retailer = Awaited<ReturnType<typeof retailer>>;
 type Outcome = 'shows its page' | 'shows the error block' | 'leaves';
 
 interface Needs {
-  /** What the route does in the sample shop, without parameters, unless it shows its page even so. */
+  /** What the route does without parameters in the sample shop, if it doesn't show its page. */
   without?: Outcome;
   wish?: WorldWish;
   params?: (who: Retailer) => object | Promise<object>;
@@ -69,7 +72,7 @@ const flours = { categoryId: 'atta-flours', displayName: 'Atta & Flours' };
 const leaves = { without: 'leaves' } as const;
 const fails = { without: 'shows the error block' } as const;
 
-/** The routes that are about one record, or for a shop in one state. Each is opened without that too. */
+/** Routes that need a record or a shop in a certain state. Each is also opened without it. */
 const NEEDS: Partial<Record<RouteName, Needs>> = {
   StoreList: { ...leaves, wish: { sample: 'two shops' } },
   UserDetails: { ...leaves, wish: LINKS.UserDetails?.wish ?? {} },
@@ -158,7 +161,7 @@ const NEEDS: Partial<Record<RouteName, Needs>> = {
 
 let running = 0;
 let asked = 0;
-// The first of them loads most of the app.
+// The first test loads most of the app's code.
 jest.setTimeout(60_000);
 
 let errors: unknown[][] = [];
@@ -172,18 +175,18 @@ beforeEach(async () => {
     running -= 1;
     return response;
   }) as never;
-  // Without its key a phone's map isn't drawn.
+  // The map is only rendered if it has a key.
   jest.replaceProperty(Config, 'MAPS_KEY', 'test');
   errors = [];
   jest.spyOn(console, 'error').mockImplementation((...parts) => {
-    // The demo marketplace answers when it likes.
+    // Responses arrive at any time, so updates outside `act` are expected.
     if (!String(parts[0]).includes('not wrapped in act')) errors.push(parts);
   });
 });
 
 afterEach(() => act(signOut));
 
-/** Until no request has begun or run for a moment. */
+/** Waits until no request is running or has started for a moment. */
 async function rest() {
   for (let before = -1; before !== asked || running > 0; ) {
     before = asked;
@@ -192,7 +195,7 @@ async function rest() {
 }
 
 async function startAndOpen(name: RouteName, params?: object) {
-  // The route opens over a plain page: drawing the home under each would take most of the time.
+  // Start on a plain page instead of the home, which would take most of the time to render.
   jest.mocked(Linking.getInitialURL).mockResolvedValue('dravik-partner://tnc');
   render(<App />);
   await waitFor(() => expect(mockNavigation.isReady()).toBe(true));
@@ -213,7 +216,7 @@ function outcomeOf(name: RouteName): Outcome {
   return isFailed ? 'shows the error block' : 'shows its page';
 }
 
-/** A crash that a boundary has caught fails the test by itself. */
+/** Fails for a crash too, even though an error boundary catches it. */
 async function expectOutcome(name: RouteName, outcome: Outcome = 'shows its page') {
   await waitFor(() => {
     expect(outcomeOf(name)).toBe(outcome);
@@ -222,7 +225,7 @@ async function expectOutcome(name: RouteName, outcome: Outcome = 'shows its page
     expect(spinners.length).toBe(0);
   });
   expect(screen.queryByText(/undefined|NaN|\bnull\b|\[object Object]|Invalid Date/)).toBeNull();
-  // A browser shows such words, and Android fails on them.
+  // A browser shows text outside a `Text` component, but Android crashes.
   const outsideTexts = screen.UNSAFE_root.findAll(
     ({ type }: { type: unknown }) => typeof type === 'string' && type !== 'Text',
   ).flatMap(({ children }: { children: unknown[] }) => children.filter((child) => typeof child === 'string'));

@@ -4,12 +4,12 @@ import { createApp } from './app';
 import { webApp } from './http/webApp';
 
 const port = Number(process.env.PORT) || 8080;
-// Reachable from this machine only, unless told otherwise.
+// By default reachable from this machine only.
 const hostname = process.env.HOST || '127.0.0.1';
 
 const cache = resolve(__dirname, '../node_modules/.cache/demo-marketplace');
 const app = createApp(resolve(cache, `sessions-${port}.json`));
-// In development the app has a server of its own.
+// In development the app runs on a server of its own.
 const appUrl = process.env.APP_URL;
 if (appUrl) app.get('*', (c) => c.redirect(appUrl + c.req.path));
 else app.route('/', webApp(resolve(process.env.WEB_APP || 'dist')));

@@ -4,7 +4,7 @@ import type { SignIn } from '@/core/api/types/signIn';
 import { createApp } from './app';
 import type { WorldWish } from './services/service';
 
-// The phone's own, which the tests run with, reads no font.
+// The test environment's `TextDecoder` can't read the encodings in font files, so use the one of Node.
 globalThis.TextDecoder = TextDecoder as typeof globalThis.TextDecoder;
 
 export const app = createApp();
@@ -40,7 +40,7 @@ export function headersOf({ token, access_token, retailer }: SignIn): Record<str
   };
 }
 
-/** A retailer with a world of their own, signed in. */
+/** Creates a world with a signed-in retailer. */
 export async function retailer(wish: WorldWish = {}) {
   const { body: world } = await ask('POST', '/demo/worlds', wish);
   const { body: session } = await ask('POST', `/demo/worlds/${world.world}/session`);
@@ -58,16 +58,18 @@ export async function retailer(wish: WorldWish = {}) {
   };
 }
 
-/** Calls one of the app's endpoint functions, expects a yes, and answers its body. */
+/** Calls an endpoint function of the app, expects success and returns the body. */
 export type Call = <Given extends unknown[]>(
   endpoint: (...given: Given) => Promise<Answer<unknown>>,
   ...given: NoInfer<Given>
 ) => Promise<Answered['body']>;
 
-/** What the app has stored, and sends its requests with. */
+/** The stored values that the app sends with its requests. */
 export type Phone = Record<'token' | 'access' | 'id' | 'code', string>;
 
-/** A service's `calls.ts`: a retailer who has just signed in does everything once that the service answers. */
+/**
+ * The type of a service's `calls.ts`: calls every endpoint of the service once, as a retailer who has just signed in.
+ */
 export type Calls = (
   call: Call,
   who: Awaited<ReturnType<typeof retailer>> & { phone: Phone },

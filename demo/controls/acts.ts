@@ -4,13 +4,13 @@ import { Refusal } from '../http/refusals';
 import type { Shop, World } from '../worlds/world';
 import { shopOf } from '../worlds/worlds';
 
-/** A button for the page /demo/, which posts the body to a control of that world. */
+/** A button for the page /demo/ that posts the body to a control of the world. */
 export const act = (label: string, world: World, path: string, body: unknown = {}) =>
   html`<button data-path="/demo/worlds/${encodeURIComponent(world.id)}${path}" data-body="${JSON.stringify(body)}">
     ${label}
   </button>`;
 
-/** The shop whose code a control is told as `shop`, else the first one. */
+/** The shop whose code the body gives as `shop`, else the first shop. */
 export function controlledShop(c: DemoContext): Shop {
   const { world, body } = c.var;
   const shop = body.shop === undefined ? world.shops[0] : shopOf(world, String(body.shop));

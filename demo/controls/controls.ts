@@ -10,7 +10,10 @@ import { changeWorld, makeWorld } from '../worlds/wishes';
 import { isRecord, logEvent, parseJson, type World } from '../worlds/world';
 import { demoPage } from './demoPage';
 
-/** For trying and testing: makes worlds, changes them, tells what happened, and plays everybody else. */
+/**
+ * Endpoints for trying out and testing the app. They create and change worlds, return their logs, and play customers
+ * and others.
+ */
 export const controls = new Hono<Demo>();
 
 controls.get('/demo', (c) => c.redirect('/demo/'));
@@ -26,7 +29,7 @@ async function bodyOf<T>(c: C): Promise<T> {
     const body = text ? parseJson(text) : {};
     if (typeof body === 'object' && body) return body as T;
   } catch {
-    // Told below, like every other body that is no use.
+    // Refused below, like any other invalid body.
   }
   throw new Refusal(400, 'The body has to be a JSON record');
 }
@@ -70,7 +73,7 @@ under.patch('/worlds/:id', async (c) => {
   return c.json(describe(world));
 });
 
-/** Puts a sample back to how it was when the server started. Its phones have to sign in again. */
+/** Resets a sample to its initial state. Its phones have to sign in again. */
 under.post('/worlds/:id/reset', (c) => {
   const { id } = worldFrom(c);
   const sample = Object.entries(sampleRetailers).find(([name]) => name === id)?.[1];
@@ -121,7 +124,7 @@ under.post('/worlds/:id/push', async (c) => {
   return c.json(logEvent(worldFrom(c), 'push', { id: `push-${nextNumber()}`, data }), 201);
 });
 
-/** Everything that happened after the entry with that number, in all worlds. */
+/** All log entries after the given id, of all worlds. */
 under.get('/log', (c) => {
   const after = Number(c.req.query('after')) || 0;
   const entries = c

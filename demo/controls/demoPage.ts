@@ -56,14 +56,14 @@ const SCRIPT = `
       }
       while (document.getElementById('log').rows.length > 100) document.getElementById('log').deleteRow(-1);
     } catch {
-      // The server is away for a moment; the next look may find it again.
+      // The server may be restarting; try again at the next poll.
     }
     setTimeout(follow, 1500);
   }
   follow();
 `;
 
-/** The page on which whoever tries the app finds the sample shops and plays everybody but the shopkeeper. */
+/** The page /demo/, which lists the sample shops and has buttons for what customers and others do. */
 export function demoPage(worlds: World[], chosenId?: string): Html {
   const chosen = worlds.find((world) => world.id === chosenId) ?? worlds[0];
   return html`<!doctype html>

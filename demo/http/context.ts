@@ -5,26 +5,26 @@ import type { Worlds } from '../worlds/worlds';
 import { shopOf } from '../worlds/worlds';
 import { Refusal } from './refusals';
 
-/** Where the paths of the main service begin. */
+/** The base path of the main service. */
 export const MAIN = '/homedelivery/v1';
 
 export type Demo = {
-  /** Absent when a test asks without a port. */
+  /** Absent in tests that call the app without a port. */
   Bindings: Partial<HttpBindings>;
   Variables: {
     worlds: Worlds;
-    /** The world that the request belongs to. */
+    /** The world of the retailer who sent the request. */
     world: World;
-    /** The JSON body, an empty record when there was none. */
+    /** The JSON body, or an empty record if the request has none. */
     body: Record<string, unknown>;
-    /** What the log says about the request. */
+    /** The request's entry in the world's log. */
     logged: LoggedRequest;
   };
 };
 
 export type DemoContext = Context<Demo>;
 
-/** The retailer's shop with that code. A shop of somebody else is refused. */
+/** The retailer's shop with this code. The shop of another retailer is refused. */
 export function shopFrom(c: DemoContext, code: string | undefined): Shop {
   if (!code) throw new Refusal(400, 'The code of the shop is missing');
   const shop = shopOf(c.get('world'), code);
@@ -32,12 +32,12 @@ export function shopFrom(c: DemoContext, code: string | undefined): Shop {
   return shop;
 }
 
-/** The shop whose code stands in the query, under whichever name. */
+/** The shop given by the query, which names the parameter differently in each service. */
 export function queriedShop(c: DemoContext): Shop {
   return shopFrom(c, c.req.query('storeCode') ?? c.req.query('storeId') ?? c.req.query('store_id'));
 }
 
-/** For a request that names no shop: the one that the app has named last, else the first. */
+/** For requests that name no shop: the shop of the latest request that named one, else the first shop. */
 export function lastNamedShop(c: DemoContext): Shop | undefined {
   const { shops, requests } = c.get('world');
   const namedIn = ({ path }: LoggedRequest) =>
@@ -45,7 +45,7 @@ export function lastNamedShop(c: DemoContext): Shop | undefined {
   return requests.map(namedIn).filter(Boolean).at(-1) ?? shops[0];
 }
 
-/** The shop whose code stands in the body, under whichever name. */
+/** The shop given by the body, under either of its two names. */
 export function sendingShop(c: DemoContext): Shop {
   const { storeId, storeCode } = c.get('body');
   return shopFrom(c, String(storeId ?? storeCode ?? ''));
@@ -59,14 +59,14 @@ export function orderFrom(c: DemoContext, id: string | undefined): { shop: Shop;
   throw new Refusal(404, 'There is no such order', 4040);
 }
 
-/** One page of a list of the main service, asked for by `offset` and `limit`. */
+/** One page of a list in the main service, which pages by `offset` and `limit`. */
 export function pageByOffset<T>(c: DemoContext, rows: T[]): { count: number; results: T[] } {
   const offset = Number(c.req.query('offset')) || 0;
   const limit = Math.min(Number(c.req.query('limit')) || 20, 500);
   return { count: rows.length, results: rows.slice(offset, offset + limit) };
 }
 
-/** One page of a list of the newer services, asked for by `page`; `next` is absent on the last one. */
+/** One page of a list in the newer services, which page by `page`. `next` is absent on the last page. */
 export function pageByNext<T>(c: DemoContext, rows: T[], usualLimit = 20): { data: T[]; next?: string } {
   const page = Math.max(Number(c.req.query('page')) || 1, 1);
   const limit = Math.min(Number(c.req.query('limit')) || usualLimit, 500);

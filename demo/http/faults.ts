@@ -1,20 +1,20 @@
-/** Bad days on demand: what is to happen to the next requests to a path instead of their usual answer. */
+/** A failure to simulate for the next requests to a path. */
 export interface Fault {
-  /** Begins with "/"; a `*` stands for anything. One that holds a "?" is compared with the query as well. */
+  /** Begins with "/", and `*` matches anything. A path that contains "?" is compared with the query too. */
   path: string;
   method?: string;
-  /** How many requests it happens to; all of them when absent. */
+  /** How many requests fail. Without it, all do. */
   times?: number;
-  /** Refuse with this status, and with this body or the usual one. */
+  /** Refuse with this status, and with `body` or the service's usual error. */
   status?: number;
   body?: unknown;
-  /** Answer as usual, but so much later. */
+  /** Answer as usual, but after this delay. */
   delayMs?: number;
   /** Never answer. */
   hang?: boolean;
-  /** Do what was asked, and break the connection off in the middle of the answer. */
+  /** Process the request, but close the connection in the middle of the response. */
   breakOff?: boolean;
-  /** Do what was asked, and break off before the answer begins. Browsers quietly ask a second time then. */
+  /** Process the request, but close the connection before the response. Browsers silently repeat the request then. */
   hangUp?: boolean;
 }
 
@@ -25,7 +25,7 @@ function matches(fault: Fault, method: string, path: string): boolean {
   return new RegExp(`^${pattern.join('.*')}$`).test(compared);
 }
 
-/** The fault that is due for a request, if any; it counts as used then. The path comes with its query. */
+/** The fault that applies to this request, if any, counted as used. `path` includes the query. */
 export function takeFault(faults: Fault[], method: string, path: string): Fault | undefined {
   const index = faults.findIndex((fault) => matches(fault, method, path));
   const fault = faults[index];

@@ -6,16 +6,16 @@ import { type Demo, type DemoContext, shopFrom } from './context';
 import { type Fault, takeFault } from './faults';
 import { Refusal, refusalBody } from './refusals';
 
-/** Signing in, and what the app asks and tells before anybody has. */
+/** Requests that the app sends before anybody has signed in. */
 const OPEN = /^\/(auth|outside)\/|^\/homedelivery\/v1\/(strings|appversion|entitydevicelog|utmleads)\//;
-/** These services are content with the token; the newer ones want the access token beside it. */
+/** The older services need only the token; the newer services also need the access token. */
 const OLDER = /^\/(homedelivery|papi|auxiliaryservice|crm)\//;
 const LONGEST_LOGGED = 200_000;
 const LONGEST_HANG_MS = 10 * 60_000;
 
 /**
- * Every request to a service passes here: it is logged in its world, meets the fault that is due, and shows
- * its tokens. Addresses in the answer are made whole, since only the caller knows by which name it came.
+ * Every request to a service passes through here: it is logged, gets its fault if one is set, and has its tokens
+ * checked. Relative addresses in the response are made absolute with the host name that the caller used.
  */
 export const gate = createMiddleware<Demo>(async (c, next) => {
   const body = await readBody(c);
@@ -38,7 +38,8 @@ export const gate = createMiddleware<Demo>(async (c, next) => {
     await wait(fault.hang ? LONGEST_HANG_MS : (fault.delayMs ?? 0), c.req.raw.signal);
   if (fault?.hang || c.req.raw.signal.aborted) return c.body(null, 500);
   if (fault?.status) {
-    // Refusing an upload unread would cut the line, and the browser quietly send its next request twice.
+    // Read the upload before refusing it. Closing the connection early would make the browser send its next request
+    // twice.
     await c.req.arrayBuffer();
     logged.status = fault.status;
     return c.json(usualBody(pathname, fault) as object, fault.status as 500);
@@ -70,7 +71,7 @@ interface Body {
 }
 
 async function readBody(c: DemoContext): Promise<Body> {
-  // Forms are read by whoever expects one.
+  // Routes that expect a form read it themselves.
   const isForm = /^(multipart\/|application\/x-www-form)/.test(c.req.header('content-type') ?? '');
   const text = c.req.method === 'GET' || isForm ? '' : await c.req.text();
   const { length } = text;
@@ -103,20 +104,20 @@ function checkTokens(c: DemoContext) {
   const shown = c.req.header('x-access-token');
   const isUnderWay = shown === replaced?.accessToken && Date.now() < (replaced?.until ?? 0);
   if (shown !== accessToken && !isUnderWay) throw new Refusal(401, 'The access token has expired');
-  // The new pair has arrived.
+  // The phone uses the new tokens, so the old refresh token is no longer needed.
   if (shown === accessToken) delete replaced?.refreshToken;
   if (c.req.header('retailer-id') !== String(found.world.retailerId))
     throw new Refusal(403, 'This is not your account');
 }
 
-/** Whichever shops the query and the body name have to be the retailer's own. */
+/** Every shop named in the query or the body must belong to the retailer. */
 function checkShops(c: DemoContext) {
   for (const name of ['storeCode', 'storeId', 'store_id', 'shopId']) {
     for (const code of [c.req.query(name), c.get('body')[name]]) if (code) shopFrom(c, String(code));
   }
 }
 
-/** Waits so long, or until the caller has gone. */
+/** Resolves after the delay, or as soon as the caller disconnects. */
 function wait(milliseconds: number, caller: AbortSignal): Promise<void> {
   return new Promise((resolve) => {
     const timer = setTimeout(resolve, milliseconds);
@@ -128,9 +129,12 @@ function wait(milliseconds: number, caller: AbortSignal): Promise<void> {
   });
 }
 
-/** Cuts the line after the beginning of an answer: what was asked is done, and the caller doesn't hear of it. */
+/**
+ * Closes the connection after the first part of the response, so that the caller gets no result of a processed
+ * request.
+ */
 function breakOff(c: DemoContext, beginning: string): Response {
-  // A test that asks without a port has no line to cut.
+  // Tests that call the app without a port have no connection to close.
   const outgoing = c.env?.outgoing;
   if (outgoing) {
     if (beginning) {

@@ -1,11 +1,11 @@
 import type { MonolithErrorBody, SOAErrorBody } from '@/core/api/failures';
 
-/** A request that the marketplace says no to. Thrown anywhere below a route, answered with `refusalBody`. */
+/** An error response. Can be thrown anywhere in a route; `refusalBody` gives it the service's format. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
     message: string,
-    /** The number by which the app tells refusals of the newer services apart. */
+    /** The code by which the app distinguishes the errors of the newer services. */
     readonly errorCode?: number,
   ) {
     super(message);
@@ -14,11 +14,11 @@ export class Refusal extends Error {
 
 const MAIN_SERVICE = /^\/(homedelivery|papi|auxiliaryservice)\//;
 
-/** Which bodies the main service answers as a list, and which as a record of its own. */
+/** The main service returns some errors as a list, and others in a record of their own. */
 const LISTS = /\/(kycverification|storereferral|autobankverification)\//;
 const SERVER_RESPONSE = /\/retailercataloguingjob\//;
 
-/** Every service says no in its own way, and the app reads each of them. */
+/** The error in the format of the service that the path belongs to. The app has to read all of them. */
 export function refusalBody(
   path: string,
   message: string,

@@ -25,7 +25,7 @@ const TYPES: Record<string, string> = {
   '.m4a': 'audio/mp4',
 };
 const TEXT = /^text\/|json|javascript|svg|font\/ttf/;
-/** The build writes the hash of the content into these names, so their content never changes. */
+/** Names with a hash of the content, which browsers may cache forever. */
 const HASHED = /[.-][0-9a-f]{8,}\.\w+$/i;
 
 interface Served {
@@ -35,7 +35,9 @@ interface Served {
   packed: Partial<Record<'br' | 'gzip', Buffer>>;
 }
 
-/** The built web app: its files, and its page for every other path, since the app has routes of its own. */
+/**
+ * Serves the files of the built web app, and its index page for every other path, since the app has its own routes.
+ */
 export function webApp(dist: string) {
   const files = new Map<string, Served & { changed: number }>();
 
@@ -56,7 +58,7 @@ export function webApp(dist: string) {
   const app = new Hono<Demo>();
   app.get('*', (c) => {
     const path = decoded(c.req.path);
-    // A file that is missing is missing; only the paths of the app's own routes get its page.
+    // A missing file is a 404. Only paths without an extension can be routes of the app.
     const file = read(path) ?? (extname(path) ? undefined : read('index.html'));
     if (!file) return c.text('Not found. Has the web app been built?', 404);
     const headers = {
@@ -76,7 +78,7 @@ export function webApp(dist: string) {
   return app;
 }
 
-/** Undefined also for names that no file can have. */
+/** Undefined if the file doesn't exist or the name is invalid. */
 function statsOf(file: string) {
   try {
     return statSync(file);
@@ -85,7 +87,7 @@ function statsOf(file: string) {
   }
 }
 
-/** The path as a file may be named, or one that no file has. */
+/** The decoded path. Invalid encodings give a path that no file has. */
 function decoded(path: string): string {
   try {
     return decodeURIComponent(path).replaceAll('\0', '');
@@ -94,6 +96,6 @@ function decoded(path: string): string {
   }
 }
 
-/** The best quality takes ten times as long and saves a few per cent. */
+/** The highest quality takes ten times as long and saves only a few per cent. */
 const brotli = (plain: Buffer) =>
   brotliCompressSync(plain, { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } });

@@ -4,12 +4,12 @@ import type { Demo } from '../http/context';
 import { services } from '../services';
 import { logEvent, onEvent, type World } from '../worlds/world';
 
-/** The services that the app uses beside the marketplace. What they receive can be read under /demo/. */
+/** The third-party services that the app uses. The events they receive are listed on the page /demo/. */
 export const outsideServices = new Hono<Demo>().basePath('/outside');
 
 const remoteSettings = Object.assign({}, ...services.map((service) => service.remoteSettings));
 
-/** The values are JSON texts, as a service for remote settings keeps them. */
+/** Values are JSON strings, as in a real remote settings service. */
 outsideServices.get('/remote-config', (c) => {
   const settings = { ...remoteSettings, ...c.get('world').remoteConfig };
   const texts = Object.entries(settings)
@@ -18,7 +18,7 @@ outsideServices.get('/remote-config', (c) => {
   return c.json(Object.fromEntries(texts));
 });
 
-/** The line on which push messages reach a browser. `world` or a shop's `code` says whose they are. */
+/** Server-sent events that deliver push messages to a browser. `world` or a shop's `code` selects the world. */
 outsideServices.get('/push', (c) => {
   const worlds = c.get('worlds');
   const listening =
@@ -28,7 +28,7 @@ outsideServices.get('/push', (c) => {
       if (world.id === listening.id && service === 'push') stream.writeSSE({ data: JSON.stringify(body) });
     });
     stream.onAbort(stop);
-    // A line on which nothing is ever said counts as dead.
+    // Send an event now and then, because an idle connection would be closed.
     while (!stream.aborted) {
       await stream.writeSSE({ event: 'still-there', data: '' });
       await stream.sleep(20_000);
@@ -41,7 +41,7 @@ outsideServices.post('/:service', (c) => {
   return c.json({});
 });
 
-/** These services know no tokens, but the app tells them which shop speaks. */
+/** These requests carry no tokens. The app sends the shop's code as `userId`. */
 function sender(c: Context<Demo>): World {
   const { body, world, worlds } = c.var;
   return (c.req.header('x-demo-world') ? undefined : worlds.ofShop(String(body.userId))) ?? world;

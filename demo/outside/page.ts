@@ -45,14 +45,14 @@ export const page = (title: string, content: Html | Html[]) => html`<!doctype ht
 export const textPage = (title: string, ...paragraphs: string[]) =>
   page(title, html`<div class="card">${paragraphs.map((text) => html`<p>${text}</p>`)}</div>`);
 
-/** Every shop of every world: these pages are open to customers, who know no worlds. */
+/** The shops of all worlds. Customers open these pages, and their requests don't belong to a world. */
 export const allShops = (c: Context<Demo>) =>
   c
     .get('worlds')
     .all()
     .flatMap(({ shops }) => shops);
 
-/** Routes for pages: whoever opens one reads its refusals as a page. */
+/** Routes for pages, which show errors as a page too. */
 export const pageRoutes = () =>
   new Hono<Demo>().onError((error, c) => {
     if (!(error instanceof Refusal)) throw error;

@@ -4,7 +4,7 @@ import { youtube } from '@/core/helpers/videos';
 import * as shareTemplates from '@/ui/share/shareTemplates';
 import { app, retailer } from '../testing';
 
-/** Opens an address as a browser does, through the redirects. */
+/** Opens an address and follows the redirects, as a browser does. */
 async function open(address: string): Promise<Response> {
   const headers = { Accept: 'text/html,image/svg+xml' };
   const response = await app.request(address.replace(/^https?:\/\/[^/]*/, ''), { headers });

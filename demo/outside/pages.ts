@@ -7,7 +7,7 @@ import { unitLabel } from '../services/catalogue/products';
 import { tabOf } from '../services/orders/orderRules';
 import { allShops, page, pageRoutes, textPage } from './page';
 
-/** The pages of the marketplace and of outside services that the app opens. */
+/** Pages of the marketplace and of outside services that the app opens. */
 export const pages = pageRoutes();
 
 const SHOP_WELCOME: Texts = {
@@ -19,7 +19,7 @@ const SHOP_WELCOME: Texts = {
   te: 'ఆన్‌లైన్‌లో ఆర్డర్ చేయండి. మేము ఇంటికి తెచ్చిస్తాము.',
 };
 
-/** What a customer sees of a shop. */
+/** The shop's page as a customer sees it. */
 function shopPage(c: Context<Demo>, code: string) {
   const shop = allShops(c).find(({ profile }) => String(profile.code).toLowerCase() === code);
   if (!shop) throw new Refusal(404, 'There is no such shop');
@@ -62,20 +62,20 @@ pages.get('/web/app-store', (c) =>
 );
 pages.get('/web/consumer-app', (c) => c.html(textPage('Kirovo', 'This is where customers get their app.')));
 
-/** Links in messages to customers lead into their app. */
+/** Links to the customers' app, as shared in messages. */
 pages.get('/web/homedelivery/*', (c) => {
   const code = c.req.query('key_store_id');
   if (code) return c.redirect(`/web/shop/${encodeURIComponent(code)}`);
   return c.html(textPage('Kirovo', 'This opens in the customer’s app.'));
 });
 
-/** The short links in shared texts tell what brought a customer, and lead on. */
+/** Short links in shared texts. The real service counts the visit and redirects. */
 pages.get('/web/ALsT/shops', (c) =>
   c.redirect(`/web/shop/${encodeURIComponent(c.req.query('store_id') ?? '')}`),
 );
 pages.get('/web/Dg5ou/:campaign', (c) => c.redirect('/web/consumer-app'));
 
-/** The address under which search engines know a shop ends in its name and code. */
+/** The public address of a shop, which ends in its name and code. */
 pages.get('/web/:country/:city/:locality/:category/:shop', (c) =>
   shopPage(c, c.req.param('shop').replace(/^.*-/, '')),
 );

@@ -3,11 +3,11 @@ import type { Demo } from '../http/context';
 
 const SAMPLES_PER_SECOND = 8000;
 const SECONDS = 8;
-/** Syllables a second, and the pitches between which the voice goes up and down. */
+/** Syllables per second, and the pitches in Hz that the voice alternates between. */
 const SYLLABLES = 3.5;
 const PITCHES = [180, 210, 165, 195, 150];
 
-/** A voice that hums a sentence: nobody had to be recorded for it. */
+/** A synthetic voice that hums a sentence, in place of a recording. */
 function voiceNote(): Uint8Array<ArrayBuffer> {
   const samples = Buffer.alloc(SAMPLES_PER_SECOND * SECONDS);
   let phase = 0;
@@ -38,7 +38,7 @@ function voiceNote(): Uint8Array<ArrayBuffer> {
 
 export const sounds = new Hono<Demo>();
 
-/** Players ask for a part when the listener jumps ahead. */
+/** Players request a range when the listener skips ahead. */
 sounds.get('/sounds/voice-note.wav', (c) => {
   const sound = voiceNote();
   const headers = { 'Content-Type': 'audio/wav', 'Accept-Ranges': 'bytes' };

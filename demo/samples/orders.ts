@@ -7,7 +7,7 @@ import { nextOrderId, nextProductId } from '../worlds/numbers';
 import type { Shop, ShopOrder } from '../worlds/world';
 import { layOver, recordsIn } from '../worlds/world';
 
-/** Name, phone number, flat, building, street, locality. */
+/** Name, phone number, flat, building, street and locality. */
 const CUSTOMERS: [string, string, string, string, string, string][] = [
   ['Asha Kulkarni', '9000010001', 'B-204', 'Sai Krupa Society', 'Paud Road', 'Kothrud'],
   ['Imran Shaikh', '9000010002', '12', 'Noor Manzil', 'MG Road', 'Camp'],
@@ -38,7 +38,7 @@ export const customers: SampleCustomer[] = CUSTOMERS.map(
     id: 30_001 + index,
     name,
     phoneNumber,
-    // Some customers have sent no picture of themselves.
+    // Some customers have no profile picture.
     profileImage: index % 3 === 1 ? '' : pictureOf('person', '5b7db1', name),
     deliveryAddress: {
       flatNumber,
@@ -52,10 +52,10 @@ export const customers: SampleCustomer[] = CUSTOMERS.map(
   }),
 );
 
-/** What is to be special about an order; everything else follows from the samples. */
+/** How an order should differ from the samples. */
 export type OrderWish = Omit<Partial<ShopOrder>, 'retailer_products' | 'custom_products' | 'payment'> & {
   minutesAgo?: number;
-  /** Each is laid over a product of the shop: the one of that name, else the next one. */
+  /** Each entry changes one product of the order: the shop's product with that name, else the next one. */
   retailer_products?: Partial<OrderItem>[];
   custom_products?: Partial<NonNullable<ShopOrder['custom_products']>[number]>[];
   payment?: Partial<NonNullable<ShopOrder['payment']>>;
@@ -111,7 +111,7 @@ export function makeOrder(shop: Shop, wish: OrderWish = {}): ShopOrder {
   );
   order.deliveryStatus = rest.deliveryStatus ?? order.status;
   order.retailer_products = lines;
-  // Of a shop that has nothing on its shelves yet, customers ask in their own words.
+  // A shop without products gets orders for items that the customer has written.
   const written = custom_products ?? (lines.length > 0 ? [] : [{ name: 'Tea and biscuits' }]);
   order.custom_products = recordsIn<(typeof written)[number]>(written, 'custom_products').map((item) => ({
     retailerProductId: nextProductId(),
@@ -131,7 +131,7 @@ export function makeOrder(shop: Shop, wish: OrderWish = {}): ShopOrder {
   return { ...settlementOfSample(order), ...order };
 }
 
-/** The order that the app names "test order" comes from the marketplace itself. */
+/** The marketplace's test order, which the app recognises by its tag. */
 export const testOrder: OrderWish = {
   minutesAgo: 30,
   orderTag: 'Test Order',
@@ -140,7 +140,7 @@ export const testOrder: OrderWish = {
 
 const PARTNER = { isDeliveredByPartner: true, deliveryPartnerDetails: {} };
 
-/** A working day of a grocery: every status, and every thing that an order can carry. */
+/** A day of orders for the grocery, with every status and every feature an order can have. */
 export const groceryDay: OrderWish[] = [
   {
     minutesAgo: 4,
@@ -221,7 +221,7 @@ export const groceryDay: OrderWish[] = [
   ...Array.from({ length: 40 }, (_, index) => earlierOrder(index)),
 ];
 
-/** The three months before, when the shop had only its first customers. */
+/** Orders of the three months before, when the shop had few customers. */
 function earlierOrder(index: number): OrderWish {
   const { deliveryAddress, ...customer } = pick(customers.slice(0, 8), index * 3);
   const order = { minutesAgo: 31_000 + index * 3_300, customer, deliveryDetails: { deliveryAddress } };
@@ -253,7 +253,7 @@ export const quietDay: OrderWish[] = [
   { minutesAgo: 1_500, status: 'DELIVERED' },
 ];
 
-/** Many orders at once: `fresh` ones just came in, `closed` ones go back through the year. */
+/** Creates many orders: `fresh` new ones, and `closed` ones spread over the past year. */
 export function manyOrders(shop: Shop, fresh: number, closed: number): ShopOrder[] {
   const make = (count: number, wish: (index: number) => OrderWish) =>
     Array.from({ length: count }, (_, index) => makeOrder(shop, wish(index)));

@@ -6,7 +6,7 @@ import { layOver, placeOf } from '../worlds/world';
 import { groceryDay, makeOrder, type OrderWish, pharmacyDay, quietDay, testOrder } from './orders';
 import { storeTypes } from './storeTypes';
 
-/** A retailer that everybody who starts the demo marketplace finds there. */
+/** A retailer who exists from the start of the demo marketplace. */
 export interface SampleRetailer {
   about: string;
   phoneNumber: string;
@@ -45,7 +45,7 @@ const finishedKyc: Kyc = {
   shopImages: { inside: pictureOf('kirana', 'c98b3b', 'Inside'), outside: pictureOf('shop', '2d6a8e', '') },
 };
 
-/** A shop that has been selling for a while. */
+/** The profile fields of an established shop. */
 const running: Partial<Profile> = {
   country: 'India',
   city: 'Pune',
@@ -115,7 +115,7 @@ const emptyStages = {
   customerAdd: false,
 };
 
-/** What the marketplace knows of a shop whose owner has only just given the phone number. */
+/** The profile of a new shop whose owner has only given a phone number. */
 const blank: Partial<Profile> = {
   displayName: '',
   ownerName: '',
@@ -265,6 +265,6 @@ export function openShop(
   return shop;
 }
 
-/** Newest first, as every list shows them. */
+/** Newest first, as in every list. */
 export const sortedOrders = (orders: Shop['orders']) =>
   orders.sort((a, b) => (placeOf(a) < placeOf(b) ? 1 : -1));

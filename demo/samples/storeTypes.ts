@@ -13,7 +13,7 @@ const TYPES: [id: number, displayName: string, movSuggested: number, ShopTypePic
   [10, 'MOBILES & ELECTRONICS', 500, 'mobiles', '34495e'],
 ];
 
-/** The kinds of shop that the marketplace takes, each with the smallest order that it suggests. */
+/** The shop types of the marketplace, each with its suggested minimum order value. */
 export const storeTypes = TYPES.map(([id, displayName, movSuggested, picture, colour]) => ({
   id,
   displayName,

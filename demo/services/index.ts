@@ -17,7 +17,7 @@ import { settlements } from './settlements';
 import { signIn } from './signIn';
 import { stories } from './stories';
 
-/** Wishes are read in this order: orders are made of what the catalogue holds by then. */
+/** A world is filled in this order: the orders need the products that the catalogue creates. */
 export const services: Service[] = [
   signIn,
   account,

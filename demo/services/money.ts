@@ -1,2 +1,2 @@
-/** An amount in rupees without the dust that adding fractions leaves. */
+/** Rounds an amount in rupees to two decimals, since sums of fractions are inexact. */
 export const toPaisa = (amount: number) => Math.round(amount * 100) / 100;

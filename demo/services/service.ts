@@ -6,39 +6,39 @@ import type { SampleName } from '../samples/retailers';
 import type { Shop, World } from '../worlds/world';
 
 /**
- * One feature's part of the demo marketplace, as its `index.ts` declares it; `orders/index.ts` is a model.
- * What it has to remember it keeps itself, with `kept`.
+ * One feature's part of the demo marketplace, exported by its `index.ts` (see `orders/index.ts` for an example). A
+ * service stores its own state with `kept`.
  */
 export interface Service {
-  /** What the app asks. Whatever path a route has, its requests are logged, meet faults and show their tokens. */
+  /** The endpoints that the app calls. The gate logs their requests, applies faults and checks the tokens. */
   api: Hono<Demo>[];
-  /** What is opened without tokens: pages under /web/ (see `pageRoutes`), files, pictures (see `answerPicture`). */
+  /** Routes that need no tokens: pages under /web/ (see `pageRoutes`), files and pictures (see `answerPicture`). */
   pages?: Hono<Demo>[];
-  /** Where others act, under /demo/worlds/:id. As in the api, a route finds `world` and `body` in its context. */
+  /** Routes under /demo/worlds/:id that play customers, brands and others. The context holds `world` and `body`. */
   controls?: Hono<Demo>;
-  /** Buttons (see `act`) and read-outs for the page /demo/, under the name of each shop. */
+  /** Buttons (see `act`) and values shown below each shop on the page /demo/. */
   shopPanel?(world: World, shop: Shop): Html;
-  /** The same for what belongs to the retailer, or to nobody: a card of its own below the shops. */
+  /** Buttons and values of the whole world, shown on a card of their own below the shops. */
   worldPanel?(world: World): Html;
-  /** What the marketplace can change without a new version of the app. */
+  /** Default values of the remote settings that belong to this service. */
   remoteSettings?: Record<string, unknown>;
-  /** Reads the service's own fields of a wish, when a world is made and whenever it is changed. */
+  /** Applies this service's fields of a wish, both when a world is created and when it is changed. */
   changeShop?(shop: Shop, wish: ShopWish): void;
   changeWorld?(world: World, wish: WorldWish): void;
 }
 
-/** What is to differ in a shop. A service adds its fields with `declare module '../service'`. */
+/** How a shop should differ from the sample. Services add their fields with `declare module '../service'`. */
 export interface ShopWish {
-  /** Laid over the sample's. */
+  /** Merged into the sample's profile. */
   profile?: Partial<Profile>;
 }
 
-/** A world in a few lines: what is to differ from a sample. What it says of a shop holds for the first one. */
+/** How a world should differ from its sample. The shop fields at this level apply to the first shop. */
 export interface WorldWish extends ShopWish {
   sample?: SampleName;
   phoneNumber?: string;
   code?: string;
-  /** One after the other, for a retailer with several. */
+  /** For a retailer with several shops, in their order. */
   shops?: ShopWish[];
   remoteConfig?: World['remoteConfig'];
 }

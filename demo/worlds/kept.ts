@@ -1,6 +1,6 @@
 /**
- * What a service remembers of each world or shop, made when it is first asked for:
- * `const notesOf = kept((_: Shop) => new Map<string, string>())`.
+ * Stores a service's state for each world or shop, created at the first access: `const notesOf = kept((_: Shop) =>
+ * new Map<string, string>())`.
  */
 export function kept<Owner extends object, State>(make: (owner: Owner) => State): (owner: Owner) => State {
   const states = new WeakMap<Owner, State>();

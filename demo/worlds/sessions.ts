@@ -4,8 +4,8 @@ import type { Session } from './world';
 import type { Worlds } from './worlds';
 
 /**
- * A marketplace that starts again forgets its orders, but phones have to go on as if it had only been away
- * for a moment: the sessions of the samples outlive it in a file. Answers what writes them down.
+ * Keeps the sessions of the sample retailers in a file, so that phones stay signed in when the server restarts.
+ * Returns the function that saves them.
  */
 export function rememberSessions(worlds: Worlds, file: string): () => void {
   for (const [id, sessions] of Object.entries(read(file))) {
@@ -23,7 +23,7 @@ function read(file: string): Record<string, Session[]> {
   try {
     return JSON.parse(readFileSync(file, 'utf8'));
   } catch {
-    // The first start, or a file that was cut off: everybody signs in anew.
+    // On the first start, or after an incomplete write, everybody has to sign in again.
     return {};
   }
 }

@@ -5,10 +5,10 @@ import { Refusal } from '../http/refusals';
 import type { Product, ShopKind } from '../services/catalogue/products';
 import { nextNumber } from './numbers';
 
-/** What several services know of one shop. What only one needs, it keeps itself: see `kept`. */
+/** The data of a shop that several services share. A service stores data of its own with `kept`. */
 export interface Shop {
   kind: ShopKind;
-  /** A sample that has been selling for a while: the services give it a past. A new shop has none. */
+  /** True for samples with a history, which the services create. A new shop has no history. */
   isEstablished: boolean;
   profile: Profile;
   products: Product[];
@@ -16,17 +16,17 @@ export interface Shop {
   orders: ShopOrder[];
 }
 
-/** An order with what only the lists show. */
+/** An order with the fields that only lists show. */
 export interface ShopOrder extends Order {
-  /** A second marker in the lists, such as `DELAYED`. */
+  /** A further label in the lists, such as `DELAYED`. */
   tag?: string;
-  /** Another shop was quicker to take this bonus order. */
+  /** Another shop has already accepted this bonus order. */
   isGone?: boolean;
-  /** What the customer has paid online so far. */
+  /** The amount that the customer has paid online so far. */
   paidOnline?: number;
 }
 
-/** Where an order stands in every list: the greater, the further up. */
+/** The sort key of an order. Lists show the greatest key first. */
 export const placeOf = ({ createdAt, orderId }: ShopOrder) => `${createdAt}~${orderId}`;
 
 /** One signed-in phone. */
@@ -35,8 +35,8 @@ export interface Session {
   accessToken: string;
   refreshToken: string;
   /**
-   * The pair before this one. Requests that were already under way still carry its access token, and a phone
-   * that never heard the new pair (it was killed, or lost the connection) may ask once more with the old one.
+   * The previous tokens. Requests that were already sent still use the old access token, and a phone that missed the
+   * new tokens may refresh once more with the old refresh token.
    */
   replaced?: { accessToken: string; until: number; refreshToken?: string };
 }
@@ -45,15 +45,15 @@ export interface LoggedRequest {
   id: number;
   at: string;
   method: string;
-  /** With its query. */
+  /** Includes the query. */
   path: string;
   headers: Record<string, string>;
   body?: unknown;
-  /** Absent while the request has no answer, and for good when it never got one. */
+  /** Absent until the request is answered. */
   status?: number;
 }
 
-/** What an outside service received, or what the marketplace sent out. */
+/** An event that an outside service has received, or a message that the marketplace has sent. */
 export interface LoggedEvent {
   id: number;
   at: string;
@@ -62,17 +62,17 @@ export interface LoggedEvent {
   body: unknown;
 }
 
-/** What several services know of one retailer. No world sees anything of another. */
+/** The data of one retailer that several services share. Worlds are separate from each other. */
 export interface World {
   id: string;
-  /** What the sample is, in a few words. */
+  /** A short description of the sample. */
   about: string;
   phoneNumber: string;
   code: string;
   retailerId: number;
   shops: Shop[];
   sessions: Session[];
-  /** Laid over the remote settings of everybody; null takes a setting away. */
+  /** Overrides the common remote settings. Null removes a setting. */
   remoteConfig: Record<string, unknown>;
   requests: LoggedRequest[];
   events: LoggedEvent[];
@@ -81,7 +81,7 @@ export interface World {
 
 const MAX_LOGGED = 1000;
 
-/** Adds to a log and lets go of what is too old to matter. */
+/** Adds an entry to a log and removes the oldest ones. */
 export function log<T>(entries: T[], entry: T): T {
   entries.push(entry);
   if (entries.length > MAX_LOGGED) entries.splice(0, entries.length - MAX_LOGGED);
@@ -97,7 +97,7 @@ export function logEvent(world: World, service: string, body: unknown): LoggedEv
 type Listener = (world: World, event: LoggedEvent) => void;
 const listeners = new Set<Listener>();
 
-/** Tells every event as it happens, until the returned function is called. */
+/** Calls the listener for each event, until the returned function is called. */
 export function onEvent(listener: Listener): () => void {
   listeners.add(listener);
   return () => listeners.delete(listener);
@@ -109,21 +109,21 @@ export function isRecord(value: unknown): value is Row {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
-/** Reads a JSON text. One that is nested too deeply to be written again, as every log is, is no use. */
+/** Parses JSON. `stringify` throws for a value nested too deeply, which could not be logged. */
 export function parseJson(text: string): unknown {
   const value = JSON.parse(text);
   JSON.stringify(value);
   return value;
 }
 
-/** The list of records that somebody has sent under that name. */
+/** Returns the value as a list of records, or refuses anything else. */
 export function recordsIn<T>(value: unknown, name: string): T[] {
   if (!Array.isArray(value) || !value.every(isRecord))
     throw new Refusal(400, `${name} has to be a list of records`);
   return value as T[];
 }
 
-/** Lays a record over another one, record by record; a list or a plain value takes the old one's place. */
+/** Merges `above` into `below`. Records are merged field by field; lists and plain values are replaced. */
 export function layOver<T>(below: T, above: unknown): T {
   if (!isRecord(below) || !isRecord(above)) return (above === undefined ? below : above) as T;
   const result: Row = { ...below };

@@ -9,7 +9,7 @@ import { newToken, nextRetailerId, nextShopCode } from './numbers';
 import type { Session, Shop, World } from './world';
 
 const MAX_WORLDS = 500;
-/** Every one-time code of the demo marketplace, unless a world wants another one. */
+/** The one-time code in every world that doesn't set its own. */
 const CODE = '1234';
 
 export class Worlds {
@@ -33,12 +33,12 @@ export class Worlds {
     return this.byId.get(id);
   }
 
-  /** Whoever belongs to no other world. */
+  /** The world for requests that identify no other. */
   get usual(): World {
     return this.byId.get('grocery') ?? this.open('grocery', sampleRetailers.grocery);
   }
 
-  /** Makes the world of a retailer, in place of the one with the same phone number, whose shops keep their codes. */
+  /** Creates a retailer's world. It replaces the world with the same phone number, and its shops keep their codes. */
   open(id: string, retailer: SampleRetailer): World {
     const before = this.ofPhone(retailer.phoneNumber);
     if (before) this.byId.delete(before.id);
@@ -65,7 +65,7 @@ export class Worlds {
     this.byId.delete(world.id);
   }
 
-  /** Nobody needs the worlds of tests that ended long ago. */
+  /** Removes the oldest worlds, which belong to finished tests. */
   private forgetOldest() {
     for (const id of this.byId.keys()) {
       if (this.byId.size <= MAX_WORLDS) return;
@@ -89,7 +89,7 @@ export class Worlds {
     return undefined;
   }
 
-  /** A number that nobody has signed in with yet belongs to a shop that has still to be set up. */
+  /** The world for a phone number. An unknown number gets a new retailer whose shop isn't set up yet. */
   openFor(phoneNumber: string): World {
     return this.ofPhone(phoneNumber) ?? this.open(phoneNumber, newcomer(phoneNumber));
   }
@@ -102,7 +102,7 @@ export function shopOf(world: World, code: string | number | undefined): Shop | 
 export function startSession(world: World): Session {
   const session = { token: newToken(), accessToken: newToken(), refreshToken: newToken() };
   world.sessions.push(session);
-  // A retailer has a handful of phones, not hundreds.
+  // Keep only the latest sessions of a retailer.
   if (world.sessions.length > 50) world.sessions.shift();
   return session;
 }

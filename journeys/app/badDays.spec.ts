@@ -4,40 +4,43 @@ import { freePort, startMarketplace } from '../ownMarketplace';
 import { keepSession, signIn } from '../retailer';
 import { makeWorld, type World } from '../world';
 
-/** How long the app waits for an answer. */
+/** The app's request timeout. */
 const TIMEOUT_MS = 30_000;
 
-/** What can happen to a request, in the order of the test. */
+/** The failures that the test simulates one after the other. */
 const BAD_DAYS = {
   'the server refuses': { status: 500 },
   'the server hangs': { hang: true },
-  // What was asked is done by then.
+  // The server has processed the request by then.
   'the answer gets lost': { breakOff: true },
 };
 
 const press = (name: string | RegExp) => (page: Page) => button(page, name).click();
 
 interface Operation {
-  /** What the retailer is at. */
+  /** What the retailer does, for the name of the test. */
   name: string;
-  /** What goes wrong on the way. */
+  /** The request that fails. */
   request: { method: string; path: string };
-  /** Leads to where it can be asked for, and answers the retailer's world. */
+  /** Opens the screen and returns the retailer's world. */
   begin: (page: Page) => Promise<World>;
   ask: (page: Page) => Promise<void>;
-  /** How it is asked for after a failure, where that differs. */
+  /** How to send the request again after a failure, if not with `ask`. */
   askAgain?: (page: Page) => Promise<void>;
-  /** Goes on to where it is told, when that may lie out of sight. */
+  /** Scrolls or navigates to where the failure is shown, if it isn't in view. */
   look?: (page: Page) => Promise<void>;
   told?: string;
-  /** Finds what the retailer had typed or chosen. */
+  /** Checks that the retailer's input is still there. */
   kept?: (page: Page) => Promise<void>;
   done: (page: Page) => Locator;
-  /** The server does it once. After a lost answer the page finds out by itself that it is done, and tells no failure. */
+  /**
+   * The server processes the request only once. After a lost response the page finds out by itself that it succeeded,
+   * and shows no failure.
+   */
   isOnce?: boolean;
-  /** What else belongs to its success. */
+  /** Further effects of a success to check. */
   follows?: (page: Page, world: World) => Promise<void>;
-  /** A code is used up with the first answer, also when that gets lost. Then it takes a new one. */
+  /** The request uses a one-time code, which is spent even if the response is lost. The retry needs a new code. */
   takesCode?: boolean;
 }
 
@@ -48,7 +51,7 @@ async function enterNumber(page: Page, wish: object) {
   return world;
 }
 
-/** Signs in to a shop of its own and opens a page there. */
+/** Signs in to a new shop and opens a page. */
 const openShop =
   (wish: object, path: string, prepare?: (page: Page) => Promise<unknown>) => async (page: Page) => {
     const world = await signIn(page, wish);
@@ -102,7 +105,7 @@ async function scrollDown(page: Page, end: () => Locator) {
   }).toPass();
 }
 
-/** A shop whose form is filled in but for what the retailer does in the test. */
+/** A shop whose application is complete except for the part that the test fills in. */
 const applicant = {
   displayName: 'Asha Stores',
   ownerName: 'Asha Rao',
@@ -189,7 +192,7 @@ const operations: Operation[] = [
       await button(page, 'Voter ID Card').click();
       await voterId(page).fill('ABC1234567');
       await button(page, /^Submit$/).click();
-      // As long as the document's page fades, it holds the focus.
+      // The document's page keeps the focus until it has faded out.
       await expect(voterId(page)).toHaveCount(0);
       await page.getByLabel('Free Delivery Radius (Km)').fill('2.5');
     }),
@@ -600,7 +603,8 @@ test.describe('whoever has a bad line is told, can try again and loses nothing',
           const isDone = operation.isOnce && 'breakOff' in fault;
           if (!('status' in fault)) {
             await page.clock.fastForward(TIMEOUT_MS);
-            // The last day's toast must not pass for this one's. A line under a form stays until the next try.
+            // The toast of the previous failure must be gone before this attempt. (An error line under a form stays
+            // until the next attempt.)
             await expect(page.getByRole('status').filter({ hasText: told })).toHaveCount(0);
           }
           await attempt(page);

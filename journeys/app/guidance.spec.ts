@@ -4,7 +4,7 @@ import { signIn } from '../retailer';
 
 const step = (page: Page, name: string) => page.getByRole('dialog', { name });
 
-/** A retailer who has been welcomed, on a phone that has explained no screen yet. */
+/** Signs in on a phone where the coach marks are still to be shown, after the welcome. */
 async function signInAnew(page: Page, wish: object) {
   await signIn(page, wish);
   await page.addInitScript(() => {
@@ -53,7 +53,7 @@ test('a live shop is shown its orders and its coins, and then how to take an ord
   await page.getByRole('tab', { name: 'Orders' }).click();
   await button(page, /^New Order! Tap to see/).click();
   await button(page, /Asha Rao/).click();
-  // The press lands on the drawing of the button, which accepts nothing.
+  // The coach mark shows a drawing of the button, and pressing the drawing must not accept the order.
   await expect(step(page, 'Confirm this Order!')).toBeVisible();
   await page.mouse.click(270, 710);
   await expect(page.getByRole('dialog')).toBeHidden();

@@ -5,16 +5,16 @@ import { openLink, switchShop } from '../links';
 import { signIn } from '../retailer';
 
 interface Change {
-  /** What the first shop has. */
+  /** How the first shop differs from the sample. */
   wish: object;
   method: string;
   address: string;
   begin(page: Page): Promise<void>;
-  /** How its failure is told over another page. */
+  /** The start of the toast that reports the failure on another page. */
   named: string;
-  /** In the second test its answer gets lost. */
+  /** Whether the second test drops the response to this request. */
   isLost?: boolean;
-  /** What the app goes on with after the answer, for the shop that is chosen by then. */
+  /** The request that the app sends next, for the shop selected by then. */
   next: string;
 }
 
@@ -49,7 +49,7 @@ const CHANGES: Record<string, Change> = {
 
 const notice = (page: Page) => page.getByRole('status');
 
-/** Sends the change from the first of two shops. Its request gets no answer yet. */
+/** Sends the change from the first of two shops, and holds its response back. */
 async function send(page: Page, { wish, method, address, begin }: Change) {
   const quiet = { orderCounts: { tatBreached: 0 } };
   const world = await signIn(page, { sample: 'two shops', shops: [{ ...quiet, ...wish }, quiet] });
@@ -78,7 +78,7 @@ for (const [name, change] of Object.entries(CHANGES)) {
     const before = await world.requests(change.next);
     if (change.isLost) await request.abort();
     else await request.continue();
-    // What the answer sets off has begun by the time that another page has loaded.
+    // Loading another page gives the app time to react to the response.
     await openLink(page, '/settlements');
     await expect(page.getByRole('tab', { name: 'Settled' })).toBeVisible();
     await expect(notice(page)).toHaveCount(0);

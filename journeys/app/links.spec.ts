@@ -19,7 +19,7 @@ for (const [route, { path, shows, wish = {}, tab }] of Object.entries(LINKS)) {
     if (tab) await expect(page.getByRole('tab', { name: tab, selected: true })).toBeVisible();
     else {
       await expect(page.getByRole('tab', { name: 'Promote' })).toHaveCount(0);
-      // The address follows the page in front, so the link has not been passed on to another.
+      // The address follows the current screen, so it shows whether the link was redirected.
       expect(new URL(page.url()).pathname).toBe(`/${link.split('?')[0]}`);
     }
     expect(errors).toEqual([]);

@@ -1,17 +1,17 @@
 interface Link {
-  /** ":order" stands for the shop's newest order. */
+  /** ":order" is replaced with the id of the shop's newest order. */
   path: string;
-  /** Words that its screen shows. */
+  /** A text on the screen that the link opens. */
   shows: string | RegExp;
-  /** The retailer for whom that screen opens; null is a phone that is signed out. */
+  /** The world in which the link opens its screen. Null means signed out. */
   wish?: object | null;
-  /** Which of the home's tabs it opens. No other link may end on them, as an unknown one does. */
+  /** The home tab that the link opens. A link without this must not end on the home, as an unknown link does. */
   tab?: string;
 }
 
 const inReview = { sample: 'new', profile: { displayName: 'Asha Stores', kyc: { status: 'PENDING' } } };
 
-/** Every route that has a link. A test of the real root sees to it that none is missing. */
+/** One entry for every route with a link. A test of the root component checks that none is missing. */
 export const LINKS: Record<string, Link> = {
   NotFound: { path: 'nowhere/at/all', shows: 'Share My Shop', tab: 'Promote' },
   Store: { path: 'my-shop', shows: 'Share My Shop', tab: 'Promote' },

@@ -3,7 +3,7 @@ import en from '../../src/core/texts/en.json';
 import { button } from '../controls';
 import { signIn } from '../retailer';
 
-/** What the page has fetched so far: scripts by their names, recordings as "m4a". */
+/** Collects what the page loads: scripts by name, recordings as "m4a". */
 function watchLoads(page: Page) {
   const files: string[] = [];
   const scripts = new Set<string>();
@@ -17,7 +17,10 @@ function watchLoads(page: Page) {
   return { files, code: async () => (await Promise.all([...scripts].map(textOf))).join() };
 }
 
-/** A screen's code is its function; the table of routes holds only the way to it. `MaybeScreen` is the navigator's. */
+/**
+ * The screens whose code a script contains. The route table only refers to them; `MaybeScreen` belongs to the
+ * navigation library.
+ */
 const screensIn = (code: string) =>
   [...code.matchAll(/\.(?!Maybe)([A-Z]\w+Screen)=function\(/g)].map(([, name]) => name);
 

@@ -26,7 +26,7 @@ for (const by of ['touch', 'mouse'] as const) {
     await expect(page.getByRole('progressbar')).toBeVisible();
     release();
     await expect(page.getByRole('progressbar')).toBeHidden();
-    // The short pull asked for nothing, and neither opened the row that it began on.
+    // A pull that was too short must neither reload the list nor open the row under the finger.
     expect(listLoads).toBe(1);
     await expect(page).not.toHaveURL(/orders\/\d/);
 

@@ -14,7 +14,7 @@ test('after a restart the shop is there at once, and only the new tokens are use
   await page.goto('/');
   await expect(orders(page)).toBeVisible();
   const stored = await page.evaluate(() => JSON.parse(localStorage.access_token));
-  // The home still loads, and that has to end with it.
+  // Leave the app, so that the home's requests end before counting.
   await page.goto('about:blank');
   const before = (await requests()).length;
 
@@ -31,7 +31,7 @@ test('after a restart the shop is there at once, and only the new tokens are use
 test('whoever starts without a connection finds the same shop once it is back', async ({ page }) => {
   const shops = [{ orderCounts: { newOrders: 1 } }, { orderCounts: { newOrders: 3, inProgress: 4 } }];
   await signIn(page, { sample: 'two shops', shops }, 1);
-  // The app is on the phone already; only what it asks for fails.
+  // Only the app's requests fail: on a phone, the app's code is installed.
   await page.route('**', (route) =>
     route.request().resourceType() === 'fetch' ? route.abort('internetdisconnected') : route.continue(),
   );
@@ -80,7 +80,7 @@ test('the orders tab counts what is open, and nothing is asked any more after th
   await change({ endSessions: true });
   await page.clock.fastForward(TOKEN_REFRESH_MS);
   await expect(phoneNumber(page)).toBeVisible();
-  // Pictures of the sign-in page may still come, and the outside services hear of the sign-out.
+  // Count only fetches: pictures of the sign-in page may still load, and outside services learn of the sign-out.
   const asked: string[] = [];
   page.on('request', (request) => request.resourceType() === 'fetch' && asked.push(request.url()));
   await page.clock.runFor(2 * TOKEN_REFRESH_MS);
@@ -115,7 +115,7 @@ const updateNews = (page: Page) => page.getByText(/^Hurray! We have updated our 
 
 async function offerUpdate(page: Page, updateType: string, wish: object = {}) {
   const { world } = await signIn(page, { ...wish, appVersion: { latestVersion: 99, updateType } });
-  // Nobody is named when the app asks for its newest version.
+  // The request for the newest app version doesn't identify the retailer, so name the world in a header.
   await page.setExtraHTTPHeaders({ 'x-demo-world': world });
   await page.goto('/');
 }
@@ -173,7 +173,7 @@ test('a link opens the sheet for sharing the shop while the home is open, whiche
   await page.goto('/');
   for (const tab of ['Promote', 'Orders']) {
     await page.getByRole('tab', { name: tab }).click();
-    // A new address that doesn't load the app anew.
+    // Changes the address without reloading the app.
     await page.evaluate(() => {
       history.pushState(null, '', '/my-shop?shareShopLink=true');
       dispatchEvent(new PopStateEvent('popstate'));
@@ -202,7 +202,7 @@ test('a push message shows once, in front and in the background', async ({ page,
   await page.clock.install();
   await page.addInitScript(() => {
     const shown: string[] = [];
-    // A browser without a window denies notifications, whatever it is granted.
+    // A headless browser always denies notifications, so replace its `Notification`.
     const Shown = class {
       static permission = 'granted';
       constructor(title: string, options?: NotificationOptions) {
@@ -221,7 +221,7 @@ test('a push message shows once, in front and in the background', async ({ page,
 
   await send('New order');
   await expect.poll(shown).toEqual(['New order: ₹250']);
-  // The work on the shop begins anew with every refresh of the tokens.
+  // Refreshing the tokens loads the shop's data again.
   await expect(button(page, /^SHARE/).first()).toBeVisible();
   const begunAnew = page.waitForResponse(/brand-cart/);
   await page.clock.fastForward(TOKEN_REFRESH_MS);

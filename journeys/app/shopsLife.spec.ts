@@ -8,16 +8,16 @@ import { freePort, startMarketplace } from '../ownMarketplace';
 const PHONE_NUMBER = '9812300001';
 const SELLING_PRICE = 90;
 
-/** The tab of the orders says how many are open, too. */
+/** The accessible name of the orders tab also includes the number of open orders. */
 const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });
 const inDialog = (page: Page, name: string) => button(page.getByRole('dialog'), name);
 
-/** Plays somebody else on the page /demo/, which loads anew once that is done. */
+/** Presses a button on the page /demo/, which reloads afterwards. */
 async function play(demo: Page, act: string) {
   await Promise.all([demo.waitForEvent('load'), button(demo, act).click()]);
 }
 
-/** A new phone explains each screen once. The retailer taps these steps away as they come. */
+/** Closes the coach marks, which each screen shows once on a new phone. */
 async function followTours(page: Page) {
   const step = button(page.getByRole('dialog'), /^([\w ]+! \w|Got It!$|Mark order as )/);
   await page.addLocatorHandler(step, () => step.click(), { noWaitAfter: true });
@@ -56,7 +56,7 @@ test('a shop’s life, from a new number to its first money', async ({ page, con
     await button(page, 'Verify').click();
     await choosePhotos(page);
     await button(page, 'PAN Card Details').click();
-    // The marketplace finds numbers that end in 9 under another name, so a person has to look.
+    // For a PAN that ends in 9 the demo marketplace finds another name, so the application needs a manual check.
     await page.getByLabel('PAN Card number').fill('ABCDE12349');
     await button(page, 'Submit').click();
     await button(page, 'Submit All Details').click();
@@ -95,7 +95,7 @@ test('a shop’s life, from a new number to its first money', async ({ page, con
     await button(page, 'Next: Add Products').click();
     await inDialog(page, 'Add Products').click();
     const maida = page.getByRole('group', { name: 'Maida', exact: true });
-    // Scrolling takes the labels from the strip, which moves the rows.
+    // Scrolling collapses the labels of the tool strip, which moves the rows.
     await maida.evaluate((row) => row.scrollIntoView({ block: 'center' }));
     await expect(page.getByText('Bulk Upload')).toBeHidden();
     await button(maida, 'Add').click();

@@ -4,7 +4,7 @@ import { signIn } from '../retailer';
 import type { World } from '../world';
 
 const earnedCoins = (page: Page) => page.getByRole('status').filter({ hasText: '+5' });
-/** No order has waited so long that the home asks about it. */
+/** Without overdue orders, about which the home would show a dialog. */
 const quiet = { orderCounts: { tatBreached: 0 } };
 
 test('a delisted shop that wants to see its coins is led to its re-activation, and comes back', async ({
@@ -28,7 +28,7 @@ for (const { title, fail } of [
   },
   {
     title: 'Connection Error!',
-    // A phone has the app's code with it; only what the app asks for is lost.
+    // Only the app's requests fail: on a phone, the app's code is installed.
     fail: (page: Page) =>
       page.route('**', (route) =>
         route.request().resourceType() === 'fetch' ? route.abort('internetdisconnected') : route.continue(),

@@ -11,7 +11,10 @@ const asked = async (world: World, field: string) =>
 
 const section = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });
 
-/** Scrolls through the grid, which holds only the rows near the eye, until the post is there. Answers the posts passed. */
+/**
+ * Scrolls through the grid until the given post is visible. The grid renders only nearby rows, so this collects and
+ * returns all posts seen on the way.
+ */
 async function scrollTo(page: Page, last: string) {
   const seen = new Set<string>();
   await page.mouse.move(180, 400);
@@ -34,7 +37,7 @@ test('a video far down is viewed after five seconds, and back shows its section'
   const world = await signIn(page, {});
   await page.clock.install();
   await page.goto('/knowledge-center');
-  // However long the first visit takes, it leaves the video unviewed.
+  // Marking the video as viewed fails, so it stays unviewed however long the first visit takes.
   await world.fault({ path: POSTS, method: 'PATCH', status: 500 });
   const video = button(page, 'Earn coins for every order').last();
   await video.click();
@@ -42,7 +45,7 @@ test('a video far down is viewed after five seconds, and back shows its section'
   await button(page, 'Back').click();
   await expect(section(page, 'New in the app').last()).toBeInViewport();
 
-  // The player's code is there by now, so it opens while the clock stands.
+  // The player's code is loaded by now, so the player opens even while the clock is paused.
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
   const marks = async () => (await world.requests(POSTS, 'PATCH')).map(({ body }) => body);
   const before = (await marks()).length;
@@ -73,7 +76,7 @@ test('the posts have a language of their own, and tags and the search narrow the
   await expect(page.locator('iframe')).toBeVisible();
   await button(page, 'Back').click();
   await expect(video).toBeVisible();
-  // No second knowledge centre lies over the first.
+  // Going back must not open a second knowledge centre on top of the first.
   await expect(page.getByPlaceholder('Search')).toHaveCount(1);
 
   await page.getByLabel('Search', { exact: true }).fill('zzz');
@@ -117,7 +120,7 @@ test('a search that is cleared on a slow server leaves the whole section, each p
 test('a page that failed three times is asked for again by the next scroll only', async ({ page }) => {
   const world = await signIn(page, {});
   await world.fault({ path: `${POSTS}?*offset=6*`, status: 500, times: 3 });
-  // So tall that the end of the first page is near from the start.
+  // The window is tall enough that the end of the first page is already near.
   await page.setViewportSize({ width: 360, height: 900 });
   await page.goto(HOW_TO);
   await expect(page.getByText('Error Occurred')).toBeVisible();

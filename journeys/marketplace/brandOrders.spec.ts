@@ -62,7 +62,7 @@ test('a product goes into the cart from its minimum on, and its dialog opens wit
   expect((await world.requests('/product/add')).map(({ body }) => body?.quantity)).toEqual([12]);
 
   await button(line(page), 'Edit: 12').click();
-  // Typing over a selection goes wrong when a dialog moves the focus at that moment.
+  // `fill` alone would fail if the dialog moved the focus while the old text is selected.
   await quantity.clear();
   await quantity.fill('20');
   await expect(quantity).toHaveValue('20');
@@ -72,7 +72,7 @@ test('a product goes into the cart from its minimum on, and its dialog opens wit
   await button(line(page), 'Edit: 20').click();
   await expect(quantity).toHaveValue('20');
 
-  // Coming back to a screen is no opening of it.
+  // Going back to a screen must not log a second load event.
   const opened = async () =>
     JSON.stringify(await world.events('engagement')).match(/(?<="SCREEN_LOAD"[^}]*)"Marketplace_[^}]*/g);
   await expect
@@ -157,7 +157,7 @@ test('a first address is checked, added and edited, and the order goes there', a
   await press(page, /Deliver to Shanti Sadan.*CHANGE$/);
   await press(page, 'Edit');
   await dialog(page, 'Manage Location').getByLabel('Building Name').fill('Shanti Kunj');
-  // The cart gets the new address also when the list can't be loaded, and the retailer gives up on it.
+  // The cart has to get the new address even if the addresses can't be reloaded and the retailer closes the form.
   await world.fault({ path: '/retailer/location', method: 'GET', status: 500, times: 1 });
   await press(page, 'SUBMIT');
   await expect(shown(page, /saved, but your addresses could not be loaded/)).toBeVisible();
@@ -195,10 +195,10 @@ interface Change {
   fault: { path: string; method: string };
   begin: (page: Page) => Promise<World>;
   ask: (page: Page) => Promise<void>;
-  /** Where a failure closes what was open. */
+  /** Opens the form again after a failure that closes it. */
   reopen?: (page: Page) => Promise<void>;
   done: (page: Page) => ReturnType<Page['locator']>;
-  /** Nothing that can be loaded shows whether it was done, and a repeat is harmless. */
+  /** The server's data can't show whether the change was saved, but repeating it is harmless. */
   isRepeated?: boolean;
 }
 

@@ -24,7 +24,7 @@ interface Purchase {
   open: (page: Page) => Promise<World>;
   reopen: (page: Page) => Promise<void>;
   pay: (page: Page) => Promise<void>;
-  /** The request that opens an order at the gateway. */
+  /** The path of the request that creates the gateway order. */
   creation: string;
   isPaid: (page: Page) => Promise<void>;
 }
@@ -68,7 +68,7 @@ for (const [name, { open, reopen, pay, creation, isPaid }] of Object.entries(PUR
       await pay(page);
       await button(gateway(page), 'Pay without telling the app').click();
       await expect(gateway(page).getByRole('heading', { name: 'Paid' })).toBeVisible();
-      // The marketplace hears of a payment a moment after the gateway.
+      // The marketplace learns of a payment slightly later than the app.
       await world.fault({ path: CONFIRMATION, status: 400, times: 1 });
       await end(page);
       await isPaid(page);
@@ -107,7 +107,7 @@ test('a payment that is confirmed late leaves the retailer where they are by the
   const isAsked = page.waitForRequest(`**${CONFIRMATION}*`);
   await button(gateway(page), 'Pay').click();
   await isAsked;
-  // As when a notification is tapped.
+  // The same navigation as a tapped notification causes.
   await page.evaluate(() => {
     history.pushState(null, '', '/orders');
     dispatchEvent(new PopStateEvent('popstate'));
@@ -179,7 +179,7 @@ test('a cart that was changed elsewhere shows its new amount before anything is 
   page,
 }) => {
   const world = await openCheckout(page);
-  // The checkout asks for the cart and the addresses together, and its bar rests until the cart is in.
+  // The checkout loads the cart and the addresses together, and its pay button is disabled until the cart is loaded.
   await expect.poll(() => count(world, '/retailer/location')).toBe(1);
   await expect(payBar(page)).toBeEnabled();
   await world.act('/brand-cart/quantity', { quantity: 20 });
@@ -216,7 +216,7 @@ test('a payment that could not be confirmed is asked for after a restart, and no
   await openBrands(page);
   await press(page, /CHECKOUT$/);
   await expect(shown(page, /payment is being confirmed/)).toBeVisible();
-  // Emptied, it would have no checkout any more, and its payment would never be asked about.
+  // An empty cart can't be checked out, so its payment would never be confirmed.
   await button(line(page), 'Remove').click();
   await press(page, 'DELETE');
   await expect(shown(page, /You have paid for this cart/)).toBeVisible();
@@ -228,7 +228,7 @@ test('a payment that could not be confirmed is asked for after a restart, and no
   await expect(page.getByRole('heading', { name: 'Order Placed' })).toBeVisible();
   expect(await count(world, '/brand-order/create')).toBe(1);
 
-  // The cart that was bought is gone, although no new one could be loaded.
+  // The bought cart has to disappear even though loading the new cart has failed.
   await press(page, 'BACK TO HOME');
   await expect(button(page, /Sahyadri Foods/)).toBeVisible();
   await expect(button(page, /CHECKOUT$/)).toHaveCount(0);

@@ -4,14 +4,14 @@ import { signIn } from '../retailer';
 import type { World } from '../world';
 
 export const ATTA = 'Sharbati Wheat Atta';
-/** Ten of it. */
+/** The price of ten pieces of `ATTA`, in rupees. */
 export const TOTAL = 2310;
 export const LEAST = 462;
 
 export const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first();
 export const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
-/** It has this role only once it has faded in and holds the focus. */
+/** A dialog has its role only after it has faded in and taken the focus. */
 export const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
 export const gateway = (page: Page) => page.frameLocator('iframe');
 export const payBar = (page: Page) => button(page, /CONTINUE TO PAYMENT/);

@@ -3,7 +3,7 @@ import { button } from '../controls';
 import type { World } from '../world';
 import { dialog, line, openCheckout, openOrder, openShop, payBar, press, shown } from './buying';
 
-/** Asks the marketplace as the retailer's other phone does. */
+/** Returns a function that sends requests as the same retailer on another phone. */
 async function otherPhone(page: Page, world: World) {
   const [{ headers } = { headers: {} }] = await world.requests('/brand-cart');
   const { host: _, 'content-length': __, ...own } = headers as Record<string, string>;

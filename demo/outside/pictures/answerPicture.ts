@@ -6,7 +6,7 @@ import { type Drawing, toSvg } from './shapes';
 const MOST_KEPT = 300;
 const kept = new Map<string, Uint8Array<ArrayBuffer>>();
 
-/** A browser gets vectors, a phone gets pixels. One path is always one picture. */
+/** Sends SVG to browsers and PNG to phones. The same path always gives the same picture, so it can be cached. */
 export function answerPicture(c: DemoContext, drawing: Drawing | undefined) {
   if (!drawing) throw new Refusal(404, 'There is no such picture');
   const headers = { 'Cache-Control': 'public, max-age=86400', Vary: 'Accept' };

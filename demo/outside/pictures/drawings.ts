@@ -10,7 +10,7 @@ type Draw = (colour: string, name: string) => Shape[];
 
 const PAPER = '#ffffff';
 
-/** A disc with so many rays. */
+/** A badge with the given number of points around it. */
 export const seal = (fill: string, count: number, outer: number, inner: number): Shape =>
   polygon(
     fill,
@@ -31,7 +31,7 @@ const lines = (from: number, count: number): Shape[] =>
     rect('#c8d0da', 28, from + line * 8, line % 3 === 2 ? 28 : 44, 3, 1.5),
   );
 
-/** Pages, and grounds with words on them. */
+/** Documents and backgrounds with text. */
 const drawings: Record<string, Draw> = {
   note: (colour) => [...page(colour), ...lines(32, 4), ...label(shade(colour, -0.2), '?', 50, 76, 20, 20)],
   prescription: (colour, name) => [
@@ -51,7 +51,7 @@ const drawings: Record<string, Draw> = {
     ellipse(shade(colour, -0.12), 8, 96, 28),
     ...label(PAPER, text, 50, 48, 84, 12),
   ],
-  // Backgrounds of share cards: words go on top, the shop's name at the bottom.
+  // Backgrounds of share cards. The greeting is at the top and the shop's name at the bottom.
   morning: (colour, text) => [
     rect(shade(colour, 0.55), 0, 0, 100, 100),
     ...[30, 24, 18].map((radius, ring) => ellipse(shade(colour, 0.4 - ring * 0.2), 50, 62, radius)),
@@ -66,7 +66,7 @@ const drawings: Record<string, Draw> = {
     rect(colour, 0, 0, 100, 100),
     ellipse(shade(colour, 0.12), 50, 56, 46),
     ellipse(shade(colour, 0.22), 50, 58, 32),
-    // Above the first line of the shop's own words.
+    // Kept above the first line of the shop's text.
     ...[8, 24, 40, 56, 72, 88].flatMap((x, light) => [
       rect(shade(colour, 0.4), x + 3.7, 0, 0.6, light % 2 ? 2 : 1),
       ellipse(light % 2 ? '#ffd54f' : '#ff8a65', x + 4, light % 2 ? 3 : 2, 1.3, 1.6),
@@ -84,7 +84,7 @@ const drawings: Record<string, Draw> = {
     rect(colour, 0, 0, 300, 100),
     ellipse(shade(colour, 0.15), 280, 20, 60),
     ellipse(shade(colour, -0.15), 20, 100, 50),
-    // A third line would run into the dots of the app's pager.
+    // Two lines at most, because a third would overlap the dots of the app's pager.
     ...label(PAPER, text, 150, 45, 250, 22, 58),
   ],
   cartons: (colour, text) => [
@@ -103,10 +103,10 @@ const drawings: Record<string, Draw> = {
   ],
 };
 
-/** The pictures that aren't square; all are 100 high. */
+/** The widths of pictures that aren't square. The height is always 100. */
 const WIDTHS: Record<string, number> = { banner: 300, cartons: 164 };
 
-/** What stands on no ground of its own. */
+/** A drawing without a background. */
 export const drawFigure = (motif: string, colour: string, name: string): Shape[] | undefined =>
   (Object.hasOwn(figures, motif) ? figures[motif as Figure](colour, name) : undefined) ??
   drawReward(motif) ??
@@ -115,8 +115,8 @@ export const drawFigure = (motif: string, colour: string, name: string): Shape[]
 const STILL = 0.58;
 
 /**
- * The still picture of a video or a post. Tall tiles cut off its sides, wide ones its top and its bottom, and a play
- * mark lies over its middle.
+ * The thumbnail of a video or post. The important parts stay in the middle, because tall tiles crop the sides and
+ * wide tiles crop top and bottom. The app draws a play button over the centre.
  */
 export function drawStill(motif: string, colour: string, name = '', width = 100): Drawing | undefined {
   const corner: Point = [width / 2 - 50 * STILL, 50 - 50 * STILL];
@@ -138,7 +138,7 @@ export function draw(motif: string, colour: string, name: string): Drawing | und
   return shapes && { width: WIDTHS[motif] ?? 100, shapes: [...ground, ...shapes] };
 }
 
-/** The drawing behind the address of a product's picture. */
+/** The shapes of the picture with this address. */
 export function drawAt(address: string): Shape[] {
   const [, motif = '', colour = '', name = ''] = /^\/pictures\/(\w+)\/(\w+)\/(.*)\.png$/.exec(address) ?? [];
   return (colour && drawFigure(motif, `#${colour}`, decodeURIComponent(name))) || [];

@@ -11,7 +11,7 @@ const YELLOW = '#f9ed32';
 const PINK = '#b8238e';
 const PINK_LIGHT = '#e065be';
 
-/** A striped roof over what is sold: x from 6 to 94, y from 8 to 32. */
+/** A striped awning, from x 6 to 94 and y 8 to 32. */
 export const awning = (colour: string): Shape[] => [
   ...Array.from({ length: 7 }, (_, stripe) =>
     area(stripe % 2 ? WHITE : colour, `M${8 + stripe * 12} 12h12v14a6 6 0 0 1-12 0Z`),
@@ -19,11 +19,11 @@ export const awning = (colour: string): Shape[] => [
   rect(shade(colour, -0.35), 6, 8, 88, 7, 3.5),
 ];
 
-/** The name of the marketplace around a point. */
+/** The marketplace's name, centred at a point. */
 export const wordmark = (colour: string, x: number, y: number, width: number): Shape[] =>
   placed([stroke(colour, 8, KIROVO_LETTERS)], [x - width / 2, y - width * 0.135], width / 163);
 
-/** A shop with its keeper, whose board carries the name, else that of the marketplace. */
+/** A shop front with its keeper. The sign shows the given name, else the marketplace's. */
 export const shopFront = (colour: string, name: string): Shape[] => [
   rect(shade(colour, 0.9), 12, 12, 76, 60),
   ...[22, 66].flatMap((x, side) => [
@@ -64,7 +64,7 @@ const coin = (x: number, y: number, scale: number) =>
     scale,
   );
 
-/** A coin before two piles of them. */
+/** A coin in front of two piles of coins. */
 const coins: Shape[] = [
   ...[
     { x: 27, count: 4 },
@@ -79,7 +79,7 @@ const coins: Shape[] = [
   ...coin(25, 27, 2.3),
 ];
 
-/** The bag with a face that stands for an order. */
+/** A shopping bag with a face, the symbol of an order. */
 export const bag = (colour = BLUE): Shape[] =>
   placed(
     [
@@ -96,7 +96,7 @@ export const bag = (colour = BLUE): Shape[] =>
     0.74,
   );
 
-/** A phone that shows an order, accepted. */
+/** A phone that shows an accepted order. */
 const phone: Shape[] = [
   rect(INK, 26, 6, 48, 88, 8),
   rect(WHITE, 30, 14, 40, 70, 3),
@@ -107,7 +107,7 @@ const phone: Shape[] = [
   rect(YELLOW, 35, 74, 30, 6, 3),
 ];
 
-/** A delivery partner on the way. */
+/** A delivery partner on a scooter. */
 const rider: Shape[] = placed(
   [
     rect(YELLOW, 16, 58, 42, 36, 5),
@@ -162,7 +162,7 @@ export const basket: Shape[] = [
   ...[63, 70].map((y) => rect('#c98544', 25, y, 50, 1.6)),
 ];
 
-/** What pictures show on whatever ground. */
+/** Drawings that can be placed on any background. */
 export const figures = {
   shop: shopFront,
   person: (_: string, name: string) => placed(person(name), [-61, -47], 1.4),

@@ -4,10 +4,10 @@ import { Refusal } from '../../http/refusals';
 import { answerPicture } from './answerPicture';
 import { draw } from './drawings';
 
-/** Pictures of products, shops and people, drawn when they are asked for. */
+/** Pictures of products, shops and people, drawn on request. */
 export const pictures = new Hono<Demo>();
 
-/** What to draw, in which colour and with which text. */
+/** The drawing, its colour and its text. */
 type Picture = [motif: string, colour: string, text: string];
 
 const answer = (c: Context<Demo>, [motif, colour, text]: Picture) =>
@@ -15,13 +15,13 @@ const answer = (c: Context<Demo>, [motif, colour, text]: Picture) =>
 
 const withoutEnding = (name: string) => name.replace(/\.\w+$/, '');
 
-/** The address says what to draw: /pictures/pouch/e0a526/Toor%20Dal.png */
+/** The path describes the picture: /pictures/pouch/e0a526/Toor%20Dal.png */
 pictures.get('/pictures/:motif/:colour/:name', (c) => {
   const { motif, colour, name } = c.req.param();
   return answer(c, [motif, colour, withoutEnding(name)]);
 });
 
-/** The brand's own pictures, which the app knows by name. */
+/** Pictures that the app requests by a fixed name. */
 const BRAND: Record<string, Picture> = {
   product_placeholder: ['box', '9aa5b1', 'Product'],
   category_placeholder: ['card', '9aa5b1', 'Category'],

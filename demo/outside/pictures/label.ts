@@ -11,7 +11,7 @@ const SMALLEST = 2.2;
 const widthOf = (line: Letters[]) =>
   line.reduce((sum, { width }) => sum + width, SPACE * Math.max(0, line.length - 1));
 
-/** As many words a line as have room. */
+/** Puts as many words into each line as fit. */
 function wrap(words: Letters[], room: number): Letters[][] {
   const lines: Letters[][] = [];
   for (const word of words) {
@@ -22,7 +22,7 @@ function wrap(words: Letters[], room: number): Letters[][] {
   return lines;
 }
 
-/** Lines of about the same length: no word is left over for the last one. */
+/** Breaks the text into lines of similar length, so that no single word is left in the last line. */
 function balanced(words: Letters[], room: number): Letters[][] {
   let lines = wrap(words, room);
   for (let narrower = room; narrower > room / 10; narrower *= 0.95) {
@@ -33,21 +33,21 @@ function balanced(words: Letters[], room: number): Letters[][] {
   return lines;
 }
 
-/** Where each line stands. Letters with signs above or below them get as much room as they need. */
-function baselines(lines: Letters[][]): { stands: number[]; height: number } {
-  const stands: number[] = [];
+/** The baseline of each line. A line with marks above or below its letters gets more space. */
+function baselines(lines: Letters[][]): { lineYs: number[]; height: number } {
+  const lineYs: number[] = [];
   let below = 0;
   for (const line of lines) {
     const ascent = Math.max(CAPITALS, ...line.map((word) => word.ascent));
-    const before = stands.at(-1);
-    stands.push(before === undefined ? ascent : before + Math.max(LINE_HEIGHT, below + GAP + ascent));
+    const before = lineYs.at(-1);
+    lineYs.push(before === undefined ? ascent : before + Math.max(LINE_HEIGHT, below + GAP + ascent));
     below = Math.max(0, ...line.map(({ descent }) => descent));
   }
-  // The tails of Latin letters don't count, or words with and without them would stand at different heights.
-  return { stands, height: (stands.at(-1) ?? 0) + Math.max(0, below - 0.22) };
+  // Ignore the descenders of Latin letters, so that words with and without them have the same height.
+  return { lineYs, height: (lineYs.at(-1) ?? 0) + Math.max(0, below - 0.22) };
 }
 
-/** Words in lines around a middle point, as large as the width and the height allow. */
+/** Draws a text centred at a point, as large as the width and height allow. */
 export function label(
   fill: string,
   text: string,
@@ -61,17 +61,17 @@ export function label(
   if (words.length === 0) return [];
   for (let size = largest; ; size *= 0.96) {
     const lines = balanced(words, width / size);
-    const { stands, height: needed } = baselines(lines);
+    const { lineYs, height: needed } = baselines(lines);
     const fits = needed * size <= height && lines.every((line) => widthOf(line) * size <= width);
     if (!fits && size > SMALLEST) continue;
     const outlines = lines.flatMap((line, index) => {
       let left = x - (widthOf(line) * size) / 2;
-      const stand = y + ((stands[index] ?? 0) - needed / 2) * size;
+      const baseline = y + ((lineYs[index] ?? 0) - needed / 2) * size;
       return line.flatMap((word) => {
         const at = left;
         left += (word.width + SPACE) * size;
         return word.outlines.map((outline) =>
-          outline.map((point): Point => [at + point[0] * size, stand + point[1] * size]),
+          outline.map((point): Point => [at + point[0] * size, baseline + point[1] * size]),
         );
       });
     });

@@ -4,12 +4,12 @@ import type { Font, Glyph } from 'fontkit';
 import { type Point, trace } from './outlines';
 
 /**
- * Letters as outlines, the joined ones of the Indian scripts as well. So a picture needs no fonts where it is shown,
- * and a phone, which gets pixels, sees the same words as a browser.
+ * Text as outlines, including the joined letters of the Indian scripts. A picture then needs no fonts where it is
+ * shown, and phones, which get pixels, show the same text as browsers.
  */
 export interface Letters {
   width: number;
-  /** How far the ink reaches above the line that the letters stand on, and below it. */
+  /** How far the letters reach above and below the baseline. */
   ascent: number;
   descent: number;
   outlines: Point[][];
@@ -17,7 +17,7 @@ export interface Letters {
 
 const NOTO = (script: string) => join(__dirname, 'fonts', `${script}.woff2`);
 
-/** The font of each script, and last the one for everything else. */
+/** The font of each script. The last entry is for all other letters. */
 const FONTS: [letters: RegExp, file: string][] = [
   [/[\u0900-\u097f₹]/, NOTO('devanagari')],
   [/[\u0a80-\u0aff]/, NOTO('gujarati')],
@@ -25,20 +25,20 @@ const FONTS: [letters: RegExp, file: string][] = [
   [/[\u0c00-\u0c7f]/, NOTO('telugu')],
   [/./, require.resolve('@expo-google-fonts/lato/700Bold/Lato_700Bold.ttf')],
 ];
-/** Marks that join or part the letters around them. */
+/** Zero-width characters that join or separate the neighbouring letters. */
 const JOINERS = /[\u200c\u200d]/;
 
 const opened = new Map<string, Font>();
 
 function open(file: string): Font {
-  // Loaded with the first picture that has words: it takes a while.
+  // Loading the library takes a while, so wait for the first picture with text.
   const { create } = require('fontkit') as typeof import('fontkit');
   const font = opened.get(file) ?? (create(readFileSync(file)) as Font);
   opened.set(file, font);
   return font;
 }
 
-/** The pieces of a word that one font can write. */
+/** Splits a word into parts that can each be written with one font. */
 function pieces(word: string): [file: string, text: string][] {
   const found: [string, string][] = [];
   for (const letter of word) {
@@ -62,7 +62,7 @@ function outlinesOf(file: string, glyph: Glyph): Point[][] {
 const written = new Map<string, Letters>();
 const MOST_WRITTEN = 5000;
 
-/** A word of the size 1, that begins at 0 and stands on 0. */
+/** The outlines of a word in size 1, starting at the origin. */
 export function lettersOf(word: string): Letters {
   const known = written.get(word);
   if (known) return known;
@@ -70,10 +70,10 @@ export function lettersOf(word: string): Letters {
   let width = 0;
   for (const [file, text] of pieces(word)) {
     const font = open(file);
-    // Kerning takes nearly all of the time, and is hardly seen in a few words.
+    // Kerning would take most of the time and is hardly visible in a few words.
     const { glyphs, positions } = font.layout(text, { kern: false });
     for (const [index, glyph] of glyphs.entries()) {
-      // What no font knows, such as an emoji, is left out.
+      // Skip characters that the font doesn't have, such as emoji.
       if (glyph.id === 0) continue;
       const { xAdvance, xOffset, yOffset } = positions[index] ?? { xAdvance: 0, xOffset: 0, yOffset: 0 };
       for (const line of outlinesOf(file, glyph)) {

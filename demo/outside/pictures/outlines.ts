@@ -1,6 +1,6 @@
 export type Point = [x: number, y: number];
 
-/** How many numbers each command of a path takes. */
+/** The number of parameters of each SVG path command. */
 const NUMBERS: Record<string, number> = { M: 2, L: 2, H: 1, V: 1, Q: 4, C: 6, S: 4, A: 7, Z: 0 };
 
 const steps = (count: number, at: (share: number) => Point) =>
@@ -17,7 +17,7 @@ function curve(count: number, from: Point, first: Point, second: Point, to: Poin
   });
 }
 
-/** Part of an ellipse that doesn't lean. */
+/** An arc of an ellipse that isn't rotated. */
 function arc(count: number, from: Point, [rx, ry, , isLong, isClockwise]: number[], to: Point): Point[] {
   const [dx, dy] = [(from[0] - to[0]) / 2, (from[1] - to[1]) / 2];
   const distance = Math.hypot(dx / (rx ?? 1), dy / (ry ?? 1));
@@ -39,7 +39,7 @@ const between = ([x, y]: Point, [toX, toY]: Point, share: number): Point => [
   y + (toY - y) * share,
 ];
 
-/** The lines of an SVG path, each curve turned into so many straight ones. */
+/** Converts an SVG path to polygons. Each curve becomes `count` straight lines. */
 export function trace(path: string, count = 8): Point[][] {
   const lines: Point[][] = [];
   let here: Point = [0, 0];

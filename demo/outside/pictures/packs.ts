@@ -7,12 +7,12 @@ const METAL = '#c3ccd6';
 const GREEN = '#3a8f3a';
 const TWINE = '#b5651d';
 
-/** Where a pack has room for its words. */
+/** The area of a pack's label. */
 type Place = [x: number, y: number, width: number, height: number];
 
 interface PackDrawing {
   shapes: (colour: string) => Shape[];
-  /** What is sold loose has no label. */
+  /** Loose goods have no label. */
   tag?: Place;
 }
 
@@ -20,7 +20,7 @@ const each = <T>(items: T[], draw: (item: T, index: number) => Shape[]) => items
 const gleam = (colour: string, x: number, y: number, height: number) =>
   rect(shade(colour, 0.4), x, y, 3, height, 1.5);
 
-/** A band that bends around a point, thick in its middle and thin at its ends. Angles are parts of a turn. */
+/** A crescent around a point, thick in the middle and thin at the ends. Angles are fractions of a full turn. */
 function crescent(
   fill: string,
   [cx, cy]: Point,
@@ -38,7 +38,7 @@ function crescent(
   return polygon(fill, ...edge(1), ...edge(-1).reverse());
 }
 
-/** The zigzag seam of a bag, from left to right. */
+/** The zigzag seam at the top of a bag, from left to right. */
 const seam = (fill: string, from: number, to: number, y: number, teeth: number) =>
   polygon(
     fill,
@@ -426,17 +426,20 @@ const PACKS = {
   },
 } satisfies Record<string, PackDrawing>;
 
-/** What the picture of a product looks like. */
+/** The names of the product drawings. */
 export type Pack = keyof typeof PACKS;
 
 const packDrawing = (pack: string): PackDrawing | undefined =>
   Object.hasOwn(PACKS, pack) ? PACKS[pack as Pack] : undefined;
 
-/** As large as the place lets it be. */
+/** A text as large as the area allows. */
 const fitted = (fill: string, text: string, [x, y, width, height]: Place) =>
   label(fill, text, x + width / 2, y + height / 2, width - 4, 9, height - 2);
 
-/** The label of "Toor Dal", or under the band of its brand, of "Annapath: Toor Dal". Without a name, it shows two lines. */
+/**
+ * The label of a pack. In "Annapath: Toor Dal" the part before the colon is a brand, written on a band. Without a
+ * text the label shows two lines.
+ */
 function tagged(colour: string, text: string, place: Place): Shape[] {
   const [x, y, width, height] = place;
   const [first = '', name] = text.split(': ');
@@ -458,12 +461,12 @@ function tagged(colour: string, text: string, place: Place): Shape[] {
   ];
 }
 
-/** A product in its pack, with its name on it. */
+/** A product's pack with its name on the label. */
 export function drawPack(pack: string, colour: string, text: string): Shape[] | undefined {
   const drawing = packDrawing(pack);
   return drawing && [...drawing.shapes(colour), ...(drawing.tag ? tagged(colour, text, drawing.tag) : [])];
 }
 
-/** A pack made smaller and moved. At that size nobody could read its label. */
+/** A scaled and moved pack without a text, which would be too small to read. */
 export const smallPack = (pack: Pack, colour: string, place: Point, scale: number): Shape[] =>
   placed(drawPack(pack, colour, '') ?? [], place, scale);

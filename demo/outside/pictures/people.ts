@@ -24,7 +24,7 @@ const glasses = stroke(
 const smile = area(WHITE, 'M73.5 74c1 3 3.5 4.5 6 4.5s5-1.5 6-4.5h-12Z');
 const moustache = (hair: string) => stroke(hair, 2.5, 'M72.5 73.5c2.5-2.5 5-2.5 7-.8 2-1.7 4.5-1.7 7 .8');
 
-/** What a man has on his face, and the colour of his hair. */
+/** The facial features and hair colour of the men. */
 const MEN: { hair: string; face: (hair: string) => Shape[] }[] = [
   { hair: HAIR, face: (hair) => [smile, moustache(hair)] },
   {
@@ -51,7 +51,7 @@ const braid: Shape[] = [
 const bindi = ellipse('#b8238e', 79.5, 60, 1.3);
 const bun = ellipse(HAIR, 79.5, 43.5, 8.5, 6.5);
 
-/** What lies behind a woman's head, and what before it. */
+/** The shapes drawn behind and in front of each woman's head. */
 const WOMEN: { behind: Shape[]; before: Shape[] }[] = [
   { behind: [bun], before: [bindi] },
   { behind: [area(HAIR, LONG_HAIR)], before: [bindi] },
@@ -61,10 +61,10 @@ const WOMEN: { behind: Shape[]; before: Shape[] }[] = [
 
 const pick = <T>(list: T[], by: number) => list[by % list.length] as T;
 
-/** Most first names of Indian women end so. */
+/** Guesses from the ending of the first name, which fits most Indian names. */
 const isWoman = (name: string) => /^(dr\.? )?\S*[ai]( |$)/i.test(name.trim());
 
-/** Somebody of that name, from y 40 down: x from 53 to 106. One name always has one face. */
+/** A person drawn from y 40 down and from x 53 to 106. The same name always gives the same face. */
 export function person(name: string, bottom = 112): Shape[] {
   const seed = [...name].reduce((sum, letter) => sum + (letter.codePointAt(0) ?? 0), 0);
   const [skin, shadow] = pick(SKINS, seed >> 1);

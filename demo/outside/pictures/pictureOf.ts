@@ -3,7 +3,7 @@ import type { Pack } from './packs';
 import type { Reward } from './rewards';
 import type { ShopTypePicture } from './shopTypes';
 
-/** What the marketplace has pictures of. */
+/** The names of all drawings. */
 export type Motif =
   | Pack
   | Figure

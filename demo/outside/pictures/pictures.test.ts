@@ -3,7 +3,7 @@ import { app } from '../../testing';
 import { label } from './label';
 import { lettersOf } from './letters';
 
-/** The colour of a pixel, as a phone gets it. */
+/** Loads a picture as PNG and returns a function that reads the colour of a pixel. */
 async function pixels(path: string) {
   const response = await app.request(path, { headers: { accept: 'image/*' } });
   expect(response.headers.get('content-type')).toBe('image/png');

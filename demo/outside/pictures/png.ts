@@ -1,9 +1,9 @@
 import { crc32, deflateSync } from 'node:zlib';
 import type { Drawing, Point } from './shapes';
 
-/** Pixels for a hundredth of the height. */
+/** Pixels per unit; a picture is 100 units high. */
 const SCALE = 6;
-/** Lines looked at in each row of pixels, so that slanting edges come out smooth. */
+/** Scan lines per row of pixels, for smooth slanted edges. */
 const LINES = 4;
 
 export function toPng({ width, shapes }: Drawing): Uint8Array<ArrayBuffer> {
@@ -12,7 +12,7 @@ export function toPng({ width, shapes }: Drawing): Uint8Array<ArrayBuffer> {
   for (const { fill, outlines } of shapes) {
     const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) => Number.parseInt(fill.slice(at, at + 2), 16));
     paint(outlines, columns, rows, (pixel, share) => {
-      // The colours below are kept multiplied by how much they cover, so that edges don't darken.
+      // Colours are stored premultiplied with their opacity, so that edges don't get darker.
       const [place, rest] = [pixel * 4, 1 - share];
       pixels[place] = red * share + (pixels[place] ?? 0) * rest;
       pixels[place + 1] = green * share + (pixels[place + 1] ?? 0) * rest;
@@ -23,12 +23,12 @@ export function toPng({ width, shapes }: Drawing): Uint8Array<ArrayBuffer> {
   return encode(pixels, columns, rows);
 }
 
-/** Tells how much of each pixel the outlines cover, up to 1. What they go around twice is inside as well. */
+/** Calls back with the covered share (0 to 1) of each pixel. Overlapping outlines are filled too. */
 function paint(
   outlines: Point[][],
   columns: number,
   rows: number,
-  tell: (pixel: number, share: number) => void,
+  onPixel: (pixel: number, share: number) => void,
 ) {
   const crossings: { x: number; turn: number }[][] = Array.from({ length: rows * LINES }, () => []);
   for (const outline of outlines) {
@@ -52,7 +52,7 @@ function paint(
     const xs = lines.flatMap((line) => [line[0]?.x ?? 0, line.at(-1)?.x ?? 0]);
     for (let column = Math.max(0, Math.floor(Math.min(...xs))); column < Math.max(...xs); column++) {
       const share = cover[column];
-      if (share) tell(row * columns + column, Math.min(1, share));
+      if (share) onPixel(row * columns + column, Math.min(1, share));
     }
     cover.fill(0);
   }

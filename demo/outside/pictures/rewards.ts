@@ -6,7 +6,7 @@ const WHITE = '#ffffff';
 const INK = '#1d1d4e';
 const BLUE = '#2b2ba0';
 
-/** What coins buy. */
+/** The rewards that coins can be exchanged for. */
 const rewards = {
   bags: () => [
     ...placed(bag('#e065be'), [2, 4], 0.6),

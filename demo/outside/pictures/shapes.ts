@@ -2,16 +2,16 @@ import { type Point, trace } from './outlines';
 
 export type { Point };
 
-/** What lies within its outlines has one colour. Coordinates are hundredths of the picture's height. */
+/** An area filled with one colour. Coordinates are hundredths of the picture's height. */
 export interface Shape {
   fill: string;
   outlines: Point[][];
-  /** What letters say. */
+  /** The text that the outlines show, if they are letters. */
   words?: string;
 }
 
 export interface Drawing {
-  /** 100 for a square. */
+  /** 100 for a square picture. */
   width: number;
   shapes: Shape[];
 }
@@ -35,7 +35,7 @@ function arc(
   });
 }
 
-/** An ellipse, leaning by so many parts of a full turn. */
+/** An ellipse. `turn` rotates it by a fraction of a full turn. */
 export function ellipse(fill: string, cx: number, cy: number, rx: number, ry = rx, turn = 0): Shape {
   const [cos, sin] = [Math.cos(turn * Math.PI * 2), Math.sin(turn * Math.PI * 2)];
   const points = arc(0, 0, rx, ry, 0, 1, 40).map(
@@ -56,10 +56,10 @@ export function rect(fill: string, x: number, y: number, width: number, height: 
   );
 }
 
-/** What an SVG path goes around. */
+/** The area enclosed by an SVG path. */
 export const area = (fill: string, path: string): Shape => ({ fill, outlines: trace(path) });
 
-/** A pen of that width, drawn along an SVG path. Its ends and corners are round. */
+/** An SVG path drawn with the given line width, with round ends and corners. */
 export function stroke(fill: string, width: number, path: string): Shape {
   const reach = width / 2;
   const tip = width > 6 ? 24 : 12;
@@ -82,14 +82,14 @@ export function stroke(fill: string, width: number, path: string): Shape {
   return { fill, outlines };
 }
 
-/** Shapes made smaller or larger, and moved. */
+/** Scales and moves shapes. */
 export const placed = (shapes: Shape[], [left, top]: Point, scale: number): Shape[] =>
   shapes.map((shape) => ({
     ...shape,
     outlines: shape.outlines.map((line) => line.map(([x, y]): Point => [left + x * scale, top + y * scale])),
   }));
 
-/** The colour nearer to black (below 0) or to white (above 0). */
+/** Makes a colour darker (`by` below 0) or lighter (above 0). */
 export function shade(colour: string, by: number): string {
   const channels = [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16));
   const target = by < 0 ? 0 : 255;
@@ -97,7 +97,7 @@ export function shade(colour: string, by: number): string {
   return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
 }
 
-/** Whole numbers, each counted from the one before, take a third of the room. */
+/** Coordinates are written as whole numbers relative to the previous point, which takes a third of the space. */
 const FINE = 50;
 
 function pathOf(outlines: Point[][]): string {

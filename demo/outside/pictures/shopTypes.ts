@@ -12,7 +12,7 @@ const sweet = (x: number, y: number): Shape[] => [
   ellipse('#7c9a2d', x + 2, y - 2, 1.2),
 ];
 
-/** What each kind of shop sells. */
+/** The products drawn for each type of shop. */
 const GOODS = {
   kirana: [
     ...smallPack('bottle', '#f2bd1a', [8, 34], 0.52),
@@ -82,7 +82,7 @@ export type ShopTypePicture = keyof typeof GOODS;
 
 const isKnown = (name: string): name is ShopTypePicture => Object.hasOwn(GOODS, name);
 
-/** A kind of shop, for a round frame. */
+/** The picture of a shop type, for a round frame. */
 export const drawShopType = (name: string, colour: string): Shape[] | undefined =>
   isKnown(name)
     ? [

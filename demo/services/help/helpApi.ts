@@ -7,7 +7,7 @@ import { kept } from '../../worlds/kept';
 import type { Shop } from '../../worlds/world';
 import { inLanguage, type SamplePost, samplePosts, sampleSections, TAGS, TRY_IT } from './samplePosts';
 
-/** Short posts from which shopkeepers learn. */
+/** The posts of the knowledge centre. */
 export const helpApi = new Hono<Demo>();
 
 const FIRST_POSTS = 4;
@@ -45,7 +45,7 @@ helpApi.get('/crm/retailerknowledgecenter', (c) => {
   const shop = queriedShop(c);
   const { sectionKey, languageCode, tags, searchText = '', offset, limit } = c.req.query();
   const from = Number(offset) || 0;
-  // A search in English finds a post in every language.
+  // A search also matches the English text of a post in another language.
   const matches = (post: SamplePost) =>
     (!tags || post.tag === tags) &&
     [languageCode, 'en'].some((language) =>

@@ -1,6 +1,6 @@
 import { pageRoutes, textPage } from '../../outside/page';
 
-/** What the marketplace says about itself and its terms. */
+/** The marketplace's legal pages. */
 export const legalPages = pageRoutes();
 
 const TEXTS: Record<string, [title: string, ...paragraphs: string[]]> = {

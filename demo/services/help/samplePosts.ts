@@ -1,6 +1,6 @@
 import type { LanguageCode } from '@/core/texts';
 
-/** In English, Hindi, Marathi, Gujarati, Kannada and Telugu, parted by "|". */
+/** The text in English, Hindi, Marathi, Gujarati, Kannada and Telugu, separated by "|". */
 type Words = string;
 
 const LANGUAGES: LanguageCode[] = ['en', 'hi', 'mr', 'gu', 'kn', 'te'];
@@ -23,7 +23,7 @@ type Row = [
   heading: Words,
 ];
 
-/** `link` is the page of the app that a post leads to. */
+/** `link` is the app page that a post opens. */
 const SECTIONS: [sectionKey: string, heading: Words, posts: Row[]][] = [
   [
     'How to use',
@@ -212,7 +212,7 @@ const COLOURS = ['b8238e', '2b2ba0', '1f8a70', 'e0701a', '4c7a34'];
 
 export const sampleSections = SECTIONS.map(([sectionKey, heading]) => ({ sectionKey, heading }));
 
-/** Numbered from 1, through all the sections. */
+/** Ids count from 1 through all sections. */
 export const samplePosts = SECTIONS.flatMap(([sectionKey, sectionHeading, rows]) =>
   rows.map(([kind, tag, motif, link, heading], place) => ({
     sectionKey,

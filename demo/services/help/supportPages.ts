@@ -4,7 +4,7 @@ import type { Demo } from '../../http/context';
 import { page, pageRoutes } from '../../outside/page';
 import { isRecord, logEvent } from '../../worlds/world';
 
-/** Stands for the support chat and its questions and answers. */
+/** A stand-in for the support chat and its FAQ. */
 export const supportPages = pageRoutes();
 
 const QUESTIONS = [
@@ -49,7 +49,7 @@ supportPages.get('/outside/support-chat/faqs', (c) => {
 
 const CHAT = '/outside/support-chat/conversations';
 
-/** What the shop has written to the support team so far. */
+/** The messages that the shop has sent to the support chat. */
 function writtenBy(c: Context<Demo>): string[] {
   const world = c.get('worlds').ofShop(c.req.query('user') ?? '') ?? c.get('world');
   return world.events.flatMap(({ service, body }) =>

@@ -7,10 +7,10 @@ import type { Pack } from '../../outside/pictures/packs';
 import { postOf } from './helpApi';
 import { inLanguage, type SamplePost, samplePosts } from './samplePosts';
 
-/** What the online-video service would serve. */
+/** The video service, which is outside the marketplace. */
 export const videoPages = pageRoutes();
 
-/** Stands for the player of the online-video service: the still picture, breathing. */
+/** A stand-in for the video player: an animated still picture. */
 videoPages.get('/web/video/:video', (c) => {
   const video = c.req.param('video');
   return c.html(html`<!doctype html>
@@ -24,12 +24,13 @@ videoPages.get('/web/video/:video', (c) => {
 });
 
 function drawPost({ kind, motif, colour, heading }: SamplePost) {
-  // Who is told about in a post has a face by their name. Its tile shows all of an upright picture.
+  // A post about a person shows a face that is drawn from the person's name. A tile shows the whole of an upright
+  // picture.
   const name = motif === 'person' ? inLanguage(heading) : '';
   return drawStill(motif, `#${colour}`, name, kind === 'video' ? 100 : 57);
 }
 
-/** What a help video is about, by its id. */
+/** The drawing for a help video, by a pattern of the video's id. */
 const TOPICS: [id: RegExp, Figure | Pack][] = [
   [/wallet|coin/i, 'coins'],
   [/offer/i, 'gift'],
@@ -46,7 +47,7 @@ function drawHelp(video: string) {
   return drawStill(motif, '#b8238e');
 }
 
-/** The still picture of a video. */
+/** The thumbnail of a video. */
 videoPages.get('/files/vi/:video/:size', (c) => {
   const video = c.req.param('video');
   const post = samplePosts.find(({ videoId }) => videoId === video);

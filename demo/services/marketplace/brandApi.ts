@@ -6,7 +6,7 @@ import { pictureOf } from '../../outside/pictures/pictureOf';
 import { inLanguage, type Texts } from '../../samples/texts';
 import { libraryOf, type ShopKind, unitLabel } from '../catalogue/products';
 
-/** Wholesale: the brands that sell to shops, and what they sell. */
+/** The brands that sell to shops, and their products. */
 export const brandApi = new Hono<Demo>();
 
 const RANGES: [name: string, colour: string, description: string, kind: ShopKind, categories: RegExp][] = [
@@ -60,7 +60,7 @@ const BANNER_TEXT: Texts = {
   te: 'బ్రాండ్ల నుండి హోల్‌సేల్ ధరకే కొనండి',
 };
 
-/** The request names neither a language nor a shop, so the retailer's first shop tells the language. */
+/** The request names no language, so the language of the retailer's first shop is used. */
 brandApi.get('/brand/banner/', (c) => {
   const text = inLanguage(BANNER_TEXT, c.get('world').shops[0]?.profile.language_selected ?? 'en');
   return c.json({ data: [{ image: pictureOf('cartons', '14705b', text) }] } satisfies Data<BrandBanner[]>);
@@ -75,7 +75,7 @@ brandApi.get('/brand/product/', (c) =>
   ),
 );
 
-/** The brands deliver in the state of Maharashtra. */
+/** The brands deliver only in the state of Maharashtra. */
 brandApi.get('/brand/serviceability/:pincode', (c) =>
   c.json({ data: { success: /^4[0-4]\d{4}$/.test(c.req.param('pincode')) } }),
 );

@@ -17,10 +17,10 @@ import { findPayment, openPayment, standingOf } from '../gateway/payments';
 import { brands } from './brandApi';
 import { buyerOf, type Cart, cartFrom, newCart, priced } from './cartApi';
 
-/** Orders from brands, and their payments. */
+/** Orders from brands and their payments. */
 export const brandOrderApi = new Hono<Demo>();
 
-/** The brand's side of an order, in its order. */
+/** The brand's statuses of an order, in sequence. */
 export const BRAND_STEPS = {
   PENDING: 'Order placed',
   CONFIRMED: 'Confirmed',
@@ -34,13 +34,13 @@ const STORE_STEPS = { PENDING: 'Waiting for you', ACCEPTED: 'Received', REJECTED
 
 export interface Order {
   orderId: number;
-  /** As it was when it was ordered. */
+  /** The cart at the time of the order. */
   cart: ReturnType<typeof priced>;
   /** In rupees. */
   amountPaid: number;
-  /** The gateway's ids, and whether each has been counted. */
+  /** Gateway order ids, and whether each payment is included in `amountPaid`. */
   payments: Map<string, boolean>;
-  /** When the brand's steps were done. An order counts from its first payment on, and has none before. */
+  /** The time of each completed step. An order is placed with its first payment, and has no steps before. */
   steps: string[];
   decision?: { status: ReceiptType; reason: string; at: string };
 }
@@ -55,7 +55,7 @@ export function addOrder(world: World, cart: Cart): Order {
   return order;
 }
 
-/** Steps are done in their order, and never undone. */
+/** Completes all steps up to the given status. A step can't be undone. */
 export function advance(order: Order, status: BrandStatus) {
   const count = BRAND_STATUSES.indexOf(status) + 1;
   if (count <= order.steps.length) throw new Refusal(400, 'The order is past that step');
@@ -87,14 +87,14 @@ brandOrderApi.post('/brand-order/payment/create', (c) => {
   return answerPayment(c, order, order.cart.amountPayable - order.amountPaid);
 });
 
-/** A payment counts once, however often it is asked for. */
+/** A payment is added to `amountPaid` only once, even if it is confirmed repeatedly. */
 brandOrderApi.get('/brand-order/payment/success', (c) => {
   const world = c.get('world');
   const id = c.req.query('razorpayOrderId') ?? '';
   const order = ordersOf(world).find(({ payments }) => payments.has(id));
   const payment = findPayment(world, id);
   if (!order || !payment?.paymentId) throw new Refusal(400, 'This payment has not arrived');
-  // No refusal, which would tell the app to forget a payment that was made.
+  // Not a 400: the app would take that as unpaid and forget the payment.
   if (standingOf(world, payment) === 'unconfirmed') throw new Refusal(503, 'The bank has not answered yet');
   if (!order.payments.get(id)) order.amountPaid += payment.amount / 100;
   order.payments.set(id, true);

@@ -13,16 +13,16 @@ import { nextNumber } from '../../worlds/numbers';
 import type { World } from '../../worlds/world';
 import { brandProducts, brands } from './brandApi';
 
-/** A retailer's one open cart, of one brand, and the addresses that it can be delivered to. */
+/** The retailer's cart, which holds products of a single brand, and their delivery addresses. */
 export const cartApi = new Hono<Demo>();
 
 const OTHER_BRAND_IN_CART = 2001;
 const DELIVERY_FEE = 50;
 const FREE_DELIVERY_FROM = 2_000;
-/** What has to be paid at once, as a part of the whole. */
+/** The share of the total that has to be paid when ordering. */
 const FIRST_PAYMENT = 0.2;
 
-/** Every brand has these, and a cart takes one of them. */
+/** Offered by every brand. A cart can have one of them applied. */
 const OFFERS = [
   { id: 1, name: '5% off the whole order', saving: (bill: number) => Math.round(bill * 0.05) },
   { id: 2, name: '₹100 off for new partners', saving: (bill: number) => Math.min(100, bill) },
@@ -30,11 +30,11 @@ const OFFERS = [
 
 export interface Cart {
   id: number;
-  /** By the product's id. */
+  /** Quantities by product id. */
   quantities: Map<number, number>;
   offerId?: number;
   paymentPreference: PaymentPreference;
-  /** Stays as it was sent, however the cart changes afterwards. */
+  /** The amount that the app has sent. It isn't updated when the cart changes. */
   initialPaymentAmount?: number;
   deliveryAddress?: LocationCopy;
 }
@@ -53,7 +53,7 @@ export const copyOf = ({ id, ...location }: RetailerLocation): LocationCopy => (
   localityName: location.locality,
 });
 
-/** The cart with all that follows from its lines. */
+/** The cart as the app receives it, with prices, offers and totals. */
 export function priced(cart: Cart) {
   const cartProducts = brandProducts.flatMap((product) => {
     const quantity = cart.quantities.get(product.id);
@@ -94,7 +94,7 @@ export function priced(cart: Cart) {
   } satisfies BrandCart;
 }
 
-/** The retailer's open cart, if that is its id. */
+/** Returns the retailer's cart, or refuses an id that isn't theirs. */
 export function cartFrom(c: DemoContext, cartId: unknown = c.req.param('cartId')): Cart {
   const { cart } = buyerOf(c.get('world'));
   if (String(cartId) !== String(cart.id)) throw new Refusal(404, 'This is not your cart');

@@ -20,19 +20,19 @@ import {
 import { buyerOf, type Cart, cartApi, copyOf, newCart, priced } from './cartApi';
 
 interface CartWish {
-  /** So many of the first brand's products, ten of each. */
+  /** How many products of the first brand are in the cart, ten of each. */
   lines?: number;
-  /** Stored with the cart's full amount. */
+  /** Set together with the cart's full amount. */
   paymentPreference?: Cart['paymentPreference'];
   hasAddress?: boolean;
-  /** The building of a further address, which is not the cart's. */
+  /** The building name of a second address, which isn't selected for the cart. */
   otherAddress?: string;
 }
 
 declare module '../service' {
   interface WorldWish {
     brandCart?: CartWish;
-    /** Orders that were placed before, the newest last; `pending` rupees are still to be paid. */
+    /** Earlier orders, the newest last. `pending` is the amount still to be paid, in rupees. */
     brandOrders?: (CartWish & { status?: BrandStatus; pending?: number })[];
   }
 }
@@ -65,7 +65,7 @@ function wishedCart(world: World, wish: CartWish): Cart {
   return cart;
 }
 
-/** The brand takes an order, by default the newest, to a further step. */
+/** The brand moves an order (by default the newest) to its next status. */
 const controls = new Hono<Demo>().post('/brand-orders', (c) => {
   const { orderId, status } = c.get('body');
   const order = placedOrdersOf(c.get('world')).find(
@@ -76,7 +76,7 @@ const controls = new Hono<Demo>().post('/brand-orders', (c) => {
   return c.json({ orderId: order.orderId, status });
 });
 
-/** On another phone, the retailer orders so many of each product in the cart. */
+/** Sets the quantity of every product in the cart, as if done on another phone. */
 controls.post('/brand-cart/quantity', (c) => {
   const { cart } = buyerOf(c.get('world'));
   for (const id of cart.quantities.keys()) cart.quantities.set(id, Number(c.get('body').quantity));

@@ -23,7 +23,8 @@ test('a shop buys from one brand at a time, pays in parts, and decides about wha
   await ask('PATCH', `/retailer/location/${location.id}`, { buildingName: 'Shop 5' });
   const payment = { paymentPreference: 'CASH', initialPaymentAmount: filled.minOrderAmount };
   await ask('PATCH', `/brand-cart/${cart.cartId}/payment/update`, payment);
-  // Neither the amount to pay now nor the cart's copy of the address follows a later change.
+  // A later change of the cart or the address changes neither the amount to pay now nor the cart's copy of the
+  // address.
   expect((await add(first.id, 20)).body.data.deliveryAddress.buildingName).toBe('Shop 4');
   const { paymentDetails } = (await order()).body.data;
   const confirm = () => ask('GET', `/brand-order/payment/success?razorpayOrderId=${paymentDetails.id}`);
