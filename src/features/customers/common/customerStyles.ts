@@ -3,10 +3,8 @@ import { COLORS, SPACERS } from '@/ui/theme';
 
 /** What the pages about customers have in common. */
 export const customerStyles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
   fill: { flex: 1 },
   searchBand: { paddingHorizontal: SPACERS[4], paddingBottom: SPACERS[3], backgroundColor: COLORS.BLUE },
   notice: { padding: SPACERS[6] },
-  emptyBlock: { alignItems: 'center', gap: SPACERS[4], padding: SPACERS[6] },
   stretched: { alignSelf: 'stretch' },
 });

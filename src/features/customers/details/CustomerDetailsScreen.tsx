@@ -1,11 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { CustomerDetailsRecord } from '@/core/api/types/customers';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
-import { AppHeader } from '@/ui/AppHeader';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Page } from '@/ui/Page';
 import { Spinner } from '@/ui/Spinner';
 import { SPACERS } from '@/ui/theme';
 import { customerStyles } from '../common/customerStyles';
@@ -37,8 +37,7 @@ export function CustomerDetailsScreen() {
   const { sheet, openSheet } = useCustomerSheets(load);
 
   return (
-    <View style={customerStyles.page}>
-      <AppHeader screen={TITLE} pageTitle={TITLE} videoHeading={TITLE} onPageBack={leave} />
+    <Page screen={TITLE} pageTitle={TITLE} onPageBack={leave}>
       {status === 'loading' && <Spinner style={customerStyles.fill} />}
       {status === 'failed' && <ErrorRetry showImage handleRetry={load} />}
       {customer && (
@@ -54,7 +53,7 @@ export function CustomerDetailsScreen() {
         </ScrollView>
       )}
       {sheet}
-    </View>
+    </Page>
   );
 }
 

@@ -1,11 +1,9 @@
 import { FlashList } from '@shopify/flash-list';
-import { StyleSheet, View } from 'react-native';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
-import { AppHeader } from '@/ui/AppHeader';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Page } from '@/ui/Page';
 import { Spinner } from '@/ui/Spinner';
-import { COLORS } from '@/ui/theme';
 import { customerStyles } from '../common/customerStyles';
 import { CustomerOrderRow } from './CustomerOrderRow';
 import { useCustomerDetails } from './useCustomerDetails';
@@ -20,8 +18,7 @@ export function CustomerOrderListScreen() {
   const title = isOpenGroup ? 'Open Orders' : 'Closed Orders';
 
   return (
-    <View style={styles.page}>
-      <AppHeader screen={title} pageTitle={title} videoHeading={title} onPageBack={leave} />
+    <Page screen={title} pageTitle={title} ground="GREY_LIGHTER">
       {status === 'loading' && <Spinner style={customerStyles.fill} />}
       {status === 'failed' && <ErrorRetry showImage handleRetry={load} />}
       {customer && (
@@ -31,8 +28,6 @@ export function CustomerOrderListScreen() {
           renderItem={({ item }) => <CustomerOrderRow order={item} customerDetails={customer} />}
         />
       )}
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER } });

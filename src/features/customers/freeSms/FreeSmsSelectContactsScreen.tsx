@@ -5,12 +5,12 @@ import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { useMain } from '@/core/state/hooks';
 import { freeSmsStyles } from '@/features/home';
-import { AboveKeyboard } from '@/ui/AboveKeyboard';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { SendIcon } from '@/ui/drawings/SendIcon';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { SearchField } from '@/ui/form/SearchField';
+import { Page } from '@/ui/Page';
 import { PagedList } from '@/ui/PagedList';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -43,11 +43,7 @@ export function FreeSmsSelectContactsScreen() {
     else if (!selectedTemplateId) backHandler(navigator, 'FreeSMSTemplates');
   }, [isSignedIn, selectedTemplateId, navigator]);
   if (!isSignedIn || !selectedTemplateId) return null;
-  return (
-    <AboveKeyboard>
-      <SelectContacts selectedTemplateId={selectedTemplateId} />
-    </AboveKeyboard>
-  );
+  return <SelectContacts selectedTemplateId={selectedTemplateId} />;
 }
 
 function SelectContacts({ selectedTemplateId }: { selectedTemplateId: string }) {
@@ -66,19 +62,17 @@ function SelectContacts({ selectedTemplateId }: { selectedTemplateId: string }) 
   }
 
   const noContacts = (
-    <View style={customerStyles.emptyBlock}>
-      <AppText align="center">{text('NO_CONTACTS_ADDED')}</AppText>
+    <EmptyBlock words={text('NO_CONTACTS_ADDED')}>
       <Button
         label={text('ADD_CONTACT_NOW').toUpperCase()}
         Icon={AddContactIconWhite}
         style={customerStyles.stretched}
         onPress={openImport}
       />
-    </View>
+    </EmptyBlock>
   );
   return (
-    <View style={customerStyles.page}>
-      <AppHeader isAccountPage pageTitle="Send FREE SMS" onPageBack={() => backHandler(navigator)} />
+    <Page isForm isAccountPage pageTitle="Send FREE SMS">
       <View style={[freeSmsStyles.row, styles.allowance]}>
         <RemainingSms count={sms.remaining} />
         <Touchable
@@ -124,7 +118,7 @@ function SelectContacts({ selectedTemplateId }: { selectedTemplateId: string }) 
         <SendButton hasSelection={selection.length > 0} isSending={sms.isSending} onPress={sms.send} />
       </LinearGradient>
       {sms.isScheduled && <SmsScheduledDialog onClose={finish} />}
-    </View>
+    </Page>
   );
 }
 

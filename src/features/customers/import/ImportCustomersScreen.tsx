@@ -7,14 +7,14 @@ import { backHandler } from '@/core/navigation/backHandler';
 import { returnToTab } from '@/core/navigation/returnToTab';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
-import { AboveKeyboard } from '@/ui/AboveKeyboard';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppModal } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { ContactsDeniedPanel } from '@/ui/ContactsDeniedPanel';
 import { AddPersonIcon } from '@/ui/drawings/AddPersonIcon';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { SearchField } from '@/ui/form/SearchField';
+import { Page } from '@/ui/Page';
 import { Spinner } from '@/ui/Spinner';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { Touchable } from '@/ui/Touchable';
@@ -70,49 +70,46 @@ export function ImportCustomersScreen() {
   }
 
   return (
-    <View style={customerStyles.page}>
-      <AboveKeyboard>
-        <AppHeader screen={screenNames.CUSTOMER_KHATA} pageTitle={text('ADD_CUSTOMERS')} onPageBack={leave} />
-        <View style={customerStyles.searchBand}>
-          <SearchField
-            placeholder={text('SEARCH_CONTACTS')}
-            maxLength={20}
-            autoCapitalize="words"
-            value={searchText}
-            onChangeText={choice.search}
-          />
-        </View>
-        <View style={styles.actions}>
-          <Touchable style={[styles.action, styles.shrinking]} disabled={running !== null} onPress={openForm}>
-            <AddPersonIcon color={COLORS.BLUE} />
-            <AppText size="MD" weight="BOLD" color="BLUE" style={styles.shrinking}>
-              {searchText ? `${text('ADD_BTN')} '${searchText}'` : text('ADD_NEW_CUSTOMER')}
+    <Page isForm screen={screenNames.CUSTOMER_KHATA} pageTitle={text('ADD_CUSTOMERS')} onPageBack={leave}>
+      <View style={customerStyles.searchBand}>
+        <SearchField
+          placeholder={text('SEARCH_CONTACTS')}
+          maxLength={20}
+          autoCapitalize="words"
+          value={searchText}
+          onChangeText={choice.search}
+        />
+      </View>
+      <View style={styles.actions}>
+        <Touchable style={[styles.action, styles.shrinking]} disabled={running !== null} onPress={openForm}>
+          <AddPersonIcon color={COLORS.BLUE} />
+          <AppText size="MD" weight="BOLD" color="BLUE" style={styles.shrinking}>
+            {searchText ? `${text('ADD_BTN')} '${searchText}'` : text('ADD_NEW_CUSTOMER')}
+          </AppText>
+        </Touchable>
+        {choice.contacts.length > 0 && (
+          <Touchable style={styles.action} onPress={choice.toggleAll}>
+            <AppText size="MD" weight="BOLD" color="BLUE">
+              {choice.offersNone ? 'Unselect All' : 'Select All'}
             </AppText>
           </Touchable>
-          {choice.contacts.length > 0 && (
-            <Touchable style={styles.action} onPress={choice.toggleAll}>
-              <AppText size="MD" weight="BOLD" color="BLUE">
-                {choice.offersNone ? 'Unselect All' : 'Select All'}
-              </AppText>
-            </Touchable>
-          )}
-        </View>
-        {book.kind === 'denied' ? (
-          <ContactsDeniedPanel onTurnOn={() => askForAccess(book.permission === 'denied')} />
-        ) : (
-          <>
-            <Contacts choice={choice} isLoading={book.kind === 'loading'} />
-            <Button
-              color={selected.length > 0 ? 'GREEN' : 'GREY'}
-              label={text('ADD_CUSTOMERS').toUpperCase()}
-              disabled={selected.length === 0}
-              isBusy={running === 'import'}
-              style={styles.submit}
-              onPress={() => importContacts(selected, showImported)}
-            />
-          </>
         )}
-      </AboveKeyboard>
+      </View>
+      {book.kind === 'denied' ? (
+        <ContactsDeniedPanel onTurnOn={() => askForAccess(book.permission === 'denied')} />
+      ) : (
+        <>
+          <Contacts choice={choice} isLoading={book.kind === 'loading'} />
+          <Button
+            color={selected.length > 0 ? 'GREEN' : 'GREY'}
+            label={text('ADD_CUSTOMERS').toUpperCase()}
+            disabled={selected.length === 0}
+            isBusy={running === 'import'}
+            style={styles.submit}
+            onPress={() => importContacts(selected, showImported)}
+          />
+        </>
+      )}
       {overlay === 'form' && (
         <AppModal
           heading={text('NEW_CUSTOMER')}
@@ -138,7 +135,7 @@ export function ImportCustomersScreen() {
           <AppText size="MD">{text('ADD_CUSTOMERS_IN_REVIEW2')}</AppText>
         </NoticeDialog>
       )}
-    </View>
+    </Page>
   );
 }
 
@@ -161,14 +158,13 @@ function Contacts({
   const notice = isLoading ? (
     <Spinner style={customerStyles.notice} />
   ) : (
-    <AppText align="center" style={customerStyles.notice}>
-      {text('NO_CONTACTS_FOUND')}
-    </AppText>
+    <EmptyBlock words={text('NO_CONTACTS_FOUND')} />
   );
   return (
     <FlashList
       ref={list}
       data={contacts}
+      contentContainerStyle={styles.contacts}
       keyExtractor={({ phoneNumber }) => phoneNumber}
       keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={{ disabled: true }}
@@ -195,5 +191,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACERS[4],
   },
   shrinking: { flexShrink: 1 },
+  contacts: { flexGrow: 1 },
   submit: { marginVertical: SPACERS[3], marginHorizontal: SPACERS[4] },
 });

@@ -1,14 +1,13 @@
 import { View } from 'react-native';
 import { demoVideos } from '@/core/constants/demoVideos';
 import { useOnReturn } from '@/core/hooks/focus';
-import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackScreenLoad, trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import { AppHeader } from '@/ui/AppHeader';
 import { AddPersonIcon } from '@/ui/drawings/AddPersonIcon';
 import { SearchField } from '@/ui/form/SearchField';
+import { Page } from '@/ui/Page';
 import { PagedList } from '@/ui/PagedList';
 import { useCustomerKhataStyles } from '@/ui/styles/useCustomerKhataStyles';
 import { Touchable } from '@/ui/Touchable';
@@ -37,14 +36,12 @@ export function CustomerKhataScreen() {
   }
 
   return (
-    <View style={customerStyles.page}>
-      <AppHeader
-        screen={screen}
-        pageTitle={text('CUSTOMER_KHATA')}
-        videoHeading={text('CUSTOMER_KHATA')}
-        videoId={demoVideos.customerKhata.topMenu[language]}
-        onPageBack={() => backHandler(navigator, 'Account')}
-      />
+    <Page
+      screen={screen}
+      pageTitle={text('CUSTOMER_KHATA')}
+      videoId={demoVideos.customerKhata.topMenu[language]}
+      fallback="Account"
+    >
       <View style={customerStyles.searchBand}>
         <SearchField
           placeholder={text('SEARCH_CUSTOMER_PLACEHOLDER')}
@@ -68,6 +65,6 @@ export function CustomerKhataScreen() {
       >
         <AddPersonIcon color={COLORS.WHITE} />
       </Touchable>
-    </View>
+    </Page>
   );
 }

@@ -17,6 +17,7 @@ export function CustomerOrdersByStatus({ orders, refreshList, ...list }: Props) 
     <FlashList
       {...list}
       data={linesByStatus(orders)}
+      contentContainerStyle={styles.content}
       maintainVisibleContentPosition={{ disabled: true }}
       getItemType={(line) => typeof line}
       keyExtractor={(line) => (typeof line === 'string' ? line : String(line.orderId ?? line.id))}
@@ -34,6 +35,7 @@ export function CustomerOrdersByStatus({ orders, refreshList, ...list }: Props) 
 }
 
 const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
   heading: {
     marginTop: SPACERS[2],
     paddingVertical: SPACERS[3],

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import * as deliveryApi from '@/core/api/deliveryApi';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useOnReturn } from '@/core/hooks/focus';
@@ -9,14 +8,13 @@ import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackScreenLoad, trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import { AppHeader } from '@/ui/AppHeader';
-import { AppText } from '@/ui/AppText';
 import { NoOrdersIllustration } from '@/ui/drawings/NoOrdersIllustration';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { OutlinedButton } from '@/ui/OutlinedButton';
+import { Page } from '@/ui/Page';
 import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Spinner } from '@/ui/Spinner';
-import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { customerStyles } from '../common/customerStyles';
 import { CustomerOrdersByStatus } from './CustomerOrdersByStatus';
@@ -46,12 +44,12 @@ export function SalesKhataScreen() {
   }, [hasNumber, navigator]);
 
   return (
-    <View style={styles.page}>
-      <AppHeader
-        screen={screen}
-        pageTitle={customer?.name?.trim() || 'User'}
-        onPageBack={() => backHandler(navigator, 'CustomerKhata')}
-      />
+    <Page
+      screen={screen}
+      pageTitle={customer?.name?.trim() || 'User'}
+      fallback="CustomerKhata"
+      ground="GREY_LIGHTER"
+    >
       {state.kind === 'loading' && <Spinner style={customerStyles.notice} />}
       {hasFailed && <ErrorRetry handleRetry={retry} />}
       {data && !hasFailed && (
@@ -62,7 +60,7 @@ export function SalesKhataScreen() {
           ListEmptyComponent={data.count ? null : <NoOrdersYet />}
         />
       )}
-    </View>
+    </Page>
   );
 }
 
@@ -77,9 +75,7 @@ function NoOrdersYet() {
   }
 
   return (
-    <View style={customerStyles.emptyBlock}>
-      <NoOrdersIllustration />
-      <AppText align="center">{text('NO_ORDERS_YET')}</AppText>
+    <EmptyBlock picture={<NoOrdersIllustration />} words={text('NO_ORDERS_YET')}>
       {canPromote && (
         <OutlinedButton
           isLarge
@@ -89,8 +85,6 @@ function NoOrdersYet() {
           onPress={promote}
         />
       )}
-    </View>
+    </EmptyBlock>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER } });

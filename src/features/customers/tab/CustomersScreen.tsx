@@ -1,17 +1,17 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { DashboardCustomer } from '@/core/api/types/customers';
 import { demoVideos } from '@/core/constants/demoVideos';
-import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { AddCustomersIllustration } from '@/ui/drawings/AddCustomersIllustration';
 import { AddPersonIcon } from '@/ui/drawings/AddPersonIcon';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { OutlinedButton } from '@/ui/OutlinedButton';
+import { Page } from '@/ui/Page';
 import { PagedList } from '@/ui/PagedList';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -40,13 +40,7 @@ export function CustomersScreen() {
   }
 
   return (
-    <View style={customerStyles.page}>
-      <AppHeader
-        screen="Customers"
-        videoId={demoVideos.customerKhata.topMenu[language]}
-        videoHeading="Customers"
-        onPageBack={() => backHandler(navigator, 'Store')}
-      />
+    <Page screen="Customers" videoId={demoVideos.customerKhata.topMenu[language]} videoHeading="Customers">
       {(hasRows || filterUsed) && (
         <CustomerTypeChips options={typeOptions} selectedType={selectedType} onChoose={chooseType} />
       )}
@@ -84,7 +78,7 @@ export function CustomersScreen() {
           handleLoadProcessing={loadFirstPage}
         />
       )}
-    </View>
+    </Page>
   );
 }
 
@@ -92,11 +86,7 @@ function NoCustomers() {
   const navigator = useNavigator();
   const text = useText();
   return (
-    <View style={customerStyles.emptyBlock}>
-      <AddCustomersIllustration width={150} height={150} />
-      <AppText weight="BOLD" align="center">
-        {text('NO_NEW_ORDERS')}
-      </AppText>
+    <EmptyBlock picture={<AddCustomersIllustration width={150} height={150} />} words={text('NO_NEW_ORDERS')}>
       <Button
         label={text('SHARE_BUSINESS_CARD')}
         style={customerStyles.stretched}
@@ -112,7 +102,7 @@ function NoCustomers() {
         icon={<AddPersonIcon width={20} height={20} color={COLORS.BLUE} />}
         onPress={() => navigator.navigate('ImportCustomers')}
       />
-    </View>
+    </EmptyBlock>
   );
 }
 
