@@ -13,7 +13,7 @@ const tap = (name: string, at: number, x?: number) =>
 
 test.each([
   ['the second half of a double tap on what came since', 'CONFIRM', 200, 105, false],
-  ['a tap after a moment to read', 'CONFIRM', 600, 105, true],
+  ['a tap after a moment to read', 'CONFIRM', 700, 105, true],
   ['a quick tap somewhere else', 'CONFIRM', 200, 160, true],
   ['a screen reader', 'CONFIRM', 200, undefined, true],
   ['a second tap on the same control', 'ADD', 90, 100, true],
@@ -41,8 +41,8 @@ test('taps that go on and on stay without effect until they pause', () => {
     </>,
   );
   tap('ADD', 0, 100);
-  for (const at of [300, 600, 900]) tap('CONFIRM', at, 100);
+  for (const at of [400, 800, 1200]) tap('CONFIRM', at, 100);
   expect(confirm).not.toHaveBeenCalled();
-  tap('CONFIRM', 1500, 100);
+  tap('CONFIRM', 2000, 100);
   expect(confirm).toHaveBeenCalledTimes(1);
 });

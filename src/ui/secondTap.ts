@@ -1,7 +1,7 @@
 import type { GestureResponderEvent } from 'react-native';
 
 /** The second tap of a double tap comes within this time, and lies this close to the first. */
-const DOUBLE_TAP_MS = 500;
+const DOUBLE_TAP_MS = 600;
 const SAME_PLACE = 24;
 
 /** A phone's touch, or a browser's click, which tells its time in another field. */
