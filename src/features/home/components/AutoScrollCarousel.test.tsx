@@ -24,7 +24,7 @@ function renderCarousel(count: number, top = 0) {
   for (const { instance } of screen.UNSAFE_root.findAll(
     (node: { instance?: View }) => node.instance?.measureInWindow,
   )) {
-    instance.measureInWindow = (tell: (...box: number[]) => void) => tell(0, top, WIDTH, 130);
+    instance.measureInWindow = (callback: (...box: number[]) => void) => callback(0, top, WIDTH, 130);
   }
   const list = screen.UNSAFE_getByType(ScrollView);
   const turned: number[] = [];

@@ -4,11 +4,11 @@ import { useCardCapture } from '@/core/hooks/useCardCapture';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { CelebrationIllustration } from '@/ui/drawings/CelebrationIllustration';
+import { Page } from '@/ui/Page';
 import { CapturableCard } from '@/ui/share/CapturableCard';
 import { shareAggregatedSticker, shareCustomerSticker } from '@/ui/share/shareTemplates';
 import { useShare } from '@/ui/share/useShare';
@@ -58,9 +58,8 @@ export function ComplimentStickerShare({ showShareSticker, goBack, CTEventLog }:
   }
 
   return (
-    <View style={styles.page}>
+    <Page screen={screen} pageTitle={text('REVIEWS_RATING')} onPageBack={goBack}>
       {sharing.sheet}
-      <AppHeader screen={screen} pageTitle={text('REVIEWS_RATING')} onPageBack={goBack} />
       <View style={styles.middle}>
         <CapturableCard card={card} style={styles.card}>
           <View style={styles.burst}>
@@ -120,13 +119,12 @@ export function ComplimentStickerShare({ showShareSticker, goBack, CTEventLog }:
           onPress={share}
         />
       </View>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.BLACK },
-  middle: { flex: 1, justifyContent: 'center' },
+  middle: { flex: 1, justifyContent: 'center', backgroundColor: COLORS.BLACK },
   card: {
     width: '100%',
     // In a wide browser window the card is no wider than what is drawn behind it.

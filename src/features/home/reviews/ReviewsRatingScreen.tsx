@@ -3,17 +3,15 @@ import { type ReactElement, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { demoVideos } from '@/core/constants/demoVideos';
 import { useOnReturn } from '@/core/hooks/focus';
-import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackScreenLoad, trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppModal, AppModalType, STATUS_BAR_SPACER } from '@/ui/AppModal';
-import { AppText } from '@/ui/AppText';
 import { CoachMark } from '@/ui/coachMarks/CoachMark';
 import { NoReviewsIllustration } from '@/ui/drawings/NoReviewsIllustration';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Page } from '@/ui/Page';
 import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Spinner } from '@/ui/Spinner';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
@@ -32,7 +30,6 @@ const screen = screenNames.REVIEW_AND_RATING;
 /** What customers think of the shop. Their compliments can be shared. */
 export function ReviewsRatingScreen() {
   const text = useText();
-  const navigator = useNavigator();
   const { top } = useInsets();
   const language = useMain((main) => main.language);
   const { summary, status, loadReviews, refresh, retry } = useReviews();
@@ -52,14 +49,12 @@ export function ReviewsRatingScreen() {
   }
 
   return (
-    <View style={styles.page}>
-      <AppHeader
-        screen={screen}
-        pageTitle={text('REVIEWS_RATING')}
-        videoId={demoVideos.reviews.topMenu[language]}
-        videoHeading={text('REVIEWS_RATING')}
-        onPageBack={() => backHandler(navigator, 'Account')}
-      />
+    <Page
+      screen={screen}
+      pageTitle={text('REVIEWS_RATING')}
+      fallback="Account"
+      videoId={demoVideos.reviews.topMenu[language]}
+    >
       {status === 'loading' && <Spinner style={styles.loading} />}
       {status === 'failed' && <ErrorRetry showImage handleRetry={retry} />}
       {(status === 'ready' || status === 'refreshing') && (
@@ -99,7 +94,7 @@ export function ReviewsRatingScreen() {
           )
         }
       />
-    </View>
+    </Page>
   );
 }
 
@@ -113,6 +108,7 @@ interface ReviewsProps {
 }
 
 function Reviews({ header, isRefreshing, onRefresh, onRetry, onPressSticker }: ReviewsProps) {
+  const text = useText();
   const reviews = useMain((main) => main.storeReviews);
   const isLoading = useMain((main) => main.requestsProcessing.REVIEWS_LOAD_REQUEST);
 
@@ -141,7 +137,9 @@ function Reviews({ header, isRefreshing, onRefresh, onRetry, onPressSticker }: R
       refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} color="BLUE" />}
     >
       {header}
-      {reviews && <NoReviews />}
+      {reviews && (
+        <EmptyBlock words={`${text('NO_REVIEWS_YET')}\u00a0 :(`} picture={<NoReviewsIllustration />} />
+      )}
       {!reviews && isLoading && <Spinner style={styles.loading} />}
       {!reviews && !isLoading && <ErrorRetry handleRetry={onRetry} />}
     </ScrollView>
@@ -150,20 +148,8 @@ function Reviews({ header, isRefreshing, onRefresh, onRetry, onPressSticker }: R
 
 const Band = () => <View style={styles.band} />;
 
-function NoReviews() {
-  const text = useText();
-  return (
-    <View style={styles.noReviews}>
-      <NoReviewsIllustration />
-      <AppText align="center">{`${text('NO_REVIEWS_YET')}\u00a0 :(`}</AppText>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
   loading: { flex: 1 },
   fullPage: { flexGrow: 1 },
   band: { height: SPACERS[1], backgroundColor: COLORS.GREY_LIGHTER },
-  noReviews: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: SPACERS[6] },
 });
