@@ -131,7 +131,7 @@ test('contacts are imported once they may be read, also after a failure', async 
   await button(page, 'ADD CUSTOMERS').click();
   await expect(page.getByText('Error Occurred')).toBeVisible();
   await expect(page.getByRole('checkbox')).toBeChecked();
-  // The news stands for a second only.
+  // The success dialog closes after a second, so the clock stands still until it was seen.
   await page.clock.pauseAt(Date.now() + 60_000);
   await button(page, 'ADD CUSTOMERS').click();
   await expect(page.getByText('1 customer added')).toBeVisible();

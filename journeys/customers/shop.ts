@@ -7,14 +7,14 @@ export const LEDGER = '/homedelivery/v1/storecustomer/';
 
 export const asha = { name: 'Asha Rao', phoneNumber: '9000000001' };
 
-/** "Buyer 10", "Buyer 11" and so on. */
+/** Customers named "Buyer 10", "Buyer 11" and so on. */
 export const people = (count: number) =>
   Array.from({ length: count }, (_, index) => ({
     name: `Buyer ${10 + index}`,
     phoneNumber: `80000000${10 + index}`,
   }));
 
-/** A shop with no other orders and customers than the wished ones. */
+/** Signs in to a shop that has only the orders and customers of the wish. */
 export const openShop = (page: Page, wish: object) => signIn(page, { orders: [], customers: [], ...wish });
 
 export async function openTab(page: Page, wish: object) {
@@ -24,7 +24,7 @@ export async function openTab(page: Page, wish: object) {
   return world;
 }
 
-/** The properties of every engagement event of that name. */
+/** The properties of all engagement events with this name. */
 export async function eventsNamed(world: World, name: string) {
   const posts = await world.events<{ events: { name?: string; properties?: object }[] }>('engagement');
   return posts

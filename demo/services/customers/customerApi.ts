@@ -123,11 +123,11 @@ const orderRow = (order: ShopOrder): CustomerOrderSummary => ({
   paymentStatus: order.payment?.status,
 });
 
-/** "Exciting offers" for `positive_exciting_offers`. */
+/** The caption of a sticker key: "Exciting offers" for `positive_exciting_offers`. */
 const captionOf = (key: string) =>
   key.replace(/^[a-z]+_(.)/, (_, first) => first.toUpperCase()).replaceAll('_', ' ');
 
-/** The stickers of the customer's review, as the shop's reviews show them. */
+/** The stickers of this customer's review in the shop's list of reviews. */
 function appreciationsOf(shop: Shop, { name }: Customer) {
   const review = shop.isEstablished ? reviews.find(([reviewer]) => reviewer === name) : undefined;
   return (review?.[4] ?? []).map((key) => ({ key, text: captionOf(key) }));

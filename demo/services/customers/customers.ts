@@ -3,12 +3,12 @@ import { kept } from '../../worlds/kept';
 import type { Shop, ShopOrder } from '../../worlds/world';
 import { toPaisa } from '../money';
 
-/** What the shop knows of somebody beside their orders. */
+/** What the shop has stored about a person apart from their orders. */
 export interface KnownCustomer {
   phoneNumber: string;
   name?: string;
   messageNote?: string;
-  /** The customer wants no messages. */
+  /** The customer has opted out of messages. */
   isMessageDisable?: boolean;
   lastCommunicatedOn?: string;
 }
@@ -21,7 +21,7 @@ export interface Customer extends KnownCustomer {
   orders: ShopOrder[];
 }
 
-/** Phone numbers match as numbers: the app drops a leading zero when it asks for a customer. */
+/** Phone numbers are compared as numbers, since the app requests a customer without a leading zero. */
 export const keyOf = (phoneNumber: unknown) => Number(String(phoneNumber).replace(/\D/g, '').slice(-10));
 
 export const byNumber = (known: KnownCustomer[]) =>
@@ -41,7 +41,7 @@ export const bookOf = kept((shop: Shop) => ({
   known: byNumber(shop.isEstablished ? sampleCustomers() : []),
 }));
 
-/** Whoever has ordered at the shop, the latest first, and then whoever the retailer has added. */
+/** People who have ordered at the shop, the latest first, then those whom the retailer has added. */
 export function customersOf(shop: Shop): Customer[] {
   const found = new Map<number, Customer>();
   const entry = (phoneNumber: string): Customer =>
@@ -69,7 +69,7 @@ export function customersOf(shop: Shop): Customer[] {
 export const customerWith = (shop: Shop, phoneNumber: unknown) =>
   customersOf(shop).find((customer) => keyOf(customer.phoneNumber) === keyOf(phoneNumber));
 
-/** Adds somebody to what the shop knows, or changes what it knows of them. */
+/** Adds a person to the shop's customers, or changes what is stored about them. */
 export function remember(shop: Shop, change: KnownCustomer) {
   const { known } = bookOf(shop);
   known.set(keyOf(change.phoneNumber), { ...known.get(keyOf(change.phoneNumber)), ...change });
@@ -80,7 +80,7 @@ export function typeOf({ orders }: Customer) {
   return orders.length > 1 ? 'Repeat' : 'New';
 }
 
-/** A cancelled order is no sale. */
+/** The sales figures leave out cancelled orders. */
 export function salesOf({ orders }: Customer) {
   const sold = orders.filter(({ status }) => status !== 'CANCELLED');
   const total = sold.reduce((sum, { totalBill }) => sum + (totalBill ?? 0), 0);

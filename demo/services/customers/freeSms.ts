@@ -1,6 +1,6 @@
 import type { Texts } from '../../samples/texts';
 
-/** What a shop can write to its customers for nothing. Tags come as the marketplace's editors type them. */
+/** The templates of free SMS. A tag may hold HTML entities, as the real marketplace's tags do. */
 export const freeSms: { tag?: string; text: Texts }[] = [
   {
     tag: 'New &amp; popular',

@@ -23,7 +23,7 @@ const today = () => new Date().toLocaleDateString('en-CA', { timeZone: 'Asia/Kol
 const sendingsOf = kept((_: Shop): Sending[] => []);
 const allowances = kept((_: Shop) => ({ day: today(), left: SMS_PER_DAY }));
 
-/** What is left of the day's free SMS. Each day begins with all of them. */
+/** How many free SMS the shop has left today. The number is reset each day. */
 export function allowanceOf(shop: Shop) {
   const allowance = allowances(shop);
   return allowance.day === today()
@@ -46,7 +46,7 @@ function sendingFrom(shop: Shop, id: unknown): Sending {
   return sending;
 }
 
-/** Each customer uses one SMS. All get theirs, or nobody does. */
+/** Uses one SMS for each customer. With fewer left than customers chosen, none is sent. */
 function send(c: DemoContext, templateId: unknown, ids: unknown): FreeSmsSendResult {
   const shop = shopIn(c);
   const template = templatesOf(shop).find(({ id }) => id === templateId);

@@ -8,9 +8,9 @@ import { allowanceOf, freeSmsApi } from './freeSmsApi';
 
 declare module '../service' {
   interface ShopWish {
-    /** In place of the sample's added customers. Whoever has an order is a customer anyway. */
+    /** Replaces the sample's customers without orders. People with an order are always customers. */
     customers?: KnownCustomer[];
-    /** How many of today's free SMS remain. */
+    /** How many free SMS remain for today. */
     freeSmsLeft?: number;
   }
 }

@@ -15,7 +15,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** Customers, their ledger and the free messages to them. */
+/** The routes for customers, the customer ledger and free SMS. */
 export const customerRoutes = {
   CustomerDetails: {
     screen: lazyScreen(() => import('./details/CustomerDetailsScreen'), 'CustomerDetailsScreen'),
@@ -44,5 +44,5 @@ export const customerRoutes = {
   },
 } satisfies RouteTable;
 
-/** The screen of the tab `Customers`. The shell holds its route. */
+/** The screen of the Customers tab, whose route is declared in `src/shell`. */
 export const CustomersScreen = lazyScreen(() => import('./tab/CustomersScreen'), 'CustomersScreen');

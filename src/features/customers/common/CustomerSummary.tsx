@@ -17,14 +17,17 @@ const TYPE_COLORS = new Map<string, string>([
 
 interface Props {
   customer: DashboardCustomer;
-  /** Without it the name is no button. */
+  /** Makes the customer's name a button. */
   onOpen?: () => void;
   onNote: () => void;
   onReadNote: () => void;
   onMessage: () => void;
 }
 
-/** Who a customer is, with the shop's note and the way to write to them: a row of the tab, the head of their page. */
+/**
+ * A customer's name and badges, the shop's note about them, and the buttons for a note and a message. It is a row of
+ * the Customers tab and the top of the customer's page.
+ */
 export function CustomerSummary({ customer, onOpen, onNote, onReadNote, onMessage }: Props) {
   const text = useText();
   const name = customer.name?.trim() ?? '';

@@ -14,7 +14,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Somebody in a list to choose from. */
+/** One person in a list of contacts, with a checkbox. */
 export function PersonCheckRow({ letters, name, phoneNumber, isChecked, mark, onPress }: Props) {
   return (
     <Touchable role="checkbox" aria-checked={isChecked} style={styles.row} onPress={onPress}>
@@ -33,7 +33,7 @@ export function PersonCheckRow({ letters, name, phoneNumber, isChecked, mark, on
 }
 
 const styles = StyleSheet.create({
-  // One height for all, with or without a name and in any script: a long list need not be laid out anew.
+  // All rows have the same height, whatever the name's script, so that a long list scrolls without new layouts.
   row: {
     height: 68,
     flexDirection: 'row',

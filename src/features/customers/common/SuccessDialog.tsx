@@ -9,11 +9,11 @@ interface Props {
   mark: ReactNode;
   message: string;
   okLabel: string;
-  /** Hears every way of closing. */
+  /** Called whichever way the dialog is closed. */
   onClose: () => void;
 }
 
-/** Tells that a message is on its way to customers. */
+/** Confirms that a message to customers was sent or scheduled. */
 export function SuccessDialog({ mark, message, okLabel, onClose }: Props) {
   return (
     <ClosableDialog label={message} onClose={onClose}>

@@ -4,14 +4,14 @@ import { signal } from '@/core/helpers/signal';
 import { loadCustomer } from './loadCustomer';
 
 type CustomerChange =
-  /** Told also when the import has been left before its answer came. */
+  /** Customers were added or imported. */
   | { kind: 'added' }
-  /** One customer has been loaded anew, as after a note or a message. */
+  /** One customer was loaded again, for example after a new note or message. */
   | { kind: 'loaded'; customer: DashboardCustomer };
 
 export const customerChanged = signal<CustomerChange>();
 
-/** For a change whose page has been left before its answer came, and so doesn't load the customer again. */
+/** Loads a changed customer for the lists, when the page that would have done so was closed before the answer. */
 export async function refreshInLists(phoneNumber: Id) {
   const found = await loadCustomer(phoneNumber);
   if (found.ok) customerChanged.tell({ kind: 'loaded', customer: found.data.data });

@@ -10,7 +10,7 @@ const TYPE_GLYPHS = new Map([
   ['Imported', 'M7 1.5v7M4.2 5.8 7 8.5l2.8-2.7M2 9v1.5a1 1 0 0 0 1 1h8a1 1 0 0 0 1-1V9'],
 ]);
 
-/** A star, two arrows in a round, or an arrow into a tray. Other types have none. */
+/** A star for new, two circling arrows for repeat, and a download arrow for imported customers. */
 export function CustomerTypeIcon({ customerType }: { customerType: string }) {
   const glyph = TYPE_GLYPHS.get(customerType);
   if (!glyph) return null;
@@ -21,7 +21,7 @@ export function CustomerTypeIcon({ customerType }: { customerType: string }) {
   );
 }
 
-/** A sheet with a folded corner, on a disc. */
+/** A sheet of paper with a folded corner, on a disc. */
 export function NoteButtonIcon() {
   return (
     <LineIcon width={44} height={44} viewBox="0 0 44 44" color={COLORS.BLUE}>

@@ -4,10 +4,10 @@ const DAY_MS = 86_400_000;
 const DAYS_OF_MONTH = 31;
 const DAYS_OF_YEAR = 365;
 
-/** Counted in a zone without summer time, where all days are equally long. */
+/** The number of a local calendar day. In UTC every day has 24 hours, so day numbers can be subtracted. */
 const dayOf = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY_MS;
 
-/** How long ago the last contact with a customer was, in days of the calendar. */
+/** How long ago the last contact with a customer was, in whole calendar days, weeks or months. */
 export function findOrderDate(value: string): string {
   const date = new Date(value);
   const days = dayOf(new Date()) - dayOf(date);

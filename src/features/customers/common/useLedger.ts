@@ -23,11 +23,11 @@ async function loadPage(
     signal,
   );
   if (!answer.ok || answer.data.hasNext) return answer;
-  // Without `hasNext` the list ends here, whatever the count says.
+  // The page without `hasNext` is the last one, even if the server's `count` is higher.
   return { ...answer, data: { ...answer.data, count: offset + answer.data.results.length } };
 }
 
-/** The ledger's customers with their search. It begins anew each time the retailer comes back to it. */
+/** The customers of the ledger and their search. The list reloads each time the retailer returns to the screen. */
 export function useLedger(searchDelayMs: number) {
   const navigator = useNavigator();
   const [{ delayMs, ...query }, setAsked] = useState({ searchText: '', visit: 0, delayMs: 0 });
@@ -38,7 +38,7 @@ export function useLedger(searchDelayMs: number) {
     idOf: ({ id }) => id,
     onFailure: () => errorToast(),
   });
-  // An import may end after the retailer has come back from it.
+  // An import may finish after the retailer has returned from the import screen.
   useSignal(customerChanged, ({ kind }) => kind === 'added' && navigator.isFocused() && list.reload());
   useOnReturn(() => setAsked((last) => ({ ...last, visit: last.visit + 1, delayMs: 0 })));
 

@@ -7,7 +7,7 @@ import { OutlinedButton } from '@/ui/OutlinedButton';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
-/** The stickers of the reviews that have a picture here: all but the two about the speed of processing. */
+/** The review stickers that have a picture on this page: all but the two about order processing speed. */
 const appreciationStickerKeys = (Object.keys(stickersInfo) as StickerKey[]).filter(
   (key) => key !== 'positive_super_fast_order_processing' && key !== 'negative_slow_order_processing_speed',
 );

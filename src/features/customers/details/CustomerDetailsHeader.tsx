@@ -7,7 +7,7 @@ interface Props {
   onMessage: () => void;
 }
 
-/** The customer's row of the tab, which leads nowhere here. */
+/** The same summary as in the Customers tab, but its name is no link to this page. */
 export function CustomerDetailsHeader({ customer, onNote, onMessage }: Props) {
   return <CustomerSummary customer={customer} onNote={onNote} onReadNote={onNote} onMessage={onMessage} />;
 }

@@ -8,7 +8,7 @@ import { customerStyles } from '../common/customerStyles';
 import { CustomerOrderRow } from './CustomerOrderRow';
 import { useCustomerDetails } from './useCustomerDetails';
 
-/** All the open or all the closed orders of one customer. */
+/** All open or all closed orders of one customer. */
 export function CustomerOrderListScreen() {
   const navigator = useNavigator();
   const { orderStatus, customerPhoneNumber } = useRouteParams<'CustomerOrderList'>();

@@ -12,7 +12,7 @@ import { useText } from '@/ui/useText';
 import { OrderNumberLine } from './OrderNumberLine';
 
 const DOT = '   ·   ';
-/** With more than these, a group offers its full list. */
+/** A group with more orders than this has a "See all" button. */
 const FEW_ORDERS = 2;
 const GROUPS = [
   { orderStatus: 'Open', field: 'openOrders', title: 'OPEN_ORDERS', none: 'NO_OPEN_ORDERS' },

@@ -1,4 +1,4 @@
-/** "₹125", "₹124.50", and dashes for nothing. */
+/** "₹125", "₹124.50", and "--" for 0 or no amount. */
 export function moneyFigure(amount?: number | null): string {
   const value = Number(amount);
   if (!value) return '--';

@@ -11,12 +11,12 @@ const TRIES = 3;
 
 interface Options {
   phoneNumber: Id | undefined;
-  /** Leaves the screen, which has nobody to show without a phone number. */
+  /** Called when there is no phone number, and so no customer to show. */
   leave: () => void;
   onLoaded?: (customer: CustomerDetailsRecord) => void;
 }
 
-/** One customer with their orders, loaded again unseen when the retailer comes back from one of those. */
+/** One customer with their orders, reloaded without a spinner when the retailer returns to the screen. */
 export function useCustomerDetails({ phoneNumber, leave, onLoaded }: Options) {
   const { state, data, retry, reload } = useRequest({
     query: phoneNumber || null,

@@ -24,16 +24,19 @@ import { SmsScheduledDialog } from './SmsScheduledDialog';
 import { useFreeSms } from './useFreeSms';
 
 const SEARCH_DELAY_MS = 800;
-/** The next page is asked for when the list's end is so near. */
+/** The next page loads when the end of the list is this close to the bottom of the screen. */
 const NEAR_END_POINTS = 50;
 const BAR_HEIGHT = 88;
-/** Behind the buttons the bar is white already. */
+/** The bar fades in above its buttons and is fully white behind them. */
 const FADE = {
   colors: [`${COLORS.WHITE}00`, COLORS.WHITE, COLORS.WHITE],
   locations: [0, 0.12, 1],
 } as const;
 
-/** The route is open to all, its customers are not. Without a template there is nothing to send them. */
+/**
+ * The route can be opened without signing in, so the screen checks that itself before it shows customers. Without a
+ * template it goes back to the list of templates.
+ */
 export function FreeSmsSelectContactsScreen() {
   const navigator = useNavigator();
   const isSignedIn = useMain((main) => main.stores !== null);

@@ -13,7 +13,7 @@ import { customerStyles } from '../common/customerStyles';
 
 const CARD_WIDTH = 360;
 
-/** All the SMS that the shop can send for nothing. */
+/** The templates of the free SMS that the shop can send to its customers. */
 export function FreeSmsTemplatesScreen() {
   const text = useText();
   const { state, retry } = useRequest({ load: (_, signal) => freeSmsApi.getTemplates({}, signal) });

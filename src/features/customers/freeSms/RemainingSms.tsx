@@ -10,7 +10,7 @@ import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
-/** How many free SMS are left for today; no figure while that is unknown. */
+/** How many free SMS are left for today. The number is left out while `count` is null. */
 export function RemainingSms({ count }: { count: number | null }) {
   const text = useText();
   const language = useMain((main) => main.language);

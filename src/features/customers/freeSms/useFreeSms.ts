@@ -16,7 +16,7 @@ type CustomerId = CustomerRecord['id'];
 
 interface Sending {
   contactIds: CustomerId[];
-  /** How many free SMS remained before it. */
+  /** How many free SMS remained before this sending. */
   leftBefore: number;
 }
 
@@ -31,7 +31,7 @@ function logSent(result?: Partial<FreeSmsSendResult> | null) {
   });
 }
 
-/** Who gets a free SMS, at most as many as remain for today, and the sending of it. */
+/** The customers chosen for a free SMS, at most as many as remain for today, and the request that sends it. */
 export function useFreeSms(selectedTemplateId: string) {
   const text = useText();
   const tellFailure = useFailureToast(text('SEND_FREE_SMS'));
@@ -40,7 +40,7 @@ export function useFreeSms(selectedTemplateId: string) {
   const [selection, setSelection] = useState<CustomerId[]>([]);
   const [isScheduled, setIsScheduled] = useState(false);
   const unsure = useRef<Sending | null>(null);
-  /** Null while it is unknown, which is not the same as none. */
+  /** Null until the server has told the number; 0 means that none remain. */
   const [remaining, setRemaining] = useState<number | null>(null);
   useRequest({
     load: (_, signal) => freeSmsApi.getTemplates({}, signal),
@@ -76,7 +76,10 @@ export function useFreeSms(selectedTemplateId: string) {
       (left) => `You can only select ${left} contacts`,
     );
 
-  /** Whether an SMS whose answer got lost has gone out: then exactly so many fewer remain. Null when nobody tells. */
+  /**
+   * Whether the SMS was sent although the server's answer got lost: the remaining number has then dropped by the
+   * number of contacts. Null when the server doesn't tell the number.
+   */
   async function hasGoneOut({ contactIds, leftBefore }: Sending): Promise<boolean | null> {
     const answer = await freeSmsApi.getTemplates();
     const left = answer.ok ? answer.data.remainingFreeSmsCount : null;
@@ -100,7 +103,7 @@ export function useFreeSms(selectedTemplateId: string) {
   }
 
   async function sendTo(sending: Sending) {
-    // A route's parameter is a text; the server knows its templates by number.
+    // The route parameter is a string; the server expects a template's id as a number.
     const id = Number(selectedTemplateId) || selectedTemplateId;
     const answer = await freeSmsApi.sendSms({ id, contactIds: sending.contactIds });
     if (!isSameShop()) return;
@@ -116,11 +119,11 @@ export function useFreeSms(selectedTemplateId: string) {
     tellFailure(message, !message);
   }
 
-  /** An SMS that may have gone out is looked for again first, and whoever has got it gets no second. */
+  /** First checks whether an earlier SMS without an answer was sent, so that its contacts don't get it twice. */
   async function send() {
     const earlier = unsure.current;
     const isOut = earlier ? await hasGoneOut(earlier) : false;
-    // Another shop's customers and SMS are others.
+    // After a switch of shop, the selection and the remaining number belong to the earlier one.
     if (!isSameShop()) return;
     if (isOut === null) return tellFailure();
     if (!earlier || !isOut) return sendTo({ contactIds: selection, leftBefore: remaining ?? 0 });

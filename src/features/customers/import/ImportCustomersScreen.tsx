@@ -28,7 +28,7 @@ import { useContactChoice } from './useContactChoice';
 
 const NO_CONTACTS: PhoneContact[] = [];
 
-/** Turns the phone's contacts into customers of the shop. */
+/** Adds contacts from the phone, or a customer typed by hand, to the shop's customers. */
 export function ImportCustomersScreen() {
   const navigator = useNavigator();
   const text = useText();
@@ -47,8 +47,7 @@ export function ImportCustomersScreen() {
   }
 
   function showImported(customerAddedMsg: string) {
-    // A page that the retailer has opened meanwhile stays: the dialog waits for their return.
-    // Where the server's words got lost, it says in ours that all is well.
+    // Without the server's message, or with another page opened meanwhile, our own dialog confirms the import.
     if (isCustomerDashboard && customerAddedMsg && navigator.isFocused())
       returnToTab(navigator, 'Customers', { customerAddedMsg });
     else setOverlay('in review');

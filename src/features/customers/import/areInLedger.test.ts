@@ -12,7 +12,7 @@ test.each<[string, string[], number | null, boolean, number]>([
   ['only some were customers before', ['1', '6'], null, false, 3],
   ['a page does not come', ['1', '5'], 2, false, 2],
 ])('%s', async (_, numbers, failingOffset, areThere, pages) => {
-  // A server may send fewer rows than it was asked for.
+  // This server sends two rows a page, fewer than the requested limit.
   const server = jest.mocked(customerApi.customers<'GET'>).mockReset();
   server.mockImplementation(async (_method, _body, query) => {
     const offset = Number(query?.offset);

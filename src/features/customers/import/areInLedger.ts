@@ -1,10 +1,10 @@
 import * as customerApi from '@/core/api/customerApi';
 import type { NewCustomer } from '@/core/api/types/customers';
 
-/** An import may hold thousands, and the retailer waits. */
+/** Large pages, since an import may hold thousands of contacts and the retailer waits for the result. */
 const PAGE_SIZE = 500;
 
-/** Whether all of these are customers of the shop. Where the ledger can't be read to its end, they may not be. */
+/** Whether the ledger lists all of these people; false too when one of its pages can't be loaded. */
 export async function areInLedger(people: NewCustomer[]): Promise<boolean> {
   const missing = new Set(people.map(({ phoneNumber }) => phoneNumber));
   let offset = 0;

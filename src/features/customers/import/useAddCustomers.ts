@@ -28,7 +28,7 @@ import { areInLedger } from './areInLedger';
 
 export const trackImportTap = (button: string) => trackTap({ button, screen: screenNames.CUSTOMER_KHATA });
 
-/** The two ways to add customers. `onAdded` is heard only while the screen is there; all else happens in any case. */
+/** Imports contacts or adds one customer. `onAdded` is called only while the screen is still open. */
 export function useAddCustomers() {
   const store = useStore<RootState>();
   const shopCode = useMain((main) => main.profile?.code);
@@ -37,7 +37,7 @@ export function useAddCustomers() {
   const tellFailure = useFailureToast(text('ADD_CUSTOMERS'));
   const { running, runAlone } = useOneAtATime<'import' | 'add'>();
 
-  /** Ticks off that step of a shop that is being set up, unless another shop has been chosen meanwhile. */
+  /** Marks the "add customers" step of the shop's set-up as done, unless the retailer has switched shop meanwhile. */
   function markFirstCustomers() {
     const { profile } = store.getState().main;
     if (!profile || profile.code !== shopCode || profile.setupCompleted || profile.setupStages?.customerAdd)
@@ -64,7 +64,7 @@ export function useAddCustomers() {
       if (!isSameShop()) return;
       const isDone = answer.ok || (mayHaveBeenDone(answer.failure) && (await areInLedger(details)));
       if (!isDone) return tellFailure();
-      // The address book is the retailer's own: the event learns its size and no more.
+      // The contacts are private: the event reports only how many were imported.
       noteAdded({ count: details.length, medium: 'phone book' });
       const message = answer.ok && answer.data?.data;
       if (isOpen.current) onAdded(typeof message === 'string' ? message : '');

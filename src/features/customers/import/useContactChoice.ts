@@ -3,11 +3,11 @@ import { type PhoneContact, searchContacts } from '@/core/helpers/phoneContacts'
 import { buttonNames } from '@/core/services/eventNames';
 import { trackImportTap } from './useAddCustomers';
 
-/** Which contacts show and which are selected. All are at first, so what is kept is the numbers that are not. */
+/** The search in the phone's contacts, and their selection. All start selected; the state holds those that aren't. */
 export function useContactChoice(allContacts: PhoneContact[]) {
   const [searchText, search] = useState('');
   const [leftOut, setLeftOut] = useState<ReadonlySet<string>>(new Set());
-  // The letter shows at once; the rows of a long book may follow a moment later.
+  // Typing stays smooth with thousands of contacts: the list may update a moment after the search field.
   const shownSearch = useDeferredValue(searchText);
   const contacts = searchContacts(allContacts, shownSearch);
   const selected = allContacts.filter(({ phoneNumber }) => !leftOut.has(phoneNumber));

@@ -21,7 +21,7 @@ const SEARCH_DELAY_MS = 300;
 const ROOM_FOR_BUTTON = 80;
 const screen = screenNames.CUSTOMER_KHATA;
 
-/** The ledger: every customer of the shop, with what they have bought. */
+/** The customer ledger: each customer with the number and value of their orders. */
 export function CustomerKhataScreen() {
   const styles = useCustomerKhataStyles();
   const navigator = useNavigator();

@@ -25,7 +25,7 @@ const screen = screenNames.SALES_KHATA;
 export function SalesKhataScreen() {
   const navigator = useNavigator();
   const { customer } = useRouteParams<'SalesKhata'>();
-  // Asked without a number, the server answers the orders of everybody.
+  // Without a phone number the server would return the orders of all customers.
   const hasNumber = /\d/.test(customer?.phoneNumber ?? '');
   const { state, data, hasFailed, isRefreshing, retry, reload, refresh } = useRequest({
     query: hasNumber ? { phoneNumber: customer?.phoneNumber } : null,

@@ -19,7 +19,7 @@ const customerOrderStatusGroups: [Heading, DeliveryStatus[]][] = [
   ['CLOSED', ['DELIVERED', 'PICKED UP', 'CANCELLED']],
 ];
 
-/** The lines of the list: each section that has orders, as its heading and then those. Other orders are left out. */
+/** The rows of the list: for each group that has orders, a heading and those orders. Other statuses aren't listed. */
 export function linesByStatus(orders: OrderSummary[]): (Heading | OrderSummary)[] {
   return customerOrderStatusGroups.flatMap(([heading, statuses]) => {
     const section = orders.filter(

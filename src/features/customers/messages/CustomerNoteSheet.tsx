@@ -24,7 +24,7 @@ interface Props {
   selectedCustomer: DashboardCustomer;
   isEditNote: boolean;
   onHide: () => void;
-  /** The customer has changed on the server. */
+  /** Called after the note was saved, to load the customer again. */
   handleLoadProcessing: () => void;
 }
 

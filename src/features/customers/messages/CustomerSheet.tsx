@@ -3,12 +3,12 @@ import { AppText } from '@/ui/AppText';
 
 interface Props extends Pick<AppModalProps, 'body' | 'scrollsBody'> {
   title: string;
-  /** Nothing closes the sheet meanwhile. */
+  /** The sheet can't be closed while a request is running. */
   isSending: boolean;
   onHide: () => void;
 }
 
-/** The frame of the sheets about one customer. */
+/** The frame that the note and message sheets share. */
 export function CustomerSheet({ title, isSending, onHide, ...content }: Props) {
   return (
     <AppModal

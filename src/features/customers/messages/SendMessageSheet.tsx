@@ -29,14 +29,14 @@ const TRIES = 3;
 
 interface Props {
   selectedCustomer: DashboardCustomer;
-  /** The messages ask for a rating. */
+  /** Offers the messages that ask for a rating. */
   isRatingPage?: boolean;
   onHide: () => void;
-  /** The customer has changed on the server. */
+  /** Called after the message was sent, to load the customer again. */
   handleLoadProcessing: () => void;
 }
 
-/** The retailer picks a ready-made message, and the marketplace sends it over WhatsApp. */
+/** The retailer picks a message template, and the marketplace sends it to the customer over WhatsApp. */
 export function SendMessageSheet({
   selectedCustomer,
   isRatingPage = false,
@@ -54,7 +54,7 @@ export function SendMessageSheet({
     query: { isRatingRequest: isRatingPage, storeId },
     load: (query, signal) => tries(TRIES, () => customerApi.getWATemplates('GET', {}, query, signal)),
   });
-  // The page may have loaded the customer long before their last contact.
+  // `sendMessage` compares contact times, and the page's copy of the customer may be outdated.
   const { data: latest } = useRequest({
     query: selectedCustomer.phoneNumber,
     load: (phoneNumber, signal) => loadCustomer(phoneNumber, signal),

@@ -18,7 +18,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A ready-made message as the customer will get it. */
+/** A message template, drawn as the customer will see it. */
 export function TemplateCard({ template, isChosen, onPress }: Props) {
   const profile = useMain((main) => main.profile);
   return (
@@ -54,7 +54,7 @@ export function TemplateCard({ template, isChosen, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The padding gives way to the wider border, so that the sheet doesn't jump at a choice.
+  // Padding and border add up to the same height when chosen, so that the sheet doesn't jump.
   card: {
     width: 250,
     paddingVertical: 1,

@@ -12,8 +12,8 @@ type Outcome = { kind: 'sent' } | { kind: 'unknown' } | { kind: 'failed'; messag
 const timeOf = (serverTime?: string | null) => Date.parse(serverTime ?? '') || 0;
 
 /**
- * Asks once and never again: where the answer gets lost, a later contact than the customer's last one tells that it
- * went out. Both times are the server's, since the phone's clock may be wrong.
+ * Sends the request once, without retries. If the server's answer gets lost, a newer `lastCommunicatedOn` shows that
+ * the message was sent. Both times come from the server, since the phone's clock may be wrong.
  */
 export async function sendMessage(
   customer: DashboardCustomer,
@@ -26,7 +26,7 @@ export async function sendMessage(
   if (answer.ok) return answer.status === 200 ? { kind: 'sent' } : { kind: 'failed', message: NOT_SENT };
 
   const { failure } = answer;
-  // Another shop knows nothing of it.
+  // After a switch of shop, `loadCustomer` would ask the wrong shop.
   if (mayHaveBeenDone(failure) && isSameShop()) {
     const found = await loadCustomer(phoneNumber);
     if (!found.ok) return { kind: 'unknown' };

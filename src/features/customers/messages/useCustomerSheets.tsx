@@ -5,7 +5,7 @@ import { SendMessageSheet } from './SendMessageSheet';
 
 type SheetKind = 'note' | 'message' | 'rating';
 
-/** The sheets about one customer. Each opening begins afresh, and keeps to its customer whatever the page loads. */
+/** The sheets for a note, a message or a rating request. An open sheet keeps its customer when the page reloads. */
 export function useCustomerSheets(handleLoadProcessing: () => void) {
   const [shown, setShown] = useState<{ kind: SheetKind; customer: DashboardCustomer } | null>(null);
 

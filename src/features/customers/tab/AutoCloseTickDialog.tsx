@@ -10,11 +10,11 @@ const SHOWN_MS = 1000;
 interface Props {
   message: string;
   onHide: () => void;
-  /** Follows `onHide` when the X is pressed. */
+  /** Called after `onHide` when the retailer presses the X. */
   handleLoadProcessing: () => void;
 }
 
-/** Good news that closes by itself. */
+/** A success message that closes by itself after a second. */
 export function AutoCloseTickDialog({ message, onHide, handleLoadProcessing }: Props) {
   const hide = useEffectEvent(onHide);
   useEffect(() => {

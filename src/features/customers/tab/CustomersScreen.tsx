@@ -47,7 +47,7 @@ export function CustomersScreen() {
       <PagedList
         list={list}
         keyExtractor={({ phoneNumber }) => String(phoneNumber)}
-        // A customer who has just been added at the top must come into sight.
+        // New customers are added at the top: the list must show them instead of keeping its scroll position.
         maintainVisibleContentPosition={{ disabled: true }}
         renderItem={({ item }) => (
           <CustomerSummary

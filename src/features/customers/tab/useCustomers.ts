@@ -26,7 +26,7 @@ async function loadPage(customerType: string, { page }: PagePosition, signal: Ab
   return { ...answer, data: { results: customers, count: totalCount ?? 0 } };
 }
 
-/** The shop's customers of one type, and the types to choose from. */
+/** The shop's customers, filtered by the chosen customer type, and the types to choose from. */
 export function useCustomers() {
   const [chosenType, setChosenType] = useState<string | null>(null);
   const selectedType = chosenType ?? 'All';
@@ -38,7 +38,7 @@ export function useCustomers() {
   });
   useSignal(customerChanged, (change) => {
     if (change.kind === 'added') return pages.reload();
-    // A row with the old note would offer it to be saved over the new one.
+    // The note sheet starts with the row's note: an outdated one could be saved over the new note.
     const { phoneNumber, messageNote, lastCommunicatedOn, isMessageDisable } = change.customer;
     const news = { messageNote, lastCommunicatedOn, isMessageDisable };
     pages.changeRows((rows) =>
