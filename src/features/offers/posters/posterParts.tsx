@@ -4,6 +4,7 @@ import { Kirovo } from '@/core/constants/Kirovo';
 import { AppImage } from '@/ui/AppImage';
 import { AppText, type AppTextProps } from '@/ui/AppText';
 import { PlusIcon } from '@/ui/drawings/PlusIcon';
+import { textWidth } from '@/ui/textWidth';
 import { COLORS, FONTSIZE, type FontSizeName, SPACERS } from '@/ui/theme';
 import { ProductBackdrop } from '../drawings/ProductBackdrop';
 import { difference, totalMrp } from '../records/amounts';
@@ -38,9 +39,6 @@ export const PosterText = (text: AppTextProps) => (
   <AppText weight="BLACK" color="WHITE" align="center" {...text} />
 );
 
-/** How wide a figure is at most, as a share of its size. */
-const FIGURE_WIDTH = 0.62;
-
 interface PriceProps extends AppTextProps {
   amount?: Amount;
   size: FontSizeName;
@@ -51,7 +49,7 @@ interface PriceProps extends AppTextProps {
 /** A large amount on one line. A long one gets smaller figures: it is never cut or broken. */
 export function Price({ amount = '', room, style, ...text }: PriceProps) {
   const price = `₹${amount}`;
-  const fontSize = Math.min(FONTSIZE[text.size], Math.floor(room / (price.length * FIGURE_WIDTH)));
+  const fontSize = Math.min(FONTSIZE[text.size], Math.floor(room / textWidth(price)));
   return (
     <PosterText {...text} style={[{ fontSize }, style]}>
       {price}

@@ -7,7 +7,7 @@ import { CouponFooter } from '@/ui/drawings/CouponFooter';
 import { KirovoLogo } from '@/ui/drawings/KirovoLogo';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { CouponBand } from './CouponBand';
-import { CAPITAL_WIDTH, fittingSize } from './fittingText';
+import { fittingSize } from './fittingText';
 import { shareCardStyles } from './shareCardStyles';
 
 /** The room within the code's frame. */
@@ -57,7 +57,7 @@ export function CouponShareCard({ profile, coupon }: Props) {
   );
   const { value, off, name, code, description, stripe, gaps } = sizesFor(innerWidth);
   const { bannerImage, discountType, discountValue } = coupon;
-  const codeSize = fittingSize(coupon.couponCode, CODE_WIDTH, [code, 'REG', 'MD', 'SM'], CAPITAL_WIDTH);
+  const codeSize = fittingSize(coupon.couponCode, CODE_WIDTH, [code, 'REG', 'MD', 'SM']);
 
   return (
     <View style={[shareCard, square, styles.card]}>
