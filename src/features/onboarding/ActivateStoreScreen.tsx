@@ -21,7 +21,10 @@ const PLEDGES: TextKey[] = [
   'I_PROMISE_TO_REGULARLY_UPDATE_MY_INVENTORY',
 ];
 
-/** Brings a delisted shop back. Every press here carries `isActivateStore`, or it would lead back here. */
+/**
+ * Relists a delisted shop. Every control here needs `isActivateStore`, or its press would open this page
+ * again.
+ */
 export function ActivateStoreScreen() {
   const text = useText();
   const { phoneNumber, otp, setOtp, resendClock, resendOTP, isLoading, relist } = useRelisting();
@@ -111,7 +114,7 @@ export function ActivateStoreScreen() {
   );
 }
 
-/** How far the illustration reaches into the card. */
+/** How far the illustration overlaps the card. */
 const OVERLAP = 100;
 
 const styles = StyleSheet.create({

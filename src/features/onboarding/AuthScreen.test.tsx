@@ -4,15 +4,15 @@ import { AuthScreen } from './AuthScreen';
 
 const mockWaiting = new Set<(code: string) => void>();
 jest.mock('@/platform/smsCode', () => ({
-  onSmsCode: (hear: (code: string) => void) => {
-    mockWaiting.add(hear);
-    return () => mockWaiting.delete(hear);
+  onSmsCode: (onCode: (code: string) => void) => {
+    mockWaiting.add(onCode);
+    return () => mockWaiting.delete(onCode);
   },
 }));
 const mockSignIn = jest.fn(async () => true);
 jest.mock('@/core/session/session', () => ({ signIn: () => mockSignIn() }));
 
-/** The statuses of the next answers to a sign-in. */
+/** HTTP statuses of the next sign-in requests, in order. */
 let outcomes: (number | 'lost')[];
 let requests: string[];
 globalThis.fetch = jest.fn(async (address: string, { body }: { body: string }) => {
@@ -46,8 +46,8 @@ afterEach(() => jest.useRealTimers());
 test('the code of an SMS is sent by itself, and only once', async () => {
   await askForCode();
   outcomes = [401];
-  const [hear] = mockWaiting;
-  await act(async () => hear?.('4821'));
+  const [onCode] = mockWaiting;
+  await act(async () => onCode?.('4821'));
   expect(requests).toEqual(['send', '4821']);
   expect(screen.getByText('Wrong OTP')).toBeOnTheScreen();
   expect(mockWaiting.size).toBe(0);
@@ -64,15 +64,15 @@ test.each([
   ['two bad answers are made up for', [500, 500], 3, null],
   ['three are not', [500, 500, 500], 3, 'Oops! Something went wrong'],
   ['a wrong code is not tried again', [401], 1, 'Wrong OTP'],
-])('%s', async (_name, statuses, attempts, told) => {
+])('%s', async (_name, statuses, attempts, message) => {
   await askForCode();
   outcomes = statuses;
   fireEvent.changeText(screen.getByLabelText('OTP'), '1234');
   press('Submit');
   await settle();
   expect(requests.slice(1)).toEqual(Array(attempts).fill('1234'));
-  expect(mockSignIn).toHaveBeenCalledTimes(told ? 0 : 1);
-  if (told) expect(screen.getByText(told)).toBeOnTheScreen();
+  expect(mockSignIn).toHaveBeenCalledTimes(message ? 0 : 1);
+  if (message) expect(screen.getByText(message)).toBeOnTheScreen();
 });
 
 test.each([
@@ -91,7 +91,7 @@ test.each([
       expect(screen.getByText('Oops! Something went wrong')).toBeOnTheScreen();
       expect(screen.queryByText('Wrong OTP')).toBeNull();
     }
-    // Another one can be had at once, and is a matter of its own.
+    // A new code can be requested at once, and a wrong one is reported as wrong again.
     press('RESEND OTP');
     await settle();
     expect(requests.at(-1)).toBe('send');

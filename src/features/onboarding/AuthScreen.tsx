@@ -15,16 +15,18 @@ import { RegisterSteps } from './components/RegisterSteps';
 import { onboardingStyles } from './onboardingStyles';
 import { useSignIn } from './useSignIn';
 
-/** The way in: a mobile number, then the code that was sent to it. */
+/** The sign-in: first the mobile number, then the code that was sent to it. */
 export function AuthScreen() {
   const styles = onboardingStyles();
   const form = useSignIn();
   const text = useText();
-  // Its place is taken from the start: a field that moves away is missed by the finger.
+  // The banner's space is reserved from the start, or the number field would move down while the retailer
+  // taps it.
   const [onboardingImg, setOnboardingImg] = useState(builtInSignUpBanner);
   const { problem } = form;
 
-  // The fields first: on a slow phone pictures and steps take as long as all the rest.
+  // On a slow phone the banner and the steps take as long to draw as everything else, so the fields are drawn
+  // first.
   const isDrawn = useIsDrawn();
 
   useEffect(() => {
@@ -56,7 +58,7 @@ export function AuthScreen() {
               {text(form.stage === 'phoneNumber' ? 'LETS_GET_STARTED' : 'ENTER_OTP')}
             </AppText>
             {form.stage === 'phoneNumber' ? <PhoneRow form={form} /> : <CodeRow form={form} />}
-            {problem?.kind === 'told' && (
+            {problem?.kind === 'refused' && (
               <AppText size="MD" role="alert" style={styles.error}>
                 {problem.message}
               </AppText>

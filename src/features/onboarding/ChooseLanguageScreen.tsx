@@ -30,7 +30,10 @@ import { useText } from '@/ui/useText';
 
 const screen = screenNames.CHOOSE_LANGUAGE;
 
-/** The languages of the app. `ChooseLanguage` greets a new retailer, `ChangeLanguage` is for everybody else. */
+/**
+ * The choice of the app's language. A new retailer gets it as `ChooseLanguage`, everybody else as
+ * `ChangeLanguage`.
+ */
 export function ChooseLanguageScreen() {
   const navigator = useNavigator();
   const text = useText();

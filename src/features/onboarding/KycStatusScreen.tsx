@@ -15,7 +15,7 @@ const PAGES: Partial<Record<KycStatus, ComponentType>> = {
   WAITLIST: KycWaitlistPage,
 };
 
-/** How the check of the shop stands. It follows the profile: whoever waits sees the decision come. */
+/** The result of the KYC review. It follows the profile, so a decision shows as soon as it arrives. */
 export function KycStatusScreen() {
   const styles = useKycStatusStyles();
   const navigator = useNavigator();
@@ -24,7 +24,7 @@ export function KycStatusScreen() {
   const StatusPage = PAGES[profile?.kyc?.status ?? ''];
   const nextRoute = profile && !StatusPage ? routeOf(profile) : null;
 
-  // A finished shop has nothing to wait for, and one that never asked has the form before it.
+  // A shop that has completed its KYC goes on to its home, one that never started it goes to the form.
   useEffect(() => {
     if (!isInFront || !nextRoute) return;
     const params = nextRoute === 'UserDetails' ? { isEditDetails: true } : undefined;

@@ -24,8 +24,8 @@ import { WayOut } from './components/WaysOut';
 const MARK_SIZE = 32;
 
 /**
- * Which of the retailer's shops to work on. Whoever has one shop passes through without a choice. Presses carry
- * `isActivateStore`: it is the way from a delisted shop to the others.
+ * Lets the retailer choose a shop. With only one shop it opens that shop at once. Every control here needs
+ * `isActivateStore`, so that the retailer can leave a delisted shop.
  */
 export function StoreListScreen() {
   const navigator = useNavigator();
@@ -85,7 +85,7 @@ export function StoreListScreen() {
   return (
     <Page
       screen={screenNames.STORE_LIST}
-      // Before the first shop is chosen this page speaks English in every language.
+      // Until a shop is chosen, this title is English in every language.
       pageTitle={profile ? text('SWITCH_SHOP') : englishTitle}
       fallback={profile ? 'Account' : 'exit'}
       isAccountPage={!profile}
@@ -124,7 +124,7 @@ export function StoreListScreen() {
 interface RowProps {
   shop: Shop;
   isFirst: boolean;
-  /** A press marks the row; else it opens the shop. */
+  /** Whether a press only marks the shop. Otherwise it opens the shop at once. */
   isChoice: boolean;
   isMarked: boolean;
   isSubmitting: boolean;

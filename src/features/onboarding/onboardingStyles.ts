@@ -25,7 +25,7 @@ const makeStyles = (windowWidth: number) =>
     block: { gap: SPACERS[2], padding: SPACERS[4] },
     banner: { width: '100%', height: 200 },
 
-    // A field with its button in one frame
+    // A text field and its button in one frame
     fieldRow: {
       flexDirection: 'row',
       minHeight: 48,
@@ -39,14 +39,14 @@ const makeStyles = (windowWidth: number) =>
       minWidth: 0,
       borderWidth: 0,
       paddingHorizontal: SPACERS[3],
-      // The frame would cut the line that browsers draw around the focus.
+      // The frame would cut off the browser's focus outline.
       outlineStyle: 'solid',
       outlineWidth: 0,
     },
     centredText: { textAlign: 'center' },
     buttonInRow: { minWidth: 72, paddingHorizontal: SPACERS[3], borderRadius: 0 },
 
-    // As high as the link, so that nothing moves when it takes the place of the clock.
+    // As high as the link that replaces the countdown, so that nothing moves.
     resendRow: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -62,7 +62,7 @@ const makeStyles = (windowWidth: number) =>
     },
     error: { color: COLORS.RED },
 
-    // The steps to a shop: a short list on the sign-in page, a stepper over the form
+    // The registration steps: a list on the sign-in page, a stepper above the form
     stepCircle: { ...centred, ...square(24), borderRadius: 12, backgroundColor: COLORS.PINK_LIGHTER },
     stepCounter: { ...counter, backgroundColor: COLORS.PINK },
     stepCounterInProgress: {
@@ -80,7 +80,7 @@ const makeStyles = (windowWidth: number) =>
 
 let made: { windowWidth: number; styles: ReturnType<typeof makeStyles> } | undefined;
 
-/** The looks of the sign-in page and of the onboarding form. */
+/** Styles of the sign-in page and the registration form. */
 export function onboardingStyles() {
   const windowWidth = Dimensions.get('window').width;
   if (made?.windowWidth !== windowWidth) made = { windowWidth, styles: makeStyles(windowWidth) };

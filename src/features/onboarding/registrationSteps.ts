@@ -1,6 +1,6 @@
 import type { TextKey } from '@/core/texts';
 
-/** What stands between a new retailer and the shop. */
+/** The steps of the registration, in order. */
 export const registrationSteps: TextKey[] = [
   'MOBILE_NUMBER_VALIDATION',
   'KYC_VERIFICATION',

@@ -8,7 +8,7 @@ import { attributionEvents, funnelEvents } from '@/core/services/eventNames';
 import { getUTMLeadId } from '@/core/storage/appStorage';
 import { androidId } from '@/platform/device';
 
-/** Tells whoever counts sign-ins. Nobody waits for it, and a failure changes nothing. */
+/** Reports a sign-in to the tracking services. It runs in the background, and a failure changes nothing. */
 export function reportSignIn(phoneNumber: string, shops: Shop[]) {
   const code = String(shops[0]?.code ?? '');
   void appApi.deviceLog('POST', { deviceId: androidId(), consumerId: code, platform: CLIENT_CODE });
@@ -20,7 +20,7 @@ export function reportSignIn(phoneNumber: string, shops: Shop[]) {
   attributionTracking.logEvent(attributionEvents.SIGNED_UP, signUp);
 }
 
-/** Whoever referred the retailer learns that it led to a sign-in. */
+/** Marks the referral that brought this retailer as signed up. */
 async function updateReferralUTMLead(code: string) {
   const leadId = await getUTMLeadId();
   if (leadId) await appApi.utmLeads('PATCH', {}, { event: 'SIGN_UP', meta: { id: code } }, leadId);

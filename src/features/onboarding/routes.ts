@@ -16,9 +16,9 @@ declare module '@/core/navigation/routes' {
 
 const ChooseLanguageScreen = lazyScreen(() => import('./ChooseLanguageScreen'), 'ChooseLanguageScreen');
 
-/** Sign-in, choice of shop, language, the KYC form and relisting. */
+/** Sign-in, choice of shop and language, registration form and relisting. */
 export const onboardingRoutes = {
-  // What a new retailer sees first comes with the app itself.
+  // Not loaded lazily, since it is the first page that a new retailer sees.
   Auth: { screen: AuthScreen, link: { path: 'login', only: 'signed out' }, isOpen: true },
   ChooseLanguage: { screen: ChooseLanguageScreen },
   ChangeLanguage: { screen: ChooseLanguageScreen, link: 'change-language' },

@@ -11,7 +11,7 @@ export const hasBank = ({ bankAccountStatus }: SettlementAccount) => Boolean(ban
 const IN_REVIEW = '#E57F21';
 const REJECTED = '#FF4141';
 
-/** The badge behind the text of a review status. Any other status stands on white. */
+/** Badge colour for each review status. Any other status has a white badge. */
 export const settlementStatusColours: Partial<Record<string, string>> = {
   PENDING: IN_REVIEW,
   WAITLIST: IN_REVIEW,
@@ -23,7 +23,7 @@ export const settlementStatusColours: Partial<Record<string, string>> = {
   Rejected: REJECTED,
 };
 
-/** The first four characters, and an x for each further one. */
+/** Keeps the first four characters and replaces each further one by an x. */
 export function maskAccountNumber(accountNumber: string | number = ''): string {
   const digits = String(accountNumber);
   return digits.slice(0, 4) + 'x'.repeat(Math.max(0, digits.length - 4));

@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { commonStyles } from '@/ui/styles/commonStyles';
 import { COLORS, SPACERS } from '@/ui/theme';
 
-/** The looks of the pages that tell how the check of a shop stands. */
+/** Styles of the pages that show the result of the shop's KYC review. */
 export function useKycStatusStyles() {
   const window = useWindowDimensions();
   const centred = { alignItems: 'center', justifyContent: 'center' } as const;
@@ -10,7 +10,7 @@ export function useKycStatusStyles() {
     ...commonStyles,
     container: { ...centred, flexGrow: 1, padding: SPACERS[4], borderRadius: 16 },
     words: { alignItems: 'center', gap: SPACERS[3] },
-    /** Takes the free space, so that the actions stand at the bottom. */
+    /** Fills the free space, which pushes the buttons to the bottom of the page. */
     wordsAbove: { ...centred, flexGrow: 1 },
     actions: { alignItems: 'center', alignSelf: 'stretch', gap: SPACERS[2], marginTop: SPACERS[6] },
     actionButton: {

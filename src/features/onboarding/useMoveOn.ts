@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsInFront } from '@/ui/useIsInFront';
 
 /**
- * Leads on from a page whose work is done. An answer may come when the retailer has opened another page over it: that
- * one stays, and this one moves on when the retailer comes back to it.
+ * Leaves a page once its work is done. If another page lies over it at that moment, it waits until the
+ * retailer comes back.
  */
 export function useMoveOn<Target>(move: (target: Target) => void) {
   const [target, setTarget] = useState<Target | null>(null);

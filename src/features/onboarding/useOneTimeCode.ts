@@ -7,21 +7,24 @@ import { useCountdown } from '@/core/hooks/timers';
 export const RESEND_AFTER_MS = 60_000;
 const REFUSED = 401;
 
-/** The code that was last sent to the retailer: what the server says to it, and when another may be asked for. */
+/**
+ * Checks the one-time code that was sent to the retailer, and counts down to when a new code may be
+ * requested.
+ */
 export function useOneTimeCode(sentAt?: () => number) {
   const [end, setEnd] = useState(() => (sentAt ? sentAt() + RESEND_AFTER_MS : null));
   const secondsLeft = useCountdown(end);
   const usedUp = useRef<string>(null);
 
-  /** Another one is on its way. */
+  /** To be called when a new code is sent: the countdown starts again. */
   function renew() {
     usedUp.current = null;
     setEnd(Date.now() + RESEND_AFTER_MS);
   }
 
   /**
-   * Signs in with the code. It works once, also when the answer gets lost: it is then refused without being
-   * wrong, and only a new one helps, which can be had at once.
+   * Signs in with the code. A code works only once. If the answer to that one use got lost, the server
+   * refuses the code although it is correct, so a new code may be requested at once.
    */
   async function check(phone_number: string, otp: string) {
     const answer = await signInApi.signUp('POST', { phone_number, role: 'RETAILER', otp });
@@ -34,7 +37,7 @@ export function useOneTimeCode(sentAt?: () => number) {
   }
 
   return {
-    /** The time until another may be asked for, from "00:59" down to "00:00"; null when it has come. */
+    /** Time until a new code may be requested, from "00:59" down to "00:00"; null once it may. */
     clock: secondsLeft > 0 ? getMinutesAndSeconds(secondsLeft - 1) : null,
     renew,
     check,

@@ -22,13 +22,19 @@ const RELIST_PAGE = { Screen: 'Relist Page' };
 
 let sentCode: { phoneNumber: string; at: number } | null = null;
 
-/** Nearly every press of a delisted shop opens its page. Within a minute the code of before still counts there. */
+/**
+ * When the last code was sent, if that was less than a minute ago. Nearly every press in a delisted shop
+ * opens this page again; no new code is sent then, since the last one still works.
+ */
 function sentLately(phoneNumber: string): number | null {
   if (sentCode?.phoneNumber !== phoneNumber) return null;
   return Date.now() - sentCode.at < RESEND_AFTER_MS ? sentCode.at : null;
 }
 
-/** Without its new profile the app would still take the shop for delisted, and lead every press back here. */
+/**
+ * Relists the shop and loads its new profile. With the old profile the app would still treat the shop as
+ * delisted.
+ */
 async function relistAndLoad() {
   const load = () => accountApi.storeProfile('GET');
   const relisted = await accountApi.relistStore();
@@ -36,7 +42,7 @@ async function relistAndLoad() {
   return lookIfUnsure<Profile, Profile>(relisted, load, (found) => !found.isDelistedStore);
 }
 
-/** Puts a delisted shop back on the marketplace, once a code has shown that the owner asks for it. */
+/** Puts a delisted shop back on the marketplace, after the owner has confirmed it with a one-time code. */
 export function useRelisting() {
   const navigator = useNavigator();
   const dispatch = useDispatch();
@@ -46,7 +52,7 @@ export function useRelisting() {
   const code = useOneTimeCode(() => sentLately(phone_number) ?? Date.now());
   const { running, runAlone } = useOneAtATime<'relisting'>();
   const moveOn = useMoveOn((route: ShopRoute) => openShop(navigator, route));
-  /** A code works once: when only the relisting failed, it is not asked for again. */
+  /** A code works only once. If only the relisting failed, the next try skips the code. */
   const isCodeAccepted = useRef(false);
 
   const begin = useEffectEvent(() => {
@@ -84,7 +90,7 @@ export function useRelisting() {
 
   async function relist() {
     const { isSameShop } = watchSession();
-    // Meanwhile the retailer may have gone on to another shop, which is not the one to relist.
+    // The retailer may have switched to another shop meanwhile, and that shop must not be relisted.
     if (!(await checkCode()) || !isSameShop()) return;
     const loaded = await relistAndLoad();
     if (!isSameShop()) return;

@@ -4,7 +4,7 @@ import { COLORS, SPACERS } from '@/ui/theme';
 
 const styles = StyleSheet.create({
   ...commonStyles,
-  /** The badge with the review status, in the corner of its card. */
+  /** Badge with the review status, in the corner of a tile. */
   activeStatus: {
     position: 'absolute',
     top: 0,
@@ -26,5 +26,5 @@ const styles = StyleSheet.create({
   marginBottom3: { marginBottom: SPACERS[3] },
 });
 
-/** The looks of the ways in which a shop gets its money. */
+/** Styles of the tiles for UPI and the bank account. */
 export const useSettlementModeStyles = () => styles;

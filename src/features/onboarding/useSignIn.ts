@@ -24,8 +24,8 @@ import { useOneTimeCode } from './useOneTimeCode';
 const SIGN_IN_TRIES = 3;
 const WRITE_TRIES = 3;
 
-/** Why the retailer is not a step further. `told`: in the server's own words. */
-export type Problem = { kind: 'told'; message: string } | { kind: 'wrong code' } | { kind: 'failed' };
+/** Why the last step of the sign-in failed. `refused` carries the server's own message. */
+export type Problem = { kind: 'refused'; message: string } | { kind: 'wrong code' } | { kind: 'failed' };
 
 const passes = (values: { phoneNumber: string } | { otp: string }) =>
   Object.keys(validateForm({}, values)).length === 0;
@@ -76,7 +76,7 @@ export function useSignIn() {
     });
   }
 
-  /** For a mistyped number, whose code goes to somebody else. */
+  /** Goes back to the phone number, for a retailer who mistyped it. */
   function changeNumber() {
     if (isLoading) return;
     setSmsAwaitedSince(null);
@@ -95,7 +95,7 @@ export function useSignIn() {
     void runAlone('asking', () => authorize(typed));
   }
 
-  /** Asks again when something goes wrong on the way, but never with a code that was refused. */
+  /** Retries on network and server errors, but never with a code that the server has refused. */
   async function authorize(typed: string, triesLeft = SIGN_IN_TRIES): Promise<void> {
     const { answer, isRefused, isWrong } = await code.check(phoneNumber, typed);
     const signedIn = pickFrom(answer, recordOf);
@@ -121,7 +121,7 @@ export function useSignIn() {
     if (smsAwaitedSince !== null) return onSmsCode((received) => enterCodeOfSms(received));
   }, [smsAwaitedSince]);
 
-  /** The number that the code is sent to is the one that signs in. */
+  /** Locked while a request runs: the number that got the code must be the one that signs in. */
   function handleChangePhoneNumber(typed: string) {
     if (!isLoading && validateRegex('phoneNumber', typed)) setPhoneNumber(typed);
   }
@@ -148,13 +148,13 @@ export function useSignIn() {
   };
 }
 
-/** Only a refusal of the number itself comes with words for the retailer. */
+/** The server sends a message for the retailer only when it refuses the number itself (status 400). */
 function problemOf(answer: Answer<unknown>): Problem {
   const message = !answer.ok && isRefusal(answer.failure, 400) && getSOAErrorText(answer.failure);
-  return message ? { kind: 'told', message } : { kind: 'failed' };
+  return message ? { kind: 'refused', message } : { kind: 'failed' };
 }
 
-/** The record lies in the body's `data`; some servers send it bare. */
+/** Most servers wrap the record in `data`, some send it bare. */
 function recordOf(body: Data<SignIn> | SignIn): SignIn {
   const record = 'data' in body ? body.data : body;
   return { ...record, retailer: { id: record.retailer.id }, stores: record.stores ?? [] };

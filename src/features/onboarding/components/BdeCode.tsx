@@ -19,7 +19,7 @@ import { useKycStatusStyles } from '../useKycStatusStyles';
 const CODE_LENGTH = 5;
 const screen = screenNames.KYC;
 
-/** Records which field agent helped the shop: a link, until there is a code, and the sheet that it opens. */
+/** Saves the code of the field agent who helped the shop. The link is hidden once the profile has a code. */
 export function BdeCode({ onEntered }: { onEntered: () => void }) {
   const styles = useKycStatusStyles();
   const saveProfile = useSaveProfile();
@@ -94,7 +94,7 @@ export function BdeCode({ onEntered }: { onEntered: () => void }) {
   );
 }
 
-/** Thanks for the code, as long as the page stands. */
+/** Confirms that the code was saved. */
 export function BdeCodeEntered() {
   const styles = useKycStatusStyles();
   const text = useText();

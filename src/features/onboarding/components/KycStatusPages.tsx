@@ -60,7 +60,7 @@ export function KycApprovedPage() {
   const text = useText();
   const isCompleting = running !== null;
 
-  /** The status page leaves for the shop when the profile says that all is done. */
+  /** `KycStatusScreen` opens the shop as soon as the profile has the status `COMPLETED`. */
   function completeKYC() {
     trackTap({ button: buttonNames.KYC_APPROVED_MOVE_NEXT, screen });
     attributionTracking.logEvent(attributionEvents.KYC_APPROVED);
@@ -120,7 +120,7 @@ export function KycWaitlistPage() {
 interface StatusPageProps {
   color: ColorName;
   illustration: ReactNode;
-  /** The title and what follows it. */
+  /** The title and the paragraphs below it. */
   words: [title: TextKey, ...bodies: TextKey[]];
   actionsAtBottom?: boolean;
   children: ReactNode;
@@ -174,7 +174,7 @@ function PageLink({ disabled = false, ...props }: LinkProps) {
   );
 }
 
-/** A shop that is just being completed has no form any more. */
+/** Disabled while the KYC is being completed: the form is closed after that. */
 function EditDetailsLink({ isCompleting }: { isCompleting?: boolean }) {
   const navigator = useNavigator();
   const edit = () => navigator.reset({ routes: [{ name: 'UserDetails', params: { isEditDetails: true } }] });
@@ -183,7 +183,7 @@ function EditDetailsLink({ isCompleting }: { isCompleting?: boolean }) {
   );
 }
 
-/** For a shop that somebody may have helped: the agent's code, and the way back to the form. */
+/** The code of the field agent, and the link back to the form. */
 function AgentAndDetails({ isCompleting }: { isCompleting?: boolean }) {
   const [isBDEEntered, setIsBDEEntered] = useState(false);
   return (

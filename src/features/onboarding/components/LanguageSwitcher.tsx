@@ -11,7 +11,7 @@ import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
-/** The small pill in a top bar with which the retailer changes the language of the app. */
+/** Shows the app's language in a top bar. A press opens the choice of languages. */
 export function LanguageSwitcher() {
   const text = useText();
   const language = useMain((main) => main.language);

@@ -5,7 +5,10 @@ import { EmptyBlock } from '@/ui/EmptyBlock';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
-/** The retailer has no shop that the marketplace lets them into. Another number may. */
+/**
+ * Shown when the marketplace opens none of the retailer's shops. The retailer can sign in with another
+ * number.
+ */
 export function NoShopToOpen() {
   const text = useText();
   return (

@@ -12,7 +12,7 @@ import { useText } from '@/ui/useText';
 import { onboardingStyles } from '../onboardingStyles';
 import { registrationSteps } from '../registrationSteps';
 
-/** What stands between a new retailer and the shop, with a video that shows it. */
+/** The steps of the registration, with a video about them. */
 export function RegisterSteps({ picture }: { picture: Banner }) {
   const looks = onboardingStyles();
   const navigator = useNavigator();

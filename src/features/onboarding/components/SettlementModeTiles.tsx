@@ -19,7 +19,7 @@ import {
 } from '../settlementModes';
 import { useSettlementModeStyles } from '../useSettlementModeStyles';
 
-/** Both ways in which the shop can get its money, side by side: set up, or waiting to be. */
+/** UPI and the bank account side by side, each with its details or an invitation to add them. */
 export function SettlementModeTiles() {
   const account = accountOf(useMain((main) => main.profile));
   return (
@@ -78,7 +78,7 @@ export function ShowBankDetailsTile({ accountDetails }: ShowProps) {
   );
 }
 
-/** The tiles keep to the texts of the app itself, whatever the server has laid over them. */
+/** These tiles use the built-in texts, even if the server has sent others. */
 function useBuiltInText() {
   const language = useMain((main) => main.language);
   return (key: 'QR_CODE' | 'UPI' | 'BANK_ACCOUNT') => stringsTable[key][language];

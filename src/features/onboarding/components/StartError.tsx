@@ -8,12 +8,12 @@ import { WayOut } from './WaysOut';
 
 interface Props {
   retry: () => void;
-  /** RETRY was of no use, so the retailer may also begin again at the sign-in. */
+  /** Whether RETRY has failed already. Then the retailer can also sign out. */
   hasRetried: boolean;
   onSignedOut?: () => void;
 }
 
-/** Stands in place of the whole app when it can't open the shop. */
+/** Shown instead of the app when the shop can't be opened. */
 export function StartError({ retry, hasRetried, onSignedOut }: Props) {
   const text = useText();
   const isSignedIn = useMain((main) => main.stores !== null);
@@ -21,7 +21,7 @@ export function StartError({ retry, hasRetried, onSignedOut }: Props) {
     <View style={styles.page}>
       <ErrorRetry handleRetry={retry} mainHeader showImage />
       {hasRetried && isSignedIn && (
-        // Quieter than RETRY: without a connection nobody could sign in again.
+        // A link, less prominent than RETRY: without a connection the retailer couldn't sign in again.
         <WayOut label={text('LOGOUT')} onPress={() => void signOut().then(onSignedOut)} />
       )}
     </View>

@@ -7,7 +7,7 @@ import { Touchable } from '@/ui/Touchable';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
-/** For a page that the retailer can't leave by finishing it: to the other shops, where there are any, and out. */
+/** Links to the other shops and to the logout, for pages that have no way back. */
 export function WaysOut() {
   const navigator = useNavigator();
   const text = useText();
@@ -22,7 +22,7 @@ export function WaysOut() {
   );
 }
 
-/** It works on a delisted shop too. */
+/** `isActivateStore` makes the link work for a delisted shop too. */
 export function WayOut({ label, onPress }: { label: string; onPress: () => void }) {
   return (
     <Touchable isActivateStore style={styles.link} onPress={onPress}>

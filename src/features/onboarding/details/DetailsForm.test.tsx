@@ -10,16 +10,16 @@ jest.mock('@/core/api/http', () => ({ ...jest.requireActual('@/core/api/http'), 
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@react-native-community/datetimepicker', () => ({ DateTimePickerAndroid: { open: jest.fn() } }));
 jest.mock('@/platform/WebPage', () => ({ WebPage: () => null }));
-const mockTold = jest.fn();
+const mockReport = jest.fn();
 jest.mock('@/core/services/outsideClient', () => ({
-  outsideClient: () => ({ report: (...told: unknown[]) => mockTold(...told), setUser: () => undefined }),
+  outsideClient: () => ({ report: (...event: unknown[]) => mockReport(...event), setUser: () => undefined }),
 }));
 
-beforeEach(() => mockTold.mockClear());
-/** Whatever a test does, nobody outside learns the number of a paper or where a picture is kept. */
-afterEach(() => expect(JSON.stringify(mockTold.mock.calls)).not.toMatch(/27ABCDE|MH1420|pictures.example/));
+beforeEach(() => mockReport.mockClear());
+/** No event may carry a document number or the address of a picture. */
+afterEach(() => expect(JSON.stringify(mockReport.mock.calls)).not.toMatch(/27ABCDE|MH1420|pictures.example/));
 
-/** Everything is filled in and checked. */
+/** A profile with a complete form and a verified owner. */
 const profile: Profile = {
   code: 7,
   displayName: 'Asha Stores',
@@ -46,7 +46,7 @@ const refused = (status: number): Answer<never> => ({
 });
 const verified = ok({ isCompletelyVerified: true });
 
-/** Document checks wait for the test to answer them; the profile takes every change. */
+/** Opens the form. The test answers the document checks itself; every profile update succeeds. */
 function openForm(changes: Partial<Profile> = {}) {
   const checks: { query: Record<string, unknown>; answer: (answer: Answer<never>) => Promise<void> }[] = [];
   const saved: Record<string, unknown>[] = [];
@@ -105,7 +105,7 @@ test.each(['Use Aadhar Card Number', 'Voter ID Card'])('"%s" takes away the call
 });
 
 test.each([[null], [[{ id: 'shopName', reason: null }]]])(
-  'a doubt with the reasons %j is told all the same',
+  'a doubt with the reasons %j is shown all the same',
   async (errorMapping) => {
     const { nextCheck } = openForm({ kyc: { ...profile.kyc, isBusinessAutoKYCVerified: false } });
     press('Verify');
@@ -140,7 +140,7 @@ test.each([
   await (await nextCheck()).answer(verified);
   await waitFor(() => expect(saved).toHaveLength(1));
   expect(saved[0]).toMatchObject({ name: shopName ?? 'Asha Stores', kyc: { status } });
-  await waitFor(() => expect(mockTold).toHaveBeenCalledWith('event', 'KYC_SUBMITTED', expect.anything()));
+  await waitFor(() => expect(mockReport).toHaveBeenCalledWith('event', 'KYC_SUBMITTED', expect.anything()));
 });
 
 test('what is typed during the last check does not go out with what was checked', async () => {
@@ -166,12 +166,12 @@ test('an Aadhaar page that never opened is not taken for a failed verification',
   expect(checks).toEqual([]);
 });
 
-const aadhaarOutcomes: [string, Answer<never>, told: RegExp, next: object][] = [
+const aadhaarOutcomes: [string, Answer<never>, shown: RegExp, next: object][] = [
   ['refused', refused(400), /Aadhar Card verification failed/, { action: 'FETCHURL' }],
   ['a server in trouble', refused(502), /something went wrong/i, { action: 'FETCHURL' }],
   ['lost', NO_ANSWER, /something went wrong/i, { action: 'VERIFYAADHAAR', requestId: '1' }],
 ];
-test.each(aadhaarOutcomes)('an Aadhaar result: %s', async (_, answer, told, next) => {
+test.each(aadhaarOutcomes)('an Aadhaar result: %s', async (_, answer, shown, next) => {
   const { nextCheck } = openForm();
   press('Use Aadhar Card Number');
   await (await nextCheck()).answer(ok({ requestId: '1', url: 'https://identity.example/1' }));
@@ -179,7 +179,7 @@ test.each(aadhaarOutcomes)('an Aadhaar result: %s', async (_, answer, told, next
   const result = await nextCheck();
   expect(result.query).toMatchObject({ action: 'VERIFYAADHAAR', requestId: '1' });
   await result.answer(answer);
-  expect(screen.getByText(told)).toBeTruthy();
+  expect(screen.getByText(shown)).toBeTruthy();
   press('Use Aadhar Card Number');
   expect((await nextCheck()).query).toMatchObject(next);
 });

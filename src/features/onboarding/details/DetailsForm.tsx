@@ -27,7 +27,7 @@ import { type Photo, usePhotos } from './usePhotos';
 import { useShopCategories } from './useShopCategories';
 import { useSubmitDetails } from './useSubmitDetails';
 
-/** The form with which a shop applies: four blocks, of which the last one sends it. */
+/** The registration form of a shop, with its submit button at the end. */
 export function DetailsForm({ profile }: { profile: Profile }) {
   const text = useText();
   const form = useDetailsForm(profile);
@@ -43,7 +43,7 @@ export function DetailsForm({ profile }: { profile: Profile }) {
   const isSending = submission.kind === 'sending';
   const isChecking = submission.kind === 'checking';
 
-  /** The first one counts, whatever else is still under way. */
+  /** The first successful check counts, even if another is still running. */
   const pass = (passed: OwnerProof) => setProof((current) => current ?? passed);
 
   function fix([first]: KycReason[], close: () => void) {
@@ -59,7 +59,7 @@ export function DetailsForm({ profile }: { profile: Profile }) {
           <View
             ref={setContent}
             collapsable={false}
-            // What is being checked stays as it is.
+            // The form can't be changed while it is being checked.
             style={[styles.content, { pointerEvents: isChecking ? 'none' : 'auto' }]}
           >
             <ShopDetails form={form} categories={categories} categoryName={categoryName} />
@@ -115,7 +115,7 @@ export function DetailsForm({ profile }: { profile: Profile }) {
   );
 }
 
-/** Until the list of categories is there, the profile knows the name of its own. */
+/** Until the categories have loaded, the name comes from the profile. */
 function nameOfCategory({ details, profile }: Form, categorySet: ShopCategory[]): string | undefined {
   const known = [...categorySet, ...(profile.storeType ? [profile.storeType] : [])];
   return known.find(({ id }) => id === details.category)?.displayName;

@@ -12,7 +12,7 @@ import { onboardingStyles } from '../onboardingStyles';
 import { Stepper } from './components/Stepper';
 import { DetailsForm } from './DetailsForm';
 
-/** The way of a shop into the marketplace: its details, then the word of whoever verifies them. */
+/** The registration of a shop: first the form, then the result of the review. */
 export function UserDetailsScreen() {
   const styles = onboardingStyles();
   const profile = useMain((main) => main.profile);
@@ -29,7 +29,7 @@ export function UserDetailsScreen() {
 
 function Steps({ profile }: { profile: Profile }) {
   const { isEditDetails } = useRouteParams<'UserDetails'>();
-  // A status that comes while the retailer is typing must not take the form away.
+  // Decided once: a KYC status that arrives while the retailer types must not remove the form.
   const [hasForm] = useState(
     () => routeOf(profile) === 'UserDetails' && (isEditDetails === true || !profile.kyc?.status),
   );

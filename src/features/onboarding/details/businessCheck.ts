@@ -4,12 +4,12 @@ import type { Details } from './details';
 
 interface BusinessDocument {
   textKey: TextKey;
-  /** Which check the server runs, and the field in which it expects the number. */
+  /** The server's name for this check, and the query field that carries the document number. */
   action: string;
   numberField: string;
 }
 
-/** The documents that prove a business, under the names that the profile knows them by. */
+/** Documents that prove a business, keyed by the type in the profile. */
 const businessDocuments = {
   UDYOG_AADHAR_CERTIFICATE: {
     textKey: 'UDYOG_AADHAR_CERTIFICATE',
@@ -33,14 +33,14 @@ const businessDocuments = {
 
 export type BusinessKycType = keyof typeof businessDocuments;
 
-/** A profile may hold a type that the app doesn't know. */
+/** Undefined for a type that the app doesn't know; a profile may hold one. */
 export const documentOf = (type: string): BusinessDocument | undefined =>
   businessDocuments[type as BusinessKycType];
 
-/** A PAN card still counts where a shop has one on file, but none can be chosen any more. */
+/** A PAN card is still accepted where a shop has one on file, but can't be chosen any more. */
 export const offeredDocuments = Object.keys(businessDocuments).filter((type) => type !== 'PAN_CARD');
 
-/** Shops are registered by their state. */
+/** Shop-establishment licences are issued by a state, so their check needs to know which. */
 export const needsState = (details: Details) =>
   details.businessKycType === 'SHOP_ESTABLISHMENT_GUMASTA_LICENSE';
 
@@ -57,7 +57,7 @@ export function businessQuery(details: Details): Query {
   };
 }
 
-/** The last check of the business document, with the form as it was then. */
+/** The last check of the business document. `of` is the form as it was when the check started. */
 export type BusinessCheck =
   | { kind: 'none' }
   | { kind: 'loading'; of: Details }
@@ -73,8 +73,8 @@ const isSameShop = (one: Details, other: Details) =>
   one.shopName === other.shopName && one.pinCode === other.pinCode;
 
 /**
- * What the check says about the form as it stands now: nothing about another document, and a document that
- * was verified for one shop is only `added` for a shop of another name or place.
+ * What the last check says about the form as it is now. After a change of the document it says nothing; after
+ * a change of the shop's name or PIN code, a `verified` document is only `added`.
  */
 export function standingOf(check: BusinessCheck, details: Details) {
   if (check.kind === 'none' || !isSameDocument(check.of, details)) return 'none';

@@ -1,11 +1,11 @@
 import type { Kyc, KycStatus, Profile } from '@/core/api/types/account';
 import type { Shop } from '@/core/api/types/signIn';
 
-/** What the retailer fills in. Texts stay as they were typed. */
+/** The fields of the form. Texts stay as they were typed. */
 export interface Details {
   shopName: string;
   ownerName: string;
-  /** The kind of shop; `NO_CATEGORY` for none. */
+  /** Id of the shop's category; `NO_CATEGORY` for none. */
   category: number;
   pinCode: string;
   whatsappNumber: string;
@@ -13,18 +13,18 @@ export interface Details {
   alternatePhoneNumber: string;
 
   businessKycType: string;
-  /** Where the shop is registered. Only the check of a shop-establishment licence asks for it. */
+  /** The state that issued a shop-establishment licence. Only the check of that document needs it. */
   state: { id: string; displayName: string } | null;
   businessKycId: string;
   drugLicenseNumber: string;
   personalKycType: string;
-  /** The form has no control for these two, but keeps what there is. */
+  /** These two have no field in the form. They are sent back as the profile has them. */
   businessKycImage: string;
   otherBusinessKycText: string;
 
-  /** Kilometres. */
+  /** In kilometres. */
   deliveryRadius: string;
-  /** Rupees. */
+  /** In rupees. */
   movSuggested: number;
 
   ownerImage: string;
@@ -42,16 +42,19 @@ type AskedStatus = Extract<KycStatus, 'PENDING' | 'APPROVED'>;
 export const NO_CATEGORY = -1;
 const USUAL_MOV = 250;
 const USUAL_RADIUS = '0.5';
-/** The name of a business document, yet it is what an owner without a document has always been filed under. */
+/**
+ * The type saved for an owner without a document. It is the name of a business document, but stored profiles
+ * have always used it.
+ */
 const NO_PERSONAL_TYPE = 'UDYOG_AADHAR_CERTIFICATE';
 
 export const kycOf = (profile: Profile): Kyc => profile.kyc ?? {};
 const textOf = (value: unknown) => String(value ?? '');
 
-/** The smallest order that the marketplace suggests for the shop. */
+/** The minimum order value that the marketplace suggests for the shop, in rupees. */
 export const movOf = (profile: Profile) => profile.movSuggested || USUAL_MOV;
 
-/** The form as it opens: what the profile holds, and for the rest what is known since the sign-in. */
+/** The first values of the form: from the profile, else from the shop record that came with the sign-in. */
 export function detailsOf(profile: Profile, shops: Shop[]): Details {
   const kyc = kycOf(profile);
   const shop = shops.find(({ code }) => String(code) === String(profile.code));
@@ -86,7 +89,7 @@ export function detailsOf(profile: Profile, shops: Shop[]): Details {
   };
 }
 
-/** Everything at once, as the profile takes it, with the status that is asked for. */
+/** The whole form as a profile update, with the KYC status to ask for. */
 export function profileOf(details: Details, status: AskedStatus): Partial<Profile> {
   return {
     name: details.shopName,
@@ -114,7 +117,10 @@ export function profileOf(details: Details, status: AskedStatus): Partial<Profil
   };
 }
 
-/** Whether a profile that was looked up holds the form that was sent, with the status that was asked for or a new one. */
+/**
+ * Whether the profile on the server already holds the form that was sent: its status is the one asked for, or
+ * has changed since.
+ */
 export function isHandedIn(found: Profile, sent: Details, asked: AskedStatus, before: Profile): boolean {
   const status = found.kyc?.status;
   if (!status || (status !== asked && status === before.kyc?.status)) return false;
@@ -124,6 +130,6 @@ export function isHandedIn(found: Profile, sent: Details, asked: AskedStatus, be
 
 const PHARMACIES = { id: 50, displayName: 'PHARMACIES' };
 
-/** Whether the shop may only open with a drug licence. The form then asks for it, and can't do without. */
+/** Pharmacies can't open without a drug licence, so the form requires it. */
 export const needsDrugLicence = (category: number, categoryName?: string) =>
   category === PHARMACIES.id || categoryName === PHARMACIES.displayName;

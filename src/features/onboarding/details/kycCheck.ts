@@ -3,13 +3,13 @@ import { type Answer, NO_ANSWER, type Query } from '@/core/api/http';
 import type { KycCheckResult } from '@/core/api/types/account';
 import { pickFrom } from '@/core/state/requests';
 
-/** Lets the server compare the form with a document. */
+/** Asks the server to check a document against the form. */
 export async function kycCheck(query: Query, signal: AbortSignal): Promise<Answer<KycCheckResult>> {
   const answer = await kycVerification('GET', query, undefined, signal);
   if (answer.ok && !answer.data) return NO_ANSWER;
   return pickFrom(answer, (result) => ({
     isCompletelyVerified: result?.isCompletelyVerified === true,
-    // A reason without words would be a number with nothing behind it.
+    // The dialog numbers the reasons, and one without a text would be an empty line.
     errorMapping: result?.errorMapping?.filter(({ reason }) => reason) ?? [],
   }));
 }

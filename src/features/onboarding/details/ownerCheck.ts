@@ -12,9 +12,9 @@ export interface OwnerProof {
 }
 
 interface MethodTexts {
-  /** Told once the document is there. */
+  /** Shown once the owner has been verified this way. */
   done: TextKey;
-  /** The method's name at the marketing service. */
+  /** The name of this method in marketing events. */
   trackedAs: string;
 }
 
@@ -33,25 +33,25 @@ const METHOD_OF_TYPE: Partial<Record<string, OwnerMethod>> = {
   AADHAR_CARD: 'AADHAR_CARD',
 };
 
-/** The proof that the server already has from an earlier visit. */
+/** The owner's proof from an earlier visit, as the profile has it. */
 export function earlierProofOf(profile: Profile): OwnerProof | null {
   const verification = profile.autoVerification;
   const method = METHOD_OF_TYPE[verification?.kycType ?? ''];
   return verification?.verified && method ? { method, photo: verification.photo } : null;
 }
 
-/** The number on a document, in the check that looks it up. */
+/** The query that looks up a document by its number. */
 export function documentQuery(method: 'DL' | 'VOTER_ID' | 'PAN_CARD', number: string, birth: Date): Query {
   if (method === 'VOTER_ID') return { action: 'VERIFYVOTERID', epicNumber: number };
   if (method === 'PAN_CARD') return { action: 'VERIFYPANCARD', panNumber: number };
-  // At noon here it is the same day wherever the server counts.
+  // Noon, so that the date stays the same in the server's time zone.
   const dob = new Date(birth).setHours(12, 0, 0, 0);
   return { action: 'VERIFYDRIVINGLICENCE', drivingLicence: number, dob };
 }
 
 /**
- * Whether the document is that of the owner whom the form names. Null: there is only a picture of it, which
- * somebody will look at.
+ * The query that compares the document with the owner named in the form. Null when there is only a picture of
+ * the document: an agent reviews that.
  */
 export function ownerQuery({ method, photo }: OwnerProof, details: Details): Query | null {
   const shopOwnerName = details.ownerName;

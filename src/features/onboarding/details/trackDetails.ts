@@ -7,11 +7,10 @@ import type { TrackingRecord } from '@/core/services/outsideClient';
 import type { Details, PictureField } from './details';
 
 /**
- * What outside services hear of the form. The numbers of documents, and where pictures of people and papers
- * are kept, are not for them.
+ * Events of the form for the tracking services. They never carry document numbers, or the addresses of
+ * pictures that show people or documents.
  */
 
-/** A field was filled in. */
 export function trackField(profile: Profile, event: string, answer: TrackingRecord = {}) {
   const data = {
     Store_id: profile.code,
@@ -23,7 +22,7 @@ export function trackField(profile: Profile, event: string, answer: TrackingReco
   marketingLogEvent(event, data);
 }
 
-/** A picture was uploaded. `uploadText` is its address, for one that anybody may see. */
+/** Reports an uploaded picture. Pass its address as `uploadText` only if the picture is public. */
 export function trackPicture(profile: Profile, field: PictureField, uploadText?: string) {
   const upload = { Upload_Type: field, ...(uploadText && { uploadText }) };
   const picture = { Store_id: profile.code, Phone_Number: profile.phoneNumber, ...upload };
@@ -35,7 +34,7 @@ export function trackPicture(profile: Profile, field: PictureField, uploadText?:
   attributionTracking.logEvent(attributionEvents.UPLOAD_IMAGE_PROOF, upload);
 }
 
-/** What the events of all document checks carry. */
+/** The fields that the events of all document checks share. */
 export const checkData = (profile: Profile, details: Details) => ({
   Page: screenNames.KYC,
   Store_id: profile.code,

@@ -8,18 +8,24 @@ import type { OwnerProof } from './ownerCheck';
 
 type AadhaarCheck =
   | { kind: 'none' }
-  /** Asking for a page of the identity service. */
+  /** Requesting the address of the identity service's page. */
   | { kind: 'opening' }
   | { kind: 'open'; page: VerificationPage }
-  /** Without a page there was nothing that the retailer could have done. */
+  /**
+   * The page could not be opened or broke off. If `page` is set, the retailer may have finished the check on
+   * it.
+   */
   | { kind: 'no page'; page?: VerificationPage }
-  /** The page is closed; asking how it went. */
+  /** The retailer has closed the page, and the app asks the server for the result. */
   | { kind: 'verifying' }
-  /** Nobody knows how it went. With its page the next press asks again, for what was done there still counts. */
+  /** The request for the result failed. If `page` is set, the next press asks for the result again. */
   | { kind: 'unknown'; page?: VerificationPage }
   | { kind: 'failed' };
 
-/** Proves who the owner is on a page of the identity service, which tells its result to the server alone. */
+/**
+ * Verifies the owner's Aadhaar number on a page of the identity service. Only the server learns the result
+ * from it.
+ */
 export function useAadhaarCheck(onPassed: (proof: OwnerProof) => void) {
   const [check, setCheck] = useState<AadhaarCheck>({ kind: 'none' });
   const latest = useLatestRequest();
@@ -33,7 +39,7 @@ export function useAadhaarCheck(onPassed: (proof: OwnerProof) => void) {
     );
   }
 
-  /** The page was there, but broke off: what was done on it still counts. */
+  /** The page failed to load. Its address is kept, since the retailer may have finished the check on it. */
   function losePage() {
     setCheck((current) => (current.kind === 'open' ? { ...current, kind: 'no page' } : current));
   }
@@ -60,7 +66,10 @@ export function useAadhaarCheck(onPassed: (proof: OwnerProof) => void) {
   return { check, showKYCVerificationModal, losePage, closeKYCVerificationModal };
 }
 
-/** A server in trouble may never find this page again, so the next press opens another. */
+/**
+ * After a lost answer the same page can be asked about again. After a server error the next press opens a new
+ * page.
+ */
 function outcomeOf(failure: Failure, page: VerificationPage): AadhaarCheck {
   if (isLost(failure)) return { kind: 'unknown', page };
   return { kind: isServerFailure(failure) ? 'unknown' : 'failed' };

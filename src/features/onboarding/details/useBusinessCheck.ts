@@ -11,9 +11,10 @@ import { kycCheck } from './kycCheck';
 import { checkData } from './trackDetails';
 import type { DetailsForm } from './useDetailsForm';
 
-/** Proves that the business exists, by one of its documents. */
+/** Verifies the business by the number of one of its documents. */
 export function useBusinessCheck({ profile, details, sections, check: checkFields }: DetailsForm) {
-  // A verified document is locked. One whose number was never saved would then hold up the form for good.
+  // A verified document can't be edited. One without a number must not count as verified, or the form could
+  // never be completed.
   const [check, setCheck] = useState<BusinessCheck>(() =>
     kycOf(profile).isBusinessAutoKYCVerified && details.businessKycType && details.businessKycId
       ? { kind: 'answered', of: details, isCompletelyVerified: true }

@@ -11,25 +11,28 @@ import { type Details, detailsOf, movOf } from './details';
 import { trackField } from './trackDetails';
 import { useProfileSaves } from './useProfileSaves';
 
-/** Field to message. */
+/** Error message for each field name. */
 export type DetailsErrors = Partial<Record<string, LocalizedText>>;
 
 interface TextField {
-  /** The name of the field in the profile, where it differs. */
+  /** The field's name in the profile, if it differs. */
   sentAs?: string;
   isKyc?: boolean;
   event: string;
-  /** Under which name the event carries the answer; without one it stays untold. */
-  toldAs?: string;
+  /** The event's property for the value. Without it the event doesn't carry the value. */
+  trackedAs?: string;
 }
 
-/** The fields that are saved as soon as the retailer leaves them. */
+/** Text fields, which are saved as soon as the retailer leaves them. */
 const textFields = {
-  shopName: { sentAs: 'name', event: engagementEvents.ENTER_SHOP_NAME, toldAs: 'Shop_Name' },
-  ownerName: { event: engagementEvents.ENTER_OWNER_NAME, toldAs: 'Owner_Name' },
-  pinCode: { event: engagementEvents.ENTER_PIN_CODE, toldAs: 'Shop_Pin_Code' },
-  whatsappNumber: { event: engagementEvents.ENTER_WHATSAPP_NUMBER, toldAs: 'WhatsApp_Number' },
-  alternatePhoneNumber: { event: engagementEvents.ENTER_SECONDARY_MOBILE_NUMBER, toldAs: 'Secondary_Number' },
+  shopName: { sentAs: 'name', event: engagementEvents.ENTER_SHOP_NAME, trackedAs: 'Shop_Name' },
+  ownerName: { event: engagementEvents.ENTER_OWNER_NAME, trackedAs: 'Owner_Name' },
+  pinCode: { event: engagementEvents.ENTER_PIN_CODE, trackedAs: 'Shop_Pin_Code' },
+  whatsappNumber: { event: engagementEvents.ENTER_WHATSAPP_NUMBER, trackedAs: 'WhatsApp_Number' },
+  alternatePhoneNumber: {
+    event: engagementEvents.ENTER_SECONDARY_MOBILE_NUMBER,
+    trackedAs: 'Secondary_Number',
+  },
   businessKycId: { isKyc: true, event: engagementEvents.BUSINESS_KYC_ID },
   drugLicenseNumber: { isKyc: true, event: engagementEvents.ENTER_DRUG_LICENSE_NUMBER },
 } satisfies Partial<Record<keyof Details, TextField>>;
@@ -38,7 +41,7 @@ export type TextFieldName = keyof typeof textFields;
 
 export type DetailsForm = ReturnType<typeof useDetailsForm>;
 
-/** The details of the shop and its owner: what is typed, what is wrong with it, and what is saved on the way. */
+/** State of the form: its values, its errors, and the saving of single fields. */
 export function useDetailsForm(profile: Profile) {
   const shops = useMain((main) => main.stores);
   const [details, setDetails] = useState(() => detailsOf(profile, shops ?? []));
@@ -59,13 +62,13 @@ export function useDetailsForm(profile: Profile) {
     if (typed !== '.' && validateRegex('deliveryRadius', typed)) handleChange('deliveryRadius', typed);
   }
 
-  /** Keeps what was typed, unless it breaks its rule: that is told with the whole form. */
+  /** Saves a text field. An invalid value isn't saved; its error shows when the whole form is checked. */
   function onSaveTextCell(name: TextFieldName) {
     const value = details[name];
     if (!value || Object.keys(validateForm({}, { [name]: value })).length > 0) return;
-    const { sentAs = name, isKyc, event, toldAs }: TextField = textFields[name];
+    const { sentAs = name, isKyc, event, trackedAs }: TextField = textFields[name];
     const change = { [sentAs]: value };
-    const answer = toldAs ? { [toldAs]: value } : {};
+    const answer = trackedAs ? { [trackedAs]: value } : {};
     void save(isKyc ? { kyc: change } : change);
     if (name === 'shopName') appAnalytics.logEvent(event, answer);
     trackField(profile, event, answer);
@@ -103,7 +106,7 @@ export function useDetailsForm(profile: Profile) {
     trackField(profile, engagementEvents.SELECT_BUSINESS_KYC_DOCUMENT, answer);
   }
 
-  /** Marks what is wrong with the values and leads to the first of it. True when all is well. */
+  /** Shows the errors of the given values and scrolls to the first. Returns whether there are none. */
   function check(values: Record<string, unknown>): boolean {
     const found: DetailsErrors = validateForm({}, values);
     setErrors(found);

@@ -4,7 +4,7 @@ import { trackPicture } from './trackDetails';
 import type { DetailsForm } from './useDetailsForm';
 
 const PHOTO_SIZE = 700;
-/** Somebody has to read it, or to compare a face with it. */
+/** Larger, since an agent reads the document or compares the face on it. */
 const DOCUMENT_SIZE = 1500;
 
 const SHOP_SIDES: Partial<Record<PictureField, 'inside' | 'outside'>> = {
@@ -15,7 +15,7 @@ const SHOP_SIDES: Partial<Record<PictureField, 'inside' | 'outside'>> = {
 export type Photo = ReturnType<typeof usePicture>;
 export type Photos = ReturnType<typeof usePhotos>['photos'];
 
-/** The pictures of the form. Each is saved in the profile once it is uploaded. */
+/** The form's pictures. Each one is saved in the profile as soon as it is uploaded. */
 export function usePhotos(form: DetailsForm) {
   const photos = {
     ownerImage: usePhoto(form, 'ownerImage'),

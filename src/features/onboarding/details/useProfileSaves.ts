@@ -4,7 +4,7 @@ import { useSaveProfile } from '@/core/hooks/useSaveProfile';
 
 type IsSavedIn = (found: Profile) => boolean;
 
-/** The changes that the form makes to the profile, one by one and all at once. */
+/** Saves changes to the profile, for single fields and for the whole form. */
 export function useProfileSaves() {
   const saveProfile = useSaveProfile();
   const underWay = useRef(Promise.resolve<unknown>(null));
@@ -15,7 +15,9 @@ export function useProfileSaves() {
     return saved;
   }
 
-  /** Every answer replaces the profile, so the one that counts has to come last. */
+  /**
+   * Waits for the running saves: each answer replaces the profile in the store, so this one has to come last.
+   */
   async function saveLast(changes: Partial<Profile>, isSavedIn: IsSavedIn) {
     await underWay.current;
     return save(changes, isSavedIn);

@@ -4,7 +4,7 @@ import { useRequest } from '@/core/hooks/useRequest';
 
 const LOAD_TRIES = 3;
 
-/** The kinds of shop that the marketplace takes. */
+/** The shop categories that a retailer can choose from. */
 export function useShopCategories() {
   const { state, data, retry } = useRequest({
     load: (_, signal) => tries(LOAD_TRIES, () => categories('GET', signal)),

@@ -21,15 +21,18 @@ import type { DetailsForm } from './useDetailsForm';
 
 type Submission =
   | { kind: 'none' }
-  /** Comparing the owner with the document. */
+  /** The server compares the owner's name with the document. */
   | { kind: 'checking' }
-  /** The document names somebody else. The retailer decides whether a person shall look at it. */
+  /** The document doesn't match the owner. The retailer can fix the form, or send it for a manual review. */
   | { kind: 'doubtful'; reasons: KycReason[]; send: () => void }
   | { kind: 'sending' }
-  /** In the server's words, or in none. */
+  /** The server's message, or an empty text. */
   | { kind: 'failed'; message: string };
 
-/** Hands in the whole form. What goes out is what was checked, whatever is typed meanwhile. */
+/**
+ * Checks and sends the whole form. It sends the values that were checked, even if the retailer types
+ * meanwhile.
+ */
 export function useSubmitDetails(
   form: DetailsForm,
   business: BusinessKyc,
@@ -40,7 +43,7 @@ export function useSubmitDetails(
   const navigator = useNavigator();
   const latest = useLatestRequest();
   const [submission, setSubmission] = useState<Submission>({ kind: 'none' });
-  // The page begins anew, with what the server has made of the form.
+  // Opens the page again, which then shows the KYC status of the new profile.
   const moveOn = useMoveOn((name: 'UserDetails') => navigator.reset({ routes: [{ name }] }));
 
   function validateKYCAndSubmitDetails() {

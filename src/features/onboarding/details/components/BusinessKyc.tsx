@@ -20,14 +20,14 @@ interface Props {
   business: BusinessKycCheck;
 }
 
-/** A document that proves the business, and what the server thinks of it. */
+/** The business document, with the result of its check. */
 export function BusinessKyc({ form, business }: Props) {
   const text = useText();
   const [dropdown, setDropdown] = useState<'businessKyc' | 'indianStates' | null>(null);
   const { businessKycType, state } = form.details;
   const isVerified = business.standing === 'verified';
 
-  /** A document that the app doesn't know keeps the name that the profile gives it. */
+  /** Shows the type itself for a document that the app doesn't know. */
   function nameOf(type: string) {
     const document = documentOf(type);
     return document ? text(document.textKey) : type;

@@ -16,7 +16,10 @@ interface Props {
 
 const stay = () => undefined;
 
-/** A check that covers the form. Only its own button ends it: a slip of the back button would break it off. */
+/**
+ * A full-screen page for a document check. The back button doesn't close it, since a slip would break off the
+ * check.
+ */
 export function CheckPage({ show, title, onClose, children }: Props) {
   const text = useText();
   return (

@@ -6,15 +6,15 @@ import { useText } from '@/ui/useText';
 interface Props {
   reasons: KycReason[];
   onFixKycIssues: () => void;
-  /** Goes on all the same, where that is possible. */
+  /** Without it the retailer can only fix the form. */
   onContinue?: () => void;
 }
 
 const stay = () => undefined;
 
 /**
- * Where the form and a document don't agree. It is drawn only while there is something to tell: a hidden dialog
- * would still be fading out, and hand the focus back, while the form already scrolls to what is wrong.
+ * Lists where the form and a document differ. Mount it only while there are reasons to show: a hidden dialog
+ * would still be fading out, and take the focus back while the form scrolls to the error.
  */
 export function CheckResultDialog({ reasons, onFixKycIssues, onContinue }: Props) {
   const text = useText();

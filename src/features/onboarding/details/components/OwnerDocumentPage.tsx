@@ -28,7 +28,6 @@ export type DocumentMethod = Exclude<OwnerMethod, 'AADHAR_CARD'>;
 type NumberMethod = Exclude<DocumentMethod, 'VALID_DOCUMENT_IMAGE'>;
 
 interface Props {
-  /** Null while the page is closed. */
   method: DocumentMethod | null;
   hasAadhaarFailed: boolean;
   form: DetailsForm;
@@ -49,7 +48,7 @@ const DOCUMENTS: Record<NumberMethod, TextKey> = {
   PAN_CARD: 'PAN_CARD',
 };
 
-/** The ways to prove who the owner is without an Aadhaar number. */
+/** Verifies the owner by a document other than the Aadhaar number, or by a picture of one. */
 export function OwnerDocumentPage({ method, hasAadhaarFailed, form, photo, onClose, onPassed }: Props) {
   const looks = onboardingStyles();
   const text = useText();
@@ -151,7 +150,7 @@ function pictureTitle(personalKycType: string): TextKey {
   return personalKycType === 'DRIVING_LICENCE' ? 'UPLOAD_YOUR_DRIVERS_LICENCE' : 'UPLOAD_YOUR_AADHAR_CARD';
 }
 
-/** The kinds of document that a picture may show. */
+/** Documents that the retailer can upload a picture of. */
 type PersonalKycType = 'AADHAR_CARD' | 'VOTER_ID' | 'DRIVING_LICENCE';
 
 const PICTURED: [type: PersonalKycType, name: TextKey][] = [

@@ -27,7 +27,7 @@ interface Props {
   onPassed: (proof: OwnerProof) => void;
 }
 
-/** Who the owner is: by the Aadhaar number, by another document, or by a picture of one. */
+/** Verifies the owner by Aadhaar number, by another document, or by a picture of a document. */
 export function OwnerKyc({ form, photos, proof, onPassed }: Props) {
   const text = useText();
   const aadhaar = useAadhaarCheck(onPassed);
@@ -107,7 +107,7 @@ function MethodLink({ textKey, onPress }: { textKey: TextKey; onPress: () => voi
   );
 }
 
-/** The retailer gives the Aadhaar number to the identity service alone, on its own page. */
+/** The retailer types the Aadhaar number on the identity service's own page; the app never sees it. */
 function AadhaarPage({ aadhaar }: { aadhaar: AadhaarKyc }) {
   const looks = onboardingStyles();
   const text = useText();

@@ -13,16 +13,16 @@ import { onboardingStyles } from '../../onboardingStyles';
 import type { Photo } from '../usePhotos';
 
 interface Props {
-  /** What the picture shows, for screen readers. */
+  /** Names the picture for screen readers. */
   label: string;
-  /** Where the picture is kept; the empty text for none. */
+  /** Address of the uploaded picture, or an empty text. */
   url: string;
   photo: Photo;
-  /** Shows what is wanted. */
+  /** Drawing that shows which picture is wanted. */
   Placeholder: ComponentType<SvgProps>;
 }
 
-/** One picture of the form: a press takes it, or another in its place. */
+/** A picture of the form. A press takes or replaces it. */
 export function PhotoBox({ label, url, photo, Placeholder }: Props) {
   const looks = onboardingStyles();
   const text = useText();

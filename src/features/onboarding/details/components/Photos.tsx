@@ -18,7 +18,7 @@ interface Props {
   photos: FormPhotos;
 }
 
-/** The faces of the shop: its owner, and the shop from both sides. */
+/** Photos of the owner, and of the shop from inside and outside. */
 export function Photos({ form, photos }: Props) {
   const text = useText();
   return (
@@ -57,7 +57,7 @@ interface ShopPhotoProps extends Props {
   name: 'insideShopImage' | 'outsideShopImage';
   Placeholder: ComponentType<SvgProps>;
   label: TextKey;
-  /** What the photo has to show. */
+  /** Instructions for a good photo. */
   wishes: TextKey[];
 }
 

@@ -16,13 +16,12 @@ interface Props {
   categories: ShopCategory[];
   onClose: () => void;
   setCategory: (id: number) => void;
-  /** The categories are still on their way. */
   isLoading?: boolean;
-  /** They didn't come; this asks for them again. */
+  /** Set when the categories failed to load: loads them again. */
   onRetry?: () => void;
 }
 
-/** Picks the kind of a shop by its picture. */
+/** A sheet with the shop categories and their pictures. */
 export function ShopCategoryPicker({ show, categories, onClose, setCategory, isLoading, onRetry }: Props) {
   const text = useText();
   return (
@@ -81,6 +80,6 @@ function CategoryGrid({ categories, onPick }: { categories: ShopCategory[]; onPi
 
 const styles = StyleSheet.create({
   rows: { rowGap: SPACERS[4], paddingHorizontal: 0 },
-  // Long words need the space between the tiles too.
+  // Long words may use the gap between the tiles.
   name: { marginHorizontal: -SPACERS[1] },
 });

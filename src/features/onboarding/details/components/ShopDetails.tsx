@@ -14,7 +14,7 @@ interface Props {
   categoryName?: string;
 }
 
-/** What the shop is, who runs it and how to reach them. */
+/** Name, owner, category, PIN code and phone number of the shop. */
 export function ShopDetails({ form, categories, categoryName }: Props) {
   const text = useText();
   const [categoryModal, setCategoryModal] = useState(false);
@@ -74,7 +74,7 @@ export function ShopDetails({ form, categories, categoryName }: Props) {
   );
 }
 
-/** Without a number there is nowhere to write to. */
+/** Turns WhatsApp messages on or off. It stays off until there is a WhatsApp number. */
 function WhatsappSwitch({ form }: { form: DetailsForm }) {
   const text = useText();
   const { whatsappNumber, isWhatsappNotiOpted } = form.details;

@@ -6,7 +6,10 @@ import { useText } from '@/ui/useText';
 import { onboardingStyles } from '../../onboardingStyles';
 import { registrationSteps } from '../../registrationSteps';
 
-/** How far the shop has come. The last step counts as done while somebody else is at work. */
+/**
+ * Progress of the registration. The last step shows a tick as soon as it is reached, since the retailer has
+ * nothing to do in it.
+ */
 export function Stepper({ step }: { step: 2 | 3 }) {
   const styles = onboardingStyles();
   const text = useText();

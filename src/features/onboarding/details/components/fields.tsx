@@ -8,13 +8,13 @@ import type { DetailsForm, TextFieldName } from '../useDetailsForm';
 
 interface SectionProps {
   form: DetailsForm;
-  /** The field's name in the errors, and in the reasons of the server. */
+  /** The field's name in `errors` and in the server's reasons. */
   name: string;
   label?: string;
   children: ReactNode;
 }
 
-/** The place of one field, with what is wrong with it underneath. */
+/** A form field with its label and its error. */
 export function Section({ form, name, label, children }: SectionProps) {
   return (
     <FormField ref={form.sections.section(name)} label={label} error={form.errors[name]}>
@@ -23,7 +23,7 @@ export function Section({ form, name, label, children }: SectionProps) {
   );
 }
 
-/** Tells of something that failed as a whole. */
+/** An error that belongs to no single field. */
 export function ErrorBox({ message }: { message: string }) {
   return (
     <View role="alert" style={styles.errorBox}>
@@ -41,7 +41,7 @@ interface TextFieldProps extends AppTextInputProps {
   placeholder: string;
 }
 
-/** A text that is saved when the retailer goes on to something else. */
+/** A text field that is saved when the retailer leaves it. */
 export function TextField({ form, name, label, ...input }: TextFieldProps) {
   return (
     <Section form={form} name={name} label={label}>
