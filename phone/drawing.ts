@@ -37,7 +37,6 @@ function looks({ props }: ViewNode): string[] {
     else if (name === 'paddingVertical') css.push(`padding-top:${px(value)};padding-bottom:${px(value)}`);
     else if (name === 'elevation') css.push(`box-shadow:0 1px ${Number(value) * 1.5}px rgba(0,0,0,.3)`);
   }
-  if (Object.keys(props).some((name) => /^border\w*Width$/.test(name))) css.push('border-style:solid');
   return css;
 }
 
@@ -130,7 +129,8 @@ function gradient({ props }: ViewNode): string {
   const [startX = 0.5, startY = 0] = (props.startPoint ?? []) as number[];
   const [endX = 0.5, endY = 1] = (props.endPoint ?? []) as number[];
   const degrees = (Math.atan2(endX - startX, startY - endY) * 180) / Math.PI;
-  return `background:linear-gradient(${degrees}deg,${(props.colors as unknown[]).map(colour).join()})`;
+  const corners = ((props.borderRadii ?? []) as number[]).filter((_, index) => index % 2 === 0).map(px);
+  return `border-radius:${corners.join(' ') || 0};background:linear-gradient(${degrees}deg,${(props.colors as unknown[]).map(colour).join()})`;
 }
 
 /** The page as HTML. */
@@ -149,10 +149,12 @@ export function drawPage(views: ViewManager): string {
       const clamp = lines
         ? `display:-webkit-box;-webkit-box-orient:vertical;-webkit-line-clamp:${lines}`
         : '';
-      // The browser's letters are a hair wider, which must not break a line.
-      inside = `<p style="${clamp};margin-right:-1px">${node.children.map(words).join('')}</p>`;
-    } else if (isField(node)) inside = escaped(node.props.text || node.props.placeholder || '');
-    else if (isPicture(node)) inside = picture(node);
+      // The browser's letters may be a hair wider, which must neither break a line nor cut a word.
+      inside = `<p style="${clamp};margin:0 -2px">${node.children.map(words).join('')}</p>`;
+    } else if (isField(node)) {
+      css.push('display:flex;align-items:center');
+      inside = escaped(node.props.text || node.props.placeholder || '');
+    } else if (isPicture(node)) inside = picture(node);
     else if (/^RNSVGSvgView/.test(node.name)) inside = svg(node);
     else
       for (const part of shownChildren(node))
@@ -164,7 +166,7 @@ export function drawPage(views: ViewManager): string {
       `@font-face{font-family:${name};src:url(data:;base64,${readFileSync(file).toString('base64')})}`,
   );
   return `<!doctype html><meta charset="utf-8"><style>${fonts.join('')}
-    *{box-sizing:border-box}body{margin:0}svg{display:block;overflow:visible}
-    div{position:absolute;font:14px/1.2 Lato-Regular;white-space:pre-wrap}p{margin:0;overflow:hidden}
+    *{box-sizing:border-box;border:0 solid}body{margin:0}svg{display:block;overflow:visible}
+    div{position:absolute;font:14px/1.2 Lato-Regular;white-space:pre-wrap}p{overflow:hidden}
   </style>${views.roots.map((root) => draw(root, 0, 0)).join('')}`;
 }

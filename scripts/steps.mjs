@@ -1,6 +1,7 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { createServer } from 'node:net';
 import { delimiter, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -118,10 +119,14 @@ export function buildWebApp({ write } = {}) {
   return exportApp('web app', 'dist', ['-p', 'web'], { write, env: WEB_BUILD });
 }
 
-/** Writes the Android bundle into `dist-android`, as Hermes gets it before it is compiled. */
-export function buildAndroidBundle({ write } = {}) {
+/** Writes the Android bundle into `dist-android`, as Hermes gets it before it is compiled, and the app's settings. */
+export async function buildAndroidBundle({ write } = {}) {
   const args = ['-p', 'android', '--no-bytecode', '--no-minify'];
-  return exportApp('Android bundle', 'dist-android', args, { write });
+  const code = await exportApp('Android bundle', 'dist-android', args, { write });
+  const { getConfig } = createRequire(import.meta.url)('expo/config');
+  const { exp } = getConfig(ROOT, { isPublicConfig: true, skipSDKVersionRequirement: true });
+  if (code === 0) writeFileSync(join(ROOT, 'dist-android/app.json'), JSON.stringify(exp));
+  return code;
 }
 
 const HERMES = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
