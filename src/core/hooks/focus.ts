@@ -1,11 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useRef } from 'react';
+import { NavigationContext, useFocusEffect } from '@react-navigation/native';
+import { useCallback, useContext, useEffectEvent, useRef } from 'react';
 
-/** Runs the action each time the screen comes into view, the first time included. */
+/** Runs the action each time the screen comes to the front, including the first time. */
 export function useOnFocus(action: () => void) {
   'use no memo';
   const run = useEffectEvent(action);
-  // One function for the life of the screen: a new one would run at every drawing.
+  // The same function for the screen's whole life: a new one would run at every render.
   useFocusEffect(useCallback(() => run(), []));
 }
 
@@ -16,4 +16,10 @@ export function useOnReturn(action: () => void) {
     visits.current += 1;
     if (visits.current > 1) action();
   });
+}
+
+/** Returns a function that says whether the screen is in front. Outside any screen it returns true. */
+export function useIsSeen() {
+  const navigator = useContext(NavigationContext);
+  return () => navigator?.isFocused() ?? true;
 }

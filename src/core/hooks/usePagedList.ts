@@ -1,21 +1,24 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Answer, Failure } from '@/core/api/http';
+import { useIsSeen } from './focus';
 import { createPager, type Page, type PagedRows, type PagePosition } from './pager';
 
 interface Options<Row, Query> {
-  /** What is asked for. When it changes, the list begins anew; null asks for nothing. */
+  /** What to list. A change starts the list again; null loads nothing. */
   query: Query | null;
-  /** Asks for one page. Whatever the request depends on belongs into `query`. */
+  /** Requests a page. Everything that the request depends on has to be in `query`. */
   load: (query: Query, at: PagePosition, signal: AbortSignal) => Promise<Answer<Page<Row>>>;
-  /** The server's id of a row. */
   idOf: (row: Row) => unknown;
   /** How long a new query waits for the next keystroke. */
   delayMs?: number;
-  /** Hears of every page that failed, as for a toast; the rows stay, and `retry` asks again. */
+  /**
+   * Called if a page fails while the screen is in front, for example to show a toast. The rows stay, and
+   * `retry` repeats the request.
+   */
   onFailure?: (failure: Failure) => void;
 }
 
-/** A list that arrives in pages: by offset, by page number or by `next`. */
+/** Loads a list page by page: by offset, by page number or by `next`. */
 export function usePagedList<Row, Query = object>(options: Options<Row, Query>) {
   const [list, setList] = useState<PagedRows<Row>>({
     rows: [],
@@ -23,10 +26,12 @@ export function usePagedList<Row, Query = object>(options: Options<Row, Query>) 
     count: null,
     isComplete: false,
   });
+  const isSeen = useIsSeen();
   const [pager] = useState(() => createPager<Row>(setList));
 
   const begin = useEffectEvent(() => {
-    const { query, load, idOf, onFailure, delayMs } = options;
+    const { query, load, idOf, delayMs } = options;
+    const onFailure = (failure: Failure) => isSeen() && options.onFailure?.(failure);
     pager.reset(query === null ? null : { load: (at, signal) => load(query, at, signal), idOf, onFailure });
     return setTimeout(pager.reload, delayMs);
   });

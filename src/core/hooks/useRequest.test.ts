@@ -1,4 +1,6 @@
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
 import type { Answer } from '@/core/api/http';
 import { useRequest } from './useRequest';
 
@@ -7,16 +9,18 @@ const failure = { kind: 'no answer' } as const;
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-function open(first: string | null = 'a') {
+function open(first: string | null = 'a', isFocused = () => true) {
   const asked: { signal: AbortSignal; resolve: (answer: Answer<string>) => void }[] = [];
   const onFailure = jest.fn();
   const load = (_: string, signal: AbortSignal) =>
     new Promise<Answer<string>>((resolve) => asked.push({ signal, resolve }));
   const hook = renderHook(({ query }: { query: string | null }) => useRequest({ query, load, onFailure }), {
     initialProps: { query: first },
+    wrapper: ({ children }: { children: ReactNode }) =>
+      createElement(NavigationContext, { value: { isFocused } as NavigationProp<ParamListBase> }, children),
   });
   const send = () => act(() => jest.advanceTimersByTimeAsync(0));
-  /** Null fails the request. */
+  /** With null the request fails. */
   async function answer(index: number, data: string | null) {
     await send();
     await act(async () =>
@@ -36,6 +40,13 @@ test('a failed load is told, and retry loads behind the spinner', async () => {
   expect(result.current.state).toEqual({ kind: 'loading' });
   await answer(1, 'rice');
   expect(result.current).toMatchObject({ state: { kind: 'ready', data: 'rice' }, hasFailed: false });
+});
+
+test('a load that fails behind another page is not told over that page', async () => {
+  const { result, answer, onFailure } = open('a', () => false);
+  await answer(0, null);
+  expect(result.current.hasFailed).toBe(true);
+  expect(onFailure).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -1,19 +1,20 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type Answer, type Failure, NO_ANSWER } from '@/core/api/http';
+import { useIsSeen } from './focus';
 import { useLatestRequest } from './useLatestRequest';
 
 export type RequestState<Data> =
   { kind: 'loading' } | { kind: 'failed'; failure: Failure } | { kind: 'ready'; data: Data };
 
 interface Options<Data, Query> {
-  /** What is asked for. When it changes, the record is forgotten and loaded anew; null waits. */
+  /** What to load. A change clears the record and loads the new one; null waits. */
   query?: Query | null;
-  /** Whatever the request depends on belongs into `query`. */
+  /** Everything that the request depends on has to be in `query`. */
   load: (query: Query, signal: AbortSignal) => Promise<Answer<Data>>;
   /** How long a new query waits for the next keystroke. */
   delayMs?: number;
   onLoaded?: (data: Data) => void;
-  /** Hears of every load that failed, as for a toast. */
+  /** Called if a load fails while the screen is in front, for example to show a toast. */
   onFailure?: (failure: Failure) => void;
 }
 
@@ -21,22 +22,23 @@ interface Held<Data> {
   queryText: string | undefined;
   state: RequestState<Data>;
   isRefreshing: boolean;
-  /** The last load failed, also where the record from before still shows. */
+  /** Whether the last load failed. The earlier record may still be shown. */
   hasFailed: boolean;
-  /** The record was changed here after the last load began. */
+  /** Whether `change` was called after the last load began. */
   isChanged?: boolean;
 }
 
 const LOADING = { state: { kind: 'loading' }, isRefreshing: false, hasFailed: false } as const;
 const SETTLED = { isRefreshing: false, hasFailed: false };
 
-/** One record, loaded when the screen opens. Only the latest load is heard, and none after closing. */
+/** Loads a record when the screen opens. Only the latest load counts, and none after unmounting. */
 export function useRequest<Data, Query = undefined>(options: Options<Data, Query>) {
   const { query, load, delayMs, onLoaded, onFailure } = options;
   const latest = useLatestRequest();
+  const isSeen = useIsSeen();
   const queryText = JSON.stringify(query);
   const [held, setHeld] = useState<Held<Data>>({ ...LOADING, queryText });
-  // While drawing, so that the old record never shows under the new query.
+  // Set during rendering, so that the old record never shows for the new query.
   if (held.queryText !== queryText) setHeld({ ...LOADING, queryText });
 
   function hear(answer: Answer<Data>) {
@@ -53,13 +55,13 @@ export function useRequest<Data, Query = undefined>(options: Options<Data, Query
       isRefreshing: false,
       hasFailed: true,
     }));
-    if (failure.kind !== 'cancelled') onFailure?.(failure);
+    if (failure.kind !== 'cancelled' && isSeen()) onFailure?.(failure);
   }
 
   function ask(meanwhile: Partial<Held<Data>> | null, waitMs = 0) {
     if (query === null) return;
     if (meanwhile) setHeld((last) => ({ ...last, ...meanwhile, isChanged: false }));
-    // A loader that throws has failed too, or its spinner would turn for ever.
+    // An exception counts as a failure, or the spinner would turn for ever.
     latest.ask((signal) => load(query as Query, signal).catch(() => NO_ANSWER), hear, waitMs);
   }
 
@@ -73,17 +75,20 @@ export function useRequest<Data, Query = undefined>(options: Options<Data, Query
   const { state, isRefreshing, hasFailed } = held;
   return {
     state,
-    /** The record, for a screen that draws the same with and without it. */
+    /** The record, or undefined while there is none. */
     data: state.kind === 'ready' ? state.data : undefined,
     isRefreshing,
     hasFailed,
-    /** Loads again behind the spinner. */
+    /** Loads again and shows the spinner. */
     retry: () => ask(LOADING),
-    /** Loads again unseen, as on coming back. The record stays, also when that fails. */
+    /** Loads again in the background. The record stays, even if the load fails. */
     reload: () => ask({}),
-    /** `reload` for a pull: `isRefreshing` until it ends. */
+    /** Like `reload`, for a pull to refresh: `isRefreshing` is true until it ends. */
     refresh: () => ask({ isRefreshing: true }),
-    /** Changes the held record, as after a write. A load on its way is older than that, and is not taken. */
+    /**
+     * Changes the record without a request, for example after a write. A load that is already running is then
+     * ignored, since it would bring an older record.
+     */
     change(changed: (data: Data) => Data) {
       setHeld((last) =>
         last.state.kind === 'ready' && last.queryText === queryText
