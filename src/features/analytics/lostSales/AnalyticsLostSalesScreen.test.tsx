@@ -36,11 +36,13 @@ test('a sheet that opens during a save begins from its price, and its own save w
   // The list that follows the saves is slow.
   jest.mocked(getTopCancelledProducts).mockReturnValue(new Promise(() => {}));
   const answers: (() => void)[] = [];
-  jest
-    .mocked(newProductVariant)
-    .mockImplementation(
-      () => new Promise((resolve) => answers.push(() => resolve(ok({ data: {} as StoreProduct }) as never))),
-    );
+  jest.mocked(newProductVariant).mockImplementation(
+    (_, body) =>
+      new Promise((resolve) => {
+        const [saved] = (body as { products: Partial<StoreProduct>[] }).products;
+        answers.push(() => resolve(ok({ data: saved }) as never));
+      }),
+  );
   renderInApp(<AnalyticsLostSalesScreen />, { params: { startDate: 1, endDate: 2 } });
   await press('EDIT');
   await save('40');

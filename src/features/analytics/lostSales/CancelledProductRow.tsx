@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AnalyticsCancelledProduct } from '@/core/api/types/analytics';
+import { useAskedFor } from '@/core/catalogue/changesInTurn';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { engagementEvents } from '@/core/services/eventNames';
-import { ProductVariantsEditSheet, withPatches } from '@/features/catalogue';
+import { ProductVariantsEditSheet } from '@/features/catalogue';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { EditIcon } from '@/ui/drawings/EditIcon';
@@ -19,7 +20,6 @@ export const CANCELLED_SECTION = 'Top Cancelled Products';
 
 export function CancelledProductRow({
   item,
-  unansweredOf,
   patchProduct,
   unArchiveProduct,
 }: ProductChanges & { item: AnalyticsCancelledProduct }) {
@@ -28,7 +28,8 @@ export function CancelledProductRow({
   const track = useAnalyticsEvents(NO_PAGE);
   const [edit, setEdit] = useState(false);
   const { productId, productName, productImage, quantity, unitString, sellingPrice } = item;
-  const product = {
+  // While a change is on its way, the next one begins from what was asked for.
+  const product = useAskedFor()({
     id: productId,
     displayName: productName ?? '',
     imageUrl: productImage,
@@ -40,7 +41,7 @@ export function CancelledProductRow({
     sellingPrice: sellingPrice ?? 0,
     uom: unitString,
     unit: quantity,
-  };
+  });
 
   function openEditView() {
     setEdit(true);
@@ -78,8 +79,7 @@ export function CancelledProductRow({
       <ProductVariantsEditSheet
         show={edit}
         isPriceRecommendation={false}
-        // While a change is on its way, the next one begins from what was asked for.
-        product={withPatches(product, unansweredOf(productId))}
+        product={product}
         patchVariants={(variants, onSuccess, onFailure) =>
           patchProduct(productId, variants, onSuccess, onFailure)
         }
