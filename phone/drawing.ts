@@ -150,7 +150,7 @@ export function drawPage(views: ViewManager): string {
         ? `display:-webkit-box;-webkit-box-orient:vertical;-webkit-line-clamp:${lines}`
         : '';
       // The browser's letters may be a hair wider, which must neither break a line nor cut a word.
-      inside = `<p style="${clamp};margin:0 -2px">${node.children.map(words).join('')}</p>`;
+      inside = `<p style="${clamp};margin:0 -3px 0 0">${node.children.map(words).join('')}</p>`;
     } else if (isField(node)) {
       css.push('display:flex;align-items:center');
       inside = escaped(node.props.text || node.props.placeholder || '');

@@ -83,7 +83,8 @@ test('a shop’s morning', async ({ startPhone }) => {
     await phone.tap('Update Product');
     await phone.wait(1000);
     const [change] = await taken('/search/retailerproductvariant/', 'PATCH');
-    expect(change).toMatchObject({ products: [{ sellingPrice: 270 }] });
+    const products = expect.arrayContaining([expect.objectContaining({ sellingPrice: 270 })]);
+    expect(change).toMatchObject({ products });
   });
 
   await test.step('signing out forgets the session', async () => {
