@@ -17,6 +17,8 @@ async function otherPhone(page: Page, world: World) {
 test('a cart that another phone has bought is refused once, and then the new one shows', async ({ page }) => {
   const world = await openCheckout(page);
   await expect(payBar(page)).toBeEnabled();
+  // The page loads the cart once more when it opens.
+  await page.waitForLoadState('networkidle');
   await world.change({ brandCart: { lines: 0 } });
   await payBar(page).click();
   await expect(shown(page, 'This is not your cart')).toBeVisible();
