@@ -72,10 +72,12 @@ test.each([
 ])('an answer from before %s reaches nobody', async (_name, end) => {
   const store = createStore();
   const heard = jest.fn();
-  const answer = answerLater(storeProfile);
-  store.dispatch({ type: LOAD, payload: { onSuccess: { type: 'async', callback: heard } } });
-  store.dispatch(end);
-  await answer(yes(shop));
+  for (const type of ['async', 'sync']) {
+    const answer = answerLater(storeProfile);
+    store.dispatch({ type: LOAD, payload: { onSuccess: { type, callback: heard } } });
+    store.dispatch(end);
+    await answer(yes(shop));
+  }
   expect(heard).not.toHaveBeenCalled();
   expect(store.getState().main.profile).toBeNull();
 });

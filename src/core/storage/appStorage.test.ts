@@ -74,3 +74,11 @@ test('a payment that the phone has no room to note is known until the app ends, 
   await appStorage.setUnconfirmedPayment('plan 5', 'pay_1');
   expect(await noted()).toEqual({ 1: { 'cart 7': 'order_1', 'plan 5': 'pay_1' } });
 });
+
+test('a payment that is noted while the phone can’t read its notes leaves the others noted', async () => {
+  await appStorage.setRetailerId(1);
+  await appStorage.setUnconfirmedPayment('plan 5', 'pay_1');
+  jest.mocked(AsyncStorage.multiGet).mockRejectedValueOnce(new Error('locked'));
+  expect(await appStorage.setUnconfirmedPayment('cart 7', 'order_1', '1')).toBe(false);
+  expect(await appStorage.getUnconfirmedPayments()).toEqual({ 'plan 5': 'pay_1', 'cart 7': 'order_1' });
+});
