@@ -73,7 +73,7 @@ test('a removal that hangs ends in a message, unless its sub-category is gone by
   await page.clock.install();
   await fault({ path: `/*${JOB}`, method: 'POST', hang: true });
   await page.goto('/products/atta-rice-dal');
-  // The card of discounts comes last, and pushes the rows down.
+  // The discount card is loaded last and moves the rows down.
   await expect(button(page, 'APPLY DISCOUNT').first()).toBeVisible();
   await button(page, 'Remove: Atta & Flours').click();
   await button(page, 'Yes, delete it').click();
@@ -84,7 +84,7 @@ test('a removal that hangs ends in a message, unless its sub-category is gone by
   await expect(button(page, 'Remove: Atta & Flours')).toBeVisible();
   expect(await requests(JOB, 'POST')).toHaveLength(1);
 
-  // The first question has to have faded before it is asked again.
+  // Wait until the first dialog has faded out.
   await expect(page.locator('[aria-modal=true]')).toHaveCount(0);
   await button(page, 'Remove: Atta & Flours').click();
   await button(page, 'Yes, delete it').click();

@@ -8,7 +8,8 @@ const products = [
   { name: 'Village Rice', category: 'rice-poha' },
 ];
 
-// Both sub-categories are in sight. Scrolling takes the labels from the strip, which moves a row from under a press.
+// Shows both sub-categories without scrolling, which would hide the strip's labels and move the rows during a
+// press.
 test.use({ viewport: { width: 360, height: 1100 } });
 
 const allRows = (page: Page) => page.getByLabel('Apply Discount (Percentage)');
@@ -17,7 +18,7 @@ const discountCard = (page: Page) => button(page, /^Atta, Rice/);
 async function openCategory(page: Page) {
   const world = await signIn(page, { products, holdJobs: true });
   await page.goto('/products/atta-rice-dal');
-  // It comes last, and pushes the rows down.
+  // The discount card is loaded last and moves the rows down.
   await expect(discountCard(page)).toBeVisible();
   return world;
 }

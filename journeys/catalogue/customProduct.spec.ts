@@ -50,7 +50,7 @@ async function choosePhoto(page: Page) {
   await expect(page.getByRole('img', { name: NAME })).toBeVisible();
 }
 
-/** The form of a custom product of 1 and 2 kg, opened from the shop's list. */
+/** Opens the form of a custom product with packs of 1 and 2 kg. */
 async function openForm(page: Page) {
   const world = await signIn(page, {
     products: [{ name: NAME, isCustom: true, packs: [{}, {}] }],
@@ -62,7 +62,7 @@ async function openForm(page: Page) {
   return world;
 }
 
-/** The two requests of an update go to one address; this spoils only one of them, so many times. */
+/** An update sends two requests to the same address. This makes one of them fail, and only this many times. */
 function spoil(page: Page, which: 'addition' | 'change', how: 'refused' | 'lost', times: number) {
   let left = times;
   return page.route('**/v1/retailerproductvariant/*', async (route) => {

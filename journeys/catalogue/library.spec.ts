@@ -9,7 +9,7 @@ const ADD = '/homedelivery/v1/bulkadd/product/';
 const REMOVE = '/homedelivery/v1/bulkremove/product/';
 
 const newShop = { products: [], profile: { setupCompleted: false, setupStages: { productAdd: false } } };
-/** Of the two packs of Maida it sells the 500 g. */
+/** A shop that sells one of the two packs of Maida, the 500 g. */
 const halfStocked = { products: [{ name: 'Maida', packs: [{}] }], profile: { setupCompleted: false } };
 
 const row = (page: Page, name: string) =>
@@ -34,7 +34,7 @@ async function queries({ requests }: World, path: string) {
   return sent.map((each) => Object.fromEntries(new URLSearchParams(each.path.split('?')[1])));
 }
 
-/** Scrolling takes the labels from the strip, which moves the rows: the press waits for that. */
+/** Scrolling hides the strip's labels, which moves the rows. So the press waits until the labels are hidden. */
 async function openMaida(page: Page, control = 'Add') {
   await row(page, 'Maida').evaluate((element) => element.scrollIntoView({ block: 'center' }));
   await expect(page.getByText('Bulk Upload')).toBeHidden();

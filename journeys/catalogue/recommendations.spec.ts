@@ -7,7 +7,7 @@ import { signIn } from '../retailer';
 const quiet = { orderCounts: { tatBreached: 0 } };
 const rows = (page: Page) => page.getByRole('group').filter({ visible: true });
 
-/** Only a task that earns coins leads there. */
+/** The only way to this page is a task that earns coins. */
 async function openRecommendations(page: Page) {
   await page.goto('/account');
   await button(page, /^Get Coins/).click();

@@ -15,7 +15,7 @@ const stock = (page: Page, name: string) => row(page, name).getByRole('switch', 
 const tile = (page: Page, name: RegExp) => page.getByRole('tab', { name });
 const errorToast = (page: Page) => page.getByText('Error Occurred');
 
-/** Scrolls the list under the first row to its end, and answers the names of the rows that came by. */
+/** Scrolls the list to its end and returns the names of all rows on the way. */
 async function scrollThrough(page: Page, count: number) {
   const seen = new Set<string | null>();
   await page.getByRole('group').first().hover();
@@ -115,7 +115,7 @@ test('the stock switch asks before all variants go, and falls back when the serv
   page,
 }) => {
   const { fault, requests } = await signIn(page, { products: [flour, millet] });
-  // Scrolling to the second row would take the labels from the strip, and move the row from under the press.
+  // Shows both rows without scrolling, which would hide the strip's labels and move the row during the press.
   await page.setViewportSize({ width: 360, height: 1100 });
   await page.goto(CATEGORY);
 

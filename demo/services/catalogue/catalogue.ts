@@ -20,7 +20,7 @@ export function findProduct(shop: Shop, id: number): Product {
   return product;
 }
 
-/** Gives a product these packs, and notes when that changes a price. */
+/** Sets a product's packs. If that changes a price, the date and the author are recorded. */
 export function setPacks(product: Product, packs: ProductVariant[], by: 'RETAILER' | 'KIROVO' = 'RETAILER') {
   const isRepriced = packsOf(product).some((old) =>
     packs.some(
@@ -55,7 +55,7 @@ function changedPack(pack: ProductVariant, change: PackChange = {}): ProductVari
   return checked({ ...pack, mrp, sellingPrice, unit, uom, inStock });
 }
 
-/** Changes packs of one product, named by their ids: all of them, or none when one is refused. */
+/** Changes packs of a product, found by their ids. If one change is refused, none is made. */
 export function changeProduct(shop: Shop, id: number, changes: PackChange[]): Product {
   const product = findProduct(shop, id);
   const unknown = changes.find((change) => !hasPack(Number(change.id))(product));
@@ -86,13 +86,13 @@ export const newPack = ({ mrp, sellingPrice, unit, unitOfMeasurement }: NewVaria
     inStock: true,
   });
 
-/** Sent twice, they are there twice: the marketplace doesn't look whether it has a size already. */
+/** The marketplace doesn't check for duplicates: variants that are sent twice are added twice. */
 export function addVariants(shop: Shop, id: number, added: NewVariant[]): Product {
   const product = findProduct(shop, id);
   return setPacks(product, [...packsOf(product), ...added.map(newPack)]);
 }
 
-/** Custom products that wait for the marketplace's word. Until then they are in no list. */
+/** Custom products in review. They aren't listed until they are released. */
 export const inReviewOf = kept((_: Shop): Product[] => []);
 
 export function submitCustomProduct(shop: Shop, body: Partial<CustomProductCreateBody>): Product {
@@ -110,7 +110,7 @@ export function submitCustomProduct(shop: Shop, body: Partial<CustomProductCreat
   return product;
 }
 
-/** The one with that id goes live, or without an id all that wait. */
+/** Releases the custom product with this id, or all products in review. */
 export function releaseCustomProducts(shop: Shop, id?: number): Product[] {
   const waiting = inReviewOf(shop);
   const released = waiting.filter((product) => id === undefined || product.id === id);
@@ -120,7 +120,7 @@ export function releaseCustomProducts(shop: Shop, id?: number): Product[] {
   return released;
 }
 
-/** The packs that the shop sells, by their ids in the library. */
+/** The packs that the shop sells, by their library ids. */
 export function carriedBy({ products }: Shop) {
   return new Map(
     products.flatMap((product) => packsOf(product).map((pack) => [pack.libraryProductId, { product, pack }])),
@@ -129,13 +129,13 @@ export function carriedBy({ products }: Shop) {
 
 export type Carried = ReturnType<typeof carriedBy>;
 
-/** The shop's product that holds some pack of this one of the library. */
+/** The shop's product that contains a pack of this library product. */
 export const ownOf = (carried: Carried, inLibrary: Product) =>
   packsOf(inLibrary)
     .map(({ id }) => carried.get(id)?.product)
     .find(Boolean);
 
-/** What the library has for the shop that it doesn't sell yet. */
+/** The library products that the shop doesn't sell yet. */
 export function libraryFor(shop: Shop, among = libraries[shop.kind].all): Product[] {
   const carried = carriedBy(shop);
   return among.filter((product) => !ownOf(carried, product));
@@ -147,7 +147,7 @@ function inLibrary(shop: Shop, id: number): Product {
   return product;
 }
 
-/** The shop begins to sell a product of the library, in all its packs. */
+/** Adds a library product to the shop, with all its packs. */
 export function takeFromLibrary(shop: Shop, libraryProductId: number): Product {
   const found = inLibrary(shop, libraryProductId);
   const own = ownOf(carriedBy(shop), found);
@@ -157,7 +157,7 @@ export function takeFromLibrary(shop: Shop, libraryProductId: number): Product {
   return product;
 }
 
-/** Takes those of the products that the shop lacks, at the library's prices or at their MRPs. */
+/** Adds the products that the shop doesn't have yet, at the library's selling prices or at their MRPs. */
 export function takeAll(shop: Shop, products: Product[], price: 'sellingPrice' | 'mrp' = 'sellingPrice') {
   for (const product of libraryFor(shop, products)) {
     const packs = packsOf(product).map((pack) => ({ ...pack, sellingPrice: pack[price] }));
@@ -165,7 +165,7 @@ export function takeAll(shop: Shop, products: Product[], price: 'sellingPrice' |
   }
 }
 
-/** Adds single packs of the library at the retailer's prices, or gives packs that the shop has these prices. */
+/** Adds single library packs at the retailer's prices. Packs that the shop already has get the new prices. */
 export function addPacks(shop: Shop, sent: { id: unknown; sellingPrice: unknown; mrp: unknown }[]) {
   const wanted = sent.flatMap(({ id, sellingPrice, mrp }) => {
     const found = inLibrary(shop, Number(id));
@@ -185,14 +185,14 @@ export function addPacks(shop: Shop, sent: { id: unknown; sellingPrice: unknown;
         packsOf(own).map((each) => (each.libraryProductId === pack.id ? { ...each, ...prices } : each)),
       );
     } else {
-      // Whoever adds a pack wants to sell it, also of a product that was archived.
+      // Adding a pack also unarchives its product.
       own.status = 'PENDING';
       setPacks(own, [...packsOf(own), { ...pack, id: nextProductId() }]);
     }
   }
 }
 
-/** Takes single packs out of the shop, named by the library's ids. A product goes with its last pack. */
+/** Removes single packs from the shop by their library ids. A product without packs is removed too. */
 export function removePacks(shop: Shop, ids: number[]) {
   shop.products = shop.products.flatMap((product) => {
     const left = packsOf(product).filter(({ libraryProductId }) => !ids.includes(libraryProductId));

@@ -297,7 +297,7 @@ test('a shop can be wished with exact numbers of products', async () => {
   expect((await counted.get(`${MAIN}/retailerproductvariant/?status=ARCHIVED`)).count).toBe(21);
 });
 
-/** Everything that the app reads and that no other test asks for. */
+/** Read requests of the app that no other test covers. */
 test.each([
   '/homedelivery/v1/addallproducts/CODE',
   '/homedelivery/v1/appexoffers/?storeCode=CODE',

@@ -52,7 +52,7 @@ const branchOf = ({ categoryId, displayName, children }: Category): StoreCategor
   children: children.map(branchOf),
 });
 
-/** The whole tree, with what suits the retailer first, or the categories of a shop: unless named, of the first. */
+/** Returns the whole category tree, starting with the shop's own kind, or the categories of a shop's products. */
 catalogueApi.get(`${MAIN}/storecategory/`, (c) => {
   const { storeTypeId, storeId, addOutOfStock } = c.req.query();
   const shop = storeId ? queriedShop(c) : lastNamedShop(c);
@@ -99,12 +99,12 @@ catalogueApi.patch(`${MAIN}/retailerproductvariant/:id`, (c) =>
   c.json(patched(c, queriedShop(c)) satisfies StoreProduct),
 );
 
-/** This request names no shop: the product's id tells it. */
+/** The request doesn't name a shop, so the shop is found by the product's id. */
 catalogueApi.patch('/search/retailerproductvariant/:id', async (c, next) => {
   const owner = c
     .get('world')
     .shops.find(({ products }) => products.some(hasPack(Number(c.req.param('id')))));
-  // A combo is sold as a product too; the offers answer for it.
+  // A combo has a product id too. The offers service handles its requests.
   if (!owner) return next();
   return c.json({ data: patched(c, owner) } satisfies Data<StoreProduct>);
 });
@@ -132,7 +132,7 @@ catalogueApi.post('/search/retailerproductvariant', (c) =>
   c.json({ data: submitCustomProduct(sendingShop(c), c.get('body')) } satisfies Data<StoreProduct>),
 );
 
-/** A pack for an offer, by the library's id or the shop's; without an answer the shop has none of it. */
+/** Returns a product for an offer, by the library id or the shop's id of a pack, or null if it isn't in stock. */
 catalogueApi.get(`${MAIN}/librarystoreproduct/:id`, (c) => {
   const id = Number(c.req.param('id'));
   const products = onSale(queriedShop(c));
@@ -152,7 +152,7 @@ catalogueApi.get('/store/store-product-oos/:code', (c) => {
 catalogueApi.patch('/store/store-product-oos/:code', (c) => {
   const shop = shopFrom(c, c.req.param('code'));
   const ids = idsIn(c, 'productIds');
-  // An unknown one is refused before any is marked.
+  // An unknown product is refused before any product is marked.
   for (const id of ids) findProduct(shop, id);
   for (const id of ids) changeProduct(shop, id, [{ id, inStock: false }]);
   return c.json({ data: { message: 'Marked out of stock' } });

@@ -27,7 +27,7 @@ catalogueControls.post('/catalogue/jobs', (c) => {
   return c.json(jobs);
 });
 
-/** What each shop holds, for a test to look at. */
+/** The state of each shop's catalogue, for tests. */
 catalogueControls.get('/catalogue', (c) =>
   c.json(
     c.get('world').shops.map((shop) => ({

@@ -12,14 +12,14 @@ export interface Category {
   categoryId: string;
   displayName: string;
   kind: ShopKind;
-  /** What its picture shows. */
+  /** The products in its picture. */
   examples: Row[];
   children: Category[];
 }
 
 export const categoryId = (name: string) => name.toLowerCase().replace(/[^a-z]+/g, '-');
 
-/** Rows that look as different as can be. */
+/** Picks three rows, with different kinds of packaging if possible. */
 function examplesOf(rows: Row[]): Row[] {
   const unlike = rows.filter(([, pack], index) => rows.findIndex((row) => row[1] === pack) === index);
   return [...new Set([...unlike, ...rows])].slice(0, 3);
@@ -45,7 +45,7 @@ export const categoryTree = (Object.keys(TABLES) as ShopKind[]).flatMap((kind) =
   ),
 );
 
-/** Where a product stands in the tree. */
+/** The category and the sub-category of a product. */
 export interface Place {
   primaryCategory: string;
   primaryCategoryId: string;
@@ -90,10 +90,10 @@ function grouped<Product extends Place>(
   });
 }
 
-/** The categories that hold some of these products, in the order of the tree. */
+/** Groups products by category, in the order of the tree. Categories without products are left out. */
 export const byCategory = <Product extends Place>(products: Product[]) => grouped(categoryTree, products);
 
-/** The same for the sub-categories of one category. */
+/** Groups products by the sub-categories of one category. */
 export function bySubCategory<Product extends Place>(primaryId: string, products: Product[]) {
   const children = categoryTree.find((each) => each.categoryId === primaryId)?.children ?? [];
   return grouped([...children, { categoryId: othersOf(primaryId), displayName: 'Others' }], products);

@@ -7,7 +7,7 @@ import { ellipse, rect, type Shape, shade } from '../../outside/pictures/shapes'
 import { categoryTree } from './categories';
 import type { Row } from './library/table';
 
-/** In front, to the left and to the right: the corner and the size of each pack. */
+/** The position and the scale of the packs in front, on the left and on the right. */
 const PLACES = [
   [21, 31, 0.58],
   [5, 20, 0.5],

@@ -2,7 +2,7 @@
  * The shop's products and the marketplace's library.
  *
  * Wishes: `products`, `manyProducts`, `archivedProducts`, `outOfStockProducts`, `recommendations`, `holdJobs`
- * and `catalogueSync`, each told below.
+ * and `catalogueSync`, each described below.
  * Controls, for the first shop or the one named as `shop`:
  * - POST /catalogue/release `{ id? }`: the custom products in review go live.
  * - POST /catalogue/jobs `{ id?, status?: 'FAILED' }`: the running jobs (discount, removal, add-all) end.
@@ -22,16 +22,16 @@ import { type ProductWish, wishArchived, wishManyProducts, wishOutOfStock, wishP
 
 declare module '../service' {
   interface ShopWish {
-    /** In place of the sample's products; `[]` for none. */
+    /** Replaces the sample products. `[]` for none. */
     products?: (string | ProductWish)[];
-    /** So many in the first sub-category, which in a grocery is "atta-flours" of "atta-rice-dal". */
+    /** Fills the first sub-category up to this number. In a grocery that is "atta-flours" of "atta-rice-dal". */
     manyProducts?: number;
-    /** Exactly so many. */
+    /** The exact number of archived products. */
     archivedProducts?: number;
     outOfStockProducts?: number;
-    /** So many open ones, as far as the shop and the library have them. */
+    /** The number of open recommendations, if the shop and the library have enough products. */
     recommendations?: { prices?: number; products?: number };
-    /** Jobs don't end by themselves. */
+    /** Jobs run until a control ends them. */
     holdJobs?: boolean;
     catalogueSync?: CatalogueSyncMeta;
   }

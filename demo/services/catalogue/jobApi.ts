@@ -12,7 +12,7 @@ import { libraryFor } from './catalogue';
 import { jobStatus, jobsOf, startAddAll, startCategoryJob } from './jobs';
 import { libraries } from './products';
 
-/** What the marketplace does in the background: discounts, removals and adding all popular products. */
+/** Jobs in the background: discounts, removals and adding all popular products. */
 export const jobApi = new Hono<Demo>();
 
 jobApi.get(`${MAIN}/retailercataloguingjob/:code`, (c) => {
@@ -31,7 +31,7 @@ jobApi.post(`${MAIN}/retailercataloguingjob/`, (c) => {
 
 const groupOf = ({ kind }: Shop) => `popular-${kind}`;
 
-/** Once they are added, the offer still counts them: the app shows its "Products Added" only beside a count. */
+/** The count stays after the products were added, because the app shows "Products Added" only with a count. */
 jobApi.get(`${MAIN}/addallproducts/:code`, (c) => {
   const shop = shopFrom(c, c.req.param('code'));
   const { popular } = libraries[shop.kind];

@@ -12,7 +12,7 @@ import { libraries, packsOf } from './products';
 export const JOB_MS = 8_000;
 const MOST_DISCOUNT = 50;
 
-/** Per cent off, by sub-category. */
+/** The discounts in per cent, by sub-category. */
 type Discounts = Record<string, number>;
 
 type Task =
@@ -24,9 +24,9 @@ export type Job = Task & { id: number; status: 'PENDING' | 'COMPLETED' | 'FAILED
 
 export const jobsOf = kept((_: Shop) => ({
   jobs: [] as Job[],
-  /** They end only when they are told to. */
+  /** If true, jobs run until a control ends them. */
   areHeld: false,
-  /** Those in force, by category. */
+  /** The discounts in effect, by category. */
   discounts: new Map<string, Discounts>(),
 }));
 
@@ -41,7 +41,7 @@ function start(shop: Shop, task: Task): Job {
   return job;
 }
 
-/** A job that fails has changed nothing. */
+/** Ends a running job. A failed job changes nothing. */
 export function endJob(shop: Shop, job: Job, status: 'COMPLETED' | 'FAILED') {
   if (job.status !== 'PENDING') return;
   job.status = status;
@@ -56,7 +56,7 @@ export function holdJobs(shop: Shop, areHeld: boolean) {
   if (!areHeld) for (const job of runningJobs(shop)) endJob(shop, job, 'COMPLETED');
 }
 
-/** They take the place of the category's earlier ones: what had one and has none now is sold at its MRP. */
+/** Replaces the category's earlier discounts. Products that lose their discount are sold at their MRP. */
 function applyDiscounts(shop: Shop, categoryId: string, discounts: Discounts) {
   const earlier = jobsOf(shop).discounts.get(categoryId) ?? {};
   for (const product of onSale(shop)) {
@@ -76,7 +76,7 @@ function removeParts(shop: Shop, categoryId: string, parts: string[]) {
   for (const part of parts) delete jobsOf(shop).discounts.get(categoryId)?.[part];
 }
 
-/** Asked for again while it runs, it is the same job. */
+/** Returns the running job if there is one. */
 export const startAddAll = (shop: Shop) =>
   runningJobs(shop).find(({ kind }) => kind === 'add all') ?? start(shop, { kind: 'add all' });
 

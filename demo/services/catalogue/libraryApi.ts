@@ -25,7 +25,7 @@ import { DONE, FIRST_FEW, idsIn, matching, rowsIn } from './requests';
 /** The marketplace's library, from which a shop picks its products. */
 export const libraryApi = new Hono<Demo>();
 
-/** A product of the library as the shop may add it. What it sells already has the shop's prices. */
+/** A library product as the shop sees it. Packs that the shop already sells have the shop's prices. */
 export function libraryRow(carried: Carried, product: Product): LibraryProduct {
   const row = (pack: ProductVariant): LibraryProductVariant => {
     const { id, unit, uom, mrpApplicable } = pack;
@@ -41,7 +41,7 @@ export function libraryRow(carried: Carried, product: Product): LibraryProduct {
   };
 }
 
-/** The library as the asking shop sees it: all of it, or only what it has added. */
+/** The library for the shop in the request: all products, or only those that the shop has added. */
 function libraryAskedFor(c: DemoContext) {
   const shop = queriedShop(c);
   const carried = carriedBy(shop);

@@ -8,7 +8,7 @@ import type { Row, Shelf } from './library/table';
 
 export type { ShopKind };
 
-/** One pack. In the library its `id` is its `libraryProductId`; in a shop it has an id of the shop's. */
+/** A pack. In the library its `id` equals its `libraryProductId`. In a shop it has an id of its own. */
 export interface ProductVariant extends StoreProductVariant {
   libraryProductId: number;
   unit: number;
@@ -16,7 +16,7 @@ export interface ProductVariant extends StoreProductVariant {
   mrpApplicable: boolean;
 }
 
-/** A product of a shop, or of the marketplace's library, which every shop can take products from. */
+/** A product of a shop, or of the marketplace's library. */
 export interface Product
   extends Omit<StoreProduct, keyof ProductVariant | keyof Place>,
     ProductVariant,
@@ -24,19 +24,19 @@ export interface Product
   imageUrl: string;
   status: 'PENDING' | 'ARCHIVED';
   isCustomProduct: boolean;
-  /** Every pack of the product, this one first; empty when there is only this one. */
+  /** All packs of the product, its own first. Empty if there is only one. */
   variants: ProductVariant[];
   lastPriceChange?: { at: string; by: 'RETAILER' | 'KIROVO' };
 }
 
-/** Every pack of a product; one without packs is its own only one. */
+/** All packs of a product. A product without `variants` is its own only pack. */
 export function packsOf(product: Product): ProductVariant[] {
   if (product.variants.length > 0) return product.variants;
   const { id, libraryProductId, unit, uom, mrp, mrpApplicable, sellingPrice, inStock } = product;
   return [{ id, libraryProductId, unit, uom, mrp, mrpApplicable, sellingPrice, inStock }];
 }
 
-/** The product with these packs. It mirrors the first one, and is in stock while any is. */
+/** The product with these packs. It has the size and prices of the first one, and is in stock if any of them is. */
 export function withPacks(
   about: Omit<Product, keyof ProductVariant | 'variants'>,
   given: ProductVariant[],
@@ -48,14 +48,17 @@ export function withPacks(
   return { ...about, ...first, inStock, variants: packs.length > 1 ? packs : [] };
 }
 
-/** A product as a shop takes it from the library: with ids of its own. */
+/** A copy of a library product for a shop, with new ids. */
 export const copyOf = (product: Product, packs = packsOf(product)) =>
   withPacks(
     product,
     packs.map((pack) => ({ ...pack, id: nextProductId() })),
   );
 
-/** The product that has the pack with this library id, as that pack: what an offer holds. */
+/**
+ * Finds the product with this library id among its packs, and returns it with that pack's size and prices. Offers
+ * contain products in this form.
+ */
 export function productAsPack(products: Product[], libraryProductId: number): Product | undefined {
   for (const product of products) {
     const pack = packsOf(product).find((each) => each.libraryProductId === libraryProductId);
@@ -77,13 +80,13 @@ const UNIT_LABELS: Record<string, string> = {
 /** The unit as orders and the tables write it. */
 export const unitLabel = (uom: string) => UNIT_LABELS[uom] ?? uom;
 
-/** The first, second and third brand of a shelf: how much dearer it is, and how its colour differs. */
+/** For the first, second and third brand of a shelf: the factor of its prices and the change of its colour. */
 const BRAND_MARKUPS = [1.12, 1.25, 0.94];
 const BRAND_SHADES = [-0.25, 0.2, -0.45];
-/** What the library proposes to take off the MRP, in turn. */
+/** The discounts that the library suggests, assigned to the packs in turn. */
 const USUAL_SAVINGS = [0.08, 0.05, 0.1, 0.03, 0];
 
-/** The library knows a pack by the same number in every run. */
+/** Starts at a fixed number, so that a pack has the same library id in every run. */
 let nextLibraryId = 70_001;
 
 function packsFrom(text: string, markup: number, mrpApplicable: boolean): ProductVariant[] {
@@ -125,7 +128,7 @@ function productFrom(place: Place, shelf: Shelf, [name, pack, colour, packs]: Ro
 
 interface Library {
   all: Product[];
-  /** Those without a brand: what customers buy every day. */
+  /** The products without a brand. */
   popular: Product[];
   branded: Product[];
 }
@@ -148,19 +151,22 @@ function libraryFrom(kind: ShopKind): Library {
   return library;
 }
 
-/** The marketplace's library for each kind of shop. All worlds share it, so nothing may change it. */
+/** The marketplace's library for each kind of shop. All worlds share it, so it must not be changed. */
 export const libraries: Record<ShopKind, Library> = {
   grocery: libraryFrom('grocery'),
   pharmacy: libraryFrom('pharmacy'),
   sweets: libraryFrom('sweets'),
 };
 
-/** The everyday products of a kind of shop, each time under new ids. */
+/** Copies of the popular products for a kind of shop, with new ids. */
 export const libraryOf = (kind: ShopKind) => libraries[kind].popular.map((product) => copyOf(product));
 
 const PRICE_CHANGE_DAYS = [0.2, 3, 12, 5, 26, 45, 0.7];
 
-/** What a shop in full swing sells. No shop has everything, some has just run out, and some is archived. */
+/**
+ * The products of a shop in full operation. Some are out of stock, some are archived, and not all of the library is
+ * included.
+ */
 export function sampleStock(kind: ShopKind): Product[] {
   const { popular, branded } = libraries[kind];
   const everyday = popular.filter((_, index) => index % 10 !== 9);

@@ -14,7 +14,7 @@ import { libraryRow } from './libraryApi';
 import { type Product, type ProductVariant, packsOf } from './products';
 import { DONE } from './requests';
 
-/** Prices that are lower in the neighbourhood, and products that customers look for there. */
+/** Recommended prices and recommended products. */
 export const recommendationApi = new Hono<Demo>();
 
 const suggestedPrice = ({ mrp }: ProductVariant) => Math.ceil(mrp * 0.88);
@@ -22,14 +22,14 @@ const suggestedPrice = ({ mrp }: ProductVariant) => Math.ceil(mrp * 0.88);
 const tooDear = (shop: Shop) =>
   onSale(shop).filter((product) => packsOf(product).some((pack) => suggestedPrice(pack) < pack.sellingPrice));
 
-/** The library ids of so many of the products, from all over the list. */
+/** The library ids of this many products, spread evenly over the list. */
 function pick(products: Product[], count: number): Set<number> {
   const step = Math.max(1, Math.floor(products.length / count));
   const picked = products.filter((_, index) => index % step === 0).slice(0, count);
   return new Set(picked.map(({ libraryProductId }) => libraryProductId));
 }
 
-/** What is recommended and has no answer yet. */
+/** The library ids of the open recommendations. */
 const openOf = kept((shop: Shop) => ({
   PRICE: pick(tooDear(shop), 24),
   PRODUCT: pick(libraryFor(shop), 45),
@@ -43,7 +43,7 @@ export function recommend(shop: Shop, { prices, products }: { prices?: number; p
 const toReprice = (shop: Shop) =>
   tooDear(shop).filter((each) => openOf(shop).PRICE.has(each.libraryProductId));
 
-/** Whether a product of the library has a recommendation that waits for its answer. */
+/** Whether a library product has an open recommendation. */
 export const isRecommended = (shop: Shop, { libraryProductId }: Product) =>
   openOf(shop).PRODUCT.has(libraryProductId);
 
@@ -93,7 +93,7 @@ recommendationApi.patch(`${MAIN}/productrecommendation/`, (c) => {
   return c.json(DONE);
 });
 
-/** The answer only closes the recommendation: the price or the product is saved by a request of its own. */
+/** This only closes the recommendation. The app saves the price or adds the product with a request of its own. */
 recommendationApi.patch(`${MAIN}/catalogrecommendation/:id`, (c) => {
   const { type, status } = c.get('body');
   oneOf(status, ['ACCEPTED', 'REJECTED']);

@@ -2,10 +2,10 @@ import type { DemoContext } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import { recordsIn } from '../../worlds/world';
 
-/** The answer of a write that has nothing to tell. */
+/** The response to a write that returns no data. */
 export const DONE = { status: true };
 
-/** How many products an overview gives of each sub-category. */
+/** How many products of each sub-category an overview contains. */
 export const FIRST_FEW = 3;
 
 export function idsIn(c: DemoContext, field: string): number[] {
@@ -16,7 +16,7 @@ export function idsIn(c: DemoContext, field: string): number[] {
 
 export const rowsIn = <T>(c: DemoContext, field: string) => recordsIn<T>(c.get('body')[field], field);
 
-/** A name matches when it holds every word of the search, in whichever order. */
+/** A name matches if it contains all words of the search, in any order. */
 export function matching(c: DemoContext) {
   const words = (c.req.query('searchText') ?? '').toLowerCase().split(/\s+/);
   return ({ displayName }: { displayName: string }) =>

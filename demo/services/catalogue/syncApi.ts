@@ -10,13 +10,13 @@ import { onSale } from './catalogue';
 import { byCategory, bySubCategory, isIn, tileOf } from './categories';
 import { type Product, packsOf } from './products';
 
-/** How a catalogue stays fresh: prices that have changed of late, and sheets that the retailer hands in. */
+/** Recently changed prices, and the product lists that a retailer uploads. */
 export const syncApi = new Hono<Demo>();
 
-/** Laid over the usual record that says how fresh the catalogue is. */
+/** Fields that replace those of the default sync record. */
 export const catalogueSyncOf = kept((_: Shop): CatalogueSyncMeta => ({}));
 
-/** From and up to how many days ago. */
+/** The start and the end of each period, in days before now. */
 const PERIODS = new Map([
   ['LAST_24_HRS', [0, 1]],
   ['LAST_WEEK', [0, 7]],
@@ -59,7 +59,7 @@ syncApi.get('/store/store-catalogue-product/:code', (c) => {
   return c.json({ data: { products: results } } satisfies Data<UpdatedProducts>);
 });
 
-/** All categories that the filters leave, whichever of them is selected. */
+/** All categories with matching products, also while one of them is selected. */
 syncApi.get('/store/store-catalogue-category/:code', (c) => {
   const categories = byCategory(repriced(shopInPath(c), c.req.query())).map((category) => ({
     ...tileOf(category),
@@ -88,7 +88,7 @@ syncApi.get('/store/store-catalogue-nudge/:code', (c) => {
   return c.json({ data } satisfies Data<CatalogueSyncMeta>);
 });
 
-/** A shop that keeps its own prices is no longer asked for a sheet once it has handed one in. */
+/** A shop that maintains its own prices isn't asked for another upload after this. */
 syncApi.post(`${MAIN}/productexports/`, async (c) => {
   await readFile(c, 'file', /./);
   const sync = catalogueSyncOf(shopFrom(c, String((await c.req.parseBody()).storeId ?? '')));

@@ -12,12 +12,15 @@ type PackWish = Partial<
   Pick<ProductVariant, 'unit' | 'uom' | 'mrp' | 'sellingPrice' | 'inStock' | 'mrpApplicable'>
 >;
 
-/** The library's product of that name, else one made up: 1 kg at ₹100. What it says of a pack holds for all. */
+/**
+ * The library product with this name, or else a new product of 1 kg at ₹100. The fields of a pack apply to all
+ * packs.
+ */
 export interface ProductWish extends PackWish {
   name: string;
   /** The id of a category or a sub-category. */
   category?: string;
-  /** In place of its packs, each laid over the library's at that position. */
+  /** Replaces the product's packs. Each is merged into the library's pack at the same position. */
   packs?: PackWish[];
   isArchived?: boolean;
   isCustom?: boolean;
@@ -57,14 +60,14 @@ function wishedProduct(shop: Shop, wish: ProductWish): Product {
   );
 }
 
-/** A name alone stands for the product as the library has it. */
+/** A plain name stands for the unchanged library product. */
 export function wishProducts(shop: Shop, wishes: unknown) {
   const named =
     Array.isArray(wishes) && wishes.map((wish) => (typeof wish === 'string' ? { name: wish } : wish));
   shop.products = recordsIn<ProductWish>(named, 'products').map((wish) => wishedProduct(shop, wish));
 }
 
-/** Fills the first sub-category of the shop's kind up to that many. */
+/** Fills the first sub-category of the shop's kind up to this number of products. */
 export function wishManyProducts(shop: Shop, count: number) {
   if (!(count <= MOST_PRODUCTS)) throw new Refusal(400, `At most ${MOST_PRODUCTS} products at once`);
   const part = partOf(firstProductOf(shop));
@@ -84,7 +87,7 @@ function setStock(product: Product, inStock: boolean) {
   );
 }
 
-/** Exactly so many are archived: the last ones. */
+/** Archives exactly this many products, from the end of the list. */
 export function wishArchived({ products }: Shop, count: number) {
   for (const [index, product] of products.entries()) {
     const status = index >= products.length - count ? 'ARCHIVED' : 'PENDING';
@@ -94,7 +97,7 @@ export function wishArchived({ products }: Shop, count: number) {
   }
 }
 
-/** Exactly so many are out of stock: the first ones. */
+/** Takes exactly this many products out of stock, from the start of the list. */
 export function wishOutOfStock(shop: Shop, count: number) {
   for (const [index, product] of onSale(shop).entries()) setStock(product, index >= count);
 }

@@ -4,12 +4,12 @@ import type { Pack } from '../../../outside/pictures/packs';
 export type Row = [name: string, pack: Pack, colour: string, packs: string];
 
 export interface Shelf {
-  /** The library holds each row once as it stands, and once under each of these names. */
+  /** The library has each row once without a brand, and once for each of these brands. */
   brands: string[];
   /** Sold by weight or by the piece, without an MRP. */
   isLoose?: boolean;
   rows: Row[];
 }
 
-/** Categories, and in each its sub-categories. */
+/** The shelves, by category and sub-category. */
 export type Table = Record<string, Record<string, Shelf>>;
