@@ -82,7 +82,9 @@ test('every endpoint function is answered', async () => {
   );
   const uncalled = exported.filter(([, value]) => typeof value === 'function' && !called.has(value));
   expect(exported.length).toBeGreaterThan(0);
-  expect(uncalled.map(([name]) => name)).toEqual([]);
+  expect(
+    uncalled.map(([name]) => `${name}: call it in the calls.ts of its service in demo/services`),
+  ).toEqual([]);
 });
 
 test('a made-up token opens only what is asked before the sign-in', async () => {

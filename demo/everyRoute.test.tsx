@@ -256,5 +256,10 @@ test.each(SIGNED_OUT_ROUTES)('%s opens when nobody is signed in', async (name) =
 
 test('the journeys open every link that the app answers', () => {
   const linked = Object.entries(ROUTES).flatMap(([name, { link }]) => (link ? [name] : []));
-  expect(Object.keys(LINKS).sort()).toEqual(linked.sort());
+  const missing = linked.filter((name) => !(name in LINKS));
+  const unknown = Object.keys(LINKS).filter((name) => !linked.includes(name));
+  expect([
+    ...missing.map((name) => `${name}: add it to journeys/app/links.ts`),
+    ...unknown.map((name) => `${name}: remove it from journeys/app/links.ts, since it has no link`),
+  ]).toEqual([]);
 });

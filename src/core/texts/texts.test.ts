@@ -12,6 +12,8 @@ const namesInBraces = (text: string) => [...text.matchAll(/\{(.*?)\}/g)].map(([,
 
 test.each(Object.keys(files))('%s has every text, on one line, with its placeholders', (language) => {
   const texts = files[language] ?? {};
+  const missing = keys.filter((key) => !(key in texts));
+  expect(missing.map((key) => `${key}: add it to src/core/texts/${language}.json`)).toEqual([]);
   expect(Object.keys(texts)).toEqual(keys);
 
   const faulty = keys.filter((key) => {
@@ -61,7 +63,7 @@ test('what is English or a video in one language is so in all', () => {
   }
 });
 
-// Servers store these texts, so they have to stay as they are to the letter.
+// Servers store these texts, so they must never change.
 test.each<[TextKey, string]>([
   ['NOT_GETTING_ANY_ORDERS', 'Not getting any orders'],
   ['COUPONS_ARE_DISABLED', 'Coupons are disabled'],
