@@ -1,18 +1,13 @@
 import type { Answer } from '@/core/api/http';
 import type { Profile } from '@/core/api/types/account';
 import { profileLoadRequest } from '@/core/state/actions';
-import { useDispatch } from '@/core/state/hooks';
+import { useAsk } from '@/core/state/ask';
 
-/** Loads the profile into the store, and answers it. A failure is the caller's to tell. */
+/** Loads the profile into the store and returns it as an endpoint function does, for `useRequest` and `lookIfUnsure`. */
 export function useLoadProfile() {
-  const dispatch = useDispatch();
-  return (): Promise<Answer<Profile>> =>
-    new Promise((done) => {
-      dispatch(
-        profileLoadRequest(
-          { type: 'async', callback: ({ data }) => done({ ok: true, status: 200, data }) },
-          { type: 'async', callback: (failure) => done({ ok: false, failure }) },
-        ),
-      );
-    });
+  const ask = useAsk();
+  return async (): Promise<Answer<Profile>> => {
+    const outcome = await ask(profileLoadRequest);
+    return outcome.ok ? { ...outcome, status: 200 } : { ok: false, failure: outcome.told };
+  };
 }

@@ -1,11 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
-import { AboveKeyboard } from '@/ui/AboveKeyboard';
-import { AppHeader } from '@/ui/AppHeader';
 import { Button } from '@/ui/Button';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Page } from '@/ui/Page';
 import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Spinner } from '@/ui/Spinner';
 import { useDeliverySettingsStyles } from '@/ui/styles/useDeliverySettingsStyles';
@@ -18,27 +15,26 @@ import { useBankDetails } from './useBankDetails';
 import { VerificationDialog } from './VerificationDialog';
 
 export function BankDetailsScreen() {
-  const navigator = useNavigator();
   const text = useText();
   const looks = useDeliverySettingsStyles();
   const form = useBankDetails();
   const { loaded, bankStatus, running } = form;
 
   return (
-    <View style={looks.container}>
-      <AppHeader
-        screen={screenNames.BANK_DETAILS}
-        pageTitle={text('BANK_DETAILS')}
-        videoHeading={text('BANK_DETAILS')}
-        isSecurePage
-        isAccountPage
-        isYoutubeHelp
-        onPageBack={() => backHandler(navigator, 'Account')}
-      />
+    <Page
+      isForm
+      screen={screenNames.BANK_DETAILS}
+      pageTitle={text('BANK_DETAILS')}
+      isSecurePage
+      isAccountPage
+      isYoutubeHelp
+      fallback="Account"
+      ground="GREY_LIGHTER"
+    >
       {loaded.state.kind === 'loading' && <Spinner style={looks.flex1} />}
       {loaded.state.kind === 'failed' && <ErrorRetry showImage handleRetry={loaded.retry} />}
       {loaded.state.kind === 'ready' && (
-        <AboveKeyboard>
+        <>
           <ScrollView
             keyboardShouldPersistTaps="handled"
             refreshControl={<PullToRefresh refreshing={loaded.isRefreshing} onRefresh={form.handleRefresh} />}
@@ -58,10 +54,10 @@ export function BankDetailsScreen() {
               onPress={form.save}
             />
           </View>
-        </AboveKeyboard>
+        </>
       )}
       {form.verdict && <VerificationDialog verdict={form.verdict} onClose={form.closeApprovalDialog} />}
-    </View>
+    </Page>
   );
 }
 

@@ -8,9 +8,9 @@ import { type Id, useNavigator, useRouteParams } from '@/core/navigation/routes'
 import { logScreenLoad } from '@/core/services/engagementTracking';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { copyText } from '@/platform/clipboard';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { CopyIcon } from '@/ui/drawings/CopyIcon';
+import { Page } from '@/ui/Page';
 import { PagedList } from '@/ui/PagedList';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS } from '@/ui/theme';
@@ -63,13 +63,12 @@ export function SettlementDetailsScreen() {
     </>
   );
   return (
-    <View style={looks.page}>
-      <AppHeader
-        screen={buttonNames.SETLLED_DETAILS}
-        pageTitle={`${text('TRANSFER')} #${settlementId}`}
-        pageSubTitle={totals ? `${totals.orderCount ?? 0} ${text('ORDERS')}` : ''}
-        onPageBack={() => backHandler(navigator)}
-      />
+    <Page
+      screen={buttonNames.SETLLED_DETAILS}
+      pageTitle={`${text('TRANSFER')} #${settlementId}`}
+      pageSubTitle={totals ? `${totals.orderCount ?? 0} ${text('ORDERS')}` : ''}
+      ground="GREY_LIGHTER"
+    >
       <PagedList
         list={list}
         header={header}
@@ -83,7 +82,7 @@ export function SettlementDetailsScreen() {
           />
         )}
       />
-    </View>
+    </Page>
   );
 }
 

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { AppText } from '@/ui/AppText';
-import { commonStyles } from '@/ui/styles/commonStyles';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { useText } from '@/ui/useText';
 import { useSettlementStyles } from '../summary/useSettlementStyles';
 
-/** Keeps the last card clear of the floating help button. */
+/** Room below the last card for the floating support button. */
 export const BELOW_LAST_CARD = 96;
 
 export function TotalOrders({ orderCount }: { orderCount?: number | null }) {
@@ -20,11 +20,8 @@ export function TotalOrders({ orderCount }: { orderCount?: number | null }) {
   );
 }
 
+/** For a list below an amount block, which leaves a small phone no room for a drawing. */
 export function NoData() {
   const text = useText();
-  return (
-    <AppText color="BLACK_LIGHTER" align="center" style={commonStyles.paddingV3}>
-      {text('NO_DATA_FOUND')}
-    </AppText>
-  );
+  return <EmptyBlock picture={null} words={text('NO_DATA_FOUND')} />;
 }

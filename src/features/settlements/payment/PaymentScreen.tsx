@@ -2,12 +2,11 @@ import { ScrollView, View } from 'react-native';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
-import { AboveKeyboard } from '@/ui/AboveKeyboard';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { CheckoutPage } from '@/ui/checkout/CheckoutPage';
 import { FormField, TextField } from '@/ui/form/FormField';
+import { Page } from '@/ui/Page';
 import { useText } from '@/ui/useText';
 import { PaymentFailedView, PaymentProcessingView, PaymentSuccessView } from './PaymentViews';
 import { PURPOSE, usePayment } from './usePayment';
@@ -21,15 +20,9 @@ export function PaymentScreen() {
   const leave = () => backHandler(navigator, 'Account');
 
   return (
-    <View style={looks.page}>
-      <AppHeader
-        screen={screenNames.PAYMENT}
-        pageTitle={text('MAKE_PAYMENT')}
-        videoHeading={text('MAKE_PAYMENT')}
-        onPageBack={() => backHandler(navigator)}
-      />
+    <Page isForm screen={screenNames.PAYMENT} pageTitle={text('MAKE_PAYMENT')}>
       {(status.kind === 'FORM' || status.kind === 'INITIATING') && (
-        <AboveKeyboard>
+        <>
           <ScrollView contentContainerStyle={looks.form} keyboardShouldPersistTaps="handled">
             <FormField label={text('PURPOSE_OF_PAYMENT')}>
               <AppText weight="BOLD">{PURPOSE}</AppText>
@@ -53,7 +46,7 @@ export function PaymentScreen() {
               onPress={start}
             />
           </View>
-        </AboveKeyboard>
+        </>
       )}
       {status.kind === 'PROCESSING' && <PaymentProcessingView />}
       {status.kind === 'SUCCESS' && (
@@ -63,6 +56,6 @@ export function PaymentScreen() {
         <PaymentFailedView isUnconfirmed={status.isUnconfirmed} reset={leave} retry={retry} />
       )}
       <CheckoutPage page={page} />
-    </View>
+    </Page>
   );
 }

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { COLORS, SPACERS } from '@/ui/theme';
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
   form: { gap: SPACERS[5], padding: SPACERS[4] },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACERS[3], padding: SPACERS[6] },
   buttons: { flexDirection: 'row', gap: SPACERS[3], padding: SPACERS[4] },

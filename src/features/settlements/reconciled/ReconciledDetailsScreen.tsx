@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { formatNumber } from '@/core/helpers/numbers';
 import { openUrl } from '@/core/helpers/openUrl';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
-import { AppHeader } from '@/ui/AppHeader';
 import { CoachMark } from '@/ui/coachMarks/CoachMark';
 import { DownloadIcon } from '@/ui/drawings/DownloadIcon';
+import { Page } from '@/ui/Page';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { SupportButton } from '@/ui/support/SupportButton';
 import { Touchable } from '@/ui/Touchable';
@@ -33,7 +33,6 @@ export function ReconciledDetailsScreen() {
   if (isMissing) return null;
 
   const { reconciledId, orders, settlements, paymentReceiptPdfLink } = transfer;
-  const title = `${text('TRANSFER')}  #${reconciledId}`;
   const close = () => setDialog(null);
 
   function download() {
@@ -51,19 +50,18 @@ export function ReconciledDetailsScreen() {
   }
 
   return (
-    <View style={looks.page}>
-      <AppHeader
-        screen={screenNames.SETTLEMENTS}
-        pageTitle={title}
-        videoHeading={title}
-        pageSubTitle={`${text('REFERENCE')}  ${formatNumber(orders?.length ?? 0)} ${text('ORDERS')}`}
-        onPageBack={() => backHandler(navigator, 'Settlements')}
-        headerActionElement={
-          <Touchable aria-label={text('DOWNLOAD')} style={looks.iconButton} onPress={download}>
-            <DownloadIcon color={COLORS.WHITE} />
-          </Touchable>
-        }
-      />
+    <Page
+      screen={screenNames.SETTLEMENTS}
+      pageTitle={`${text('TRANSFER')}  #${reconciledId}`}
+      pageSubTitle={`${text('REFERENCE')}  ${formatNumber(orders?.length ?? 0)} ${text('ORDERS')}`}
+      fallback="Settlements"
+      ground="GREY_LIGHTER"
+      headerActionElement={
+        <Touchable aria-label={text('DOWNLOAD')} style={looks.iconButton} onPress={download}>
+          <DownloadIcon color={COLORS.WHITE} />
+        </Touchable>
+      }
+    >
       <ScrollView style={styles.rows} contentContainerStyle={styles.content}>
         {settlements?.map((payment, index) => (
           <ReconciledRow
@@ -85,7 +83,7 @@ export function ReconciledDetailsScreen() {
         {text('RAZORPAY_INFO')}
       </NoticeDialog>
       <StatementNotGeneratedDialog show={dialog === 'no statement'} onClose={close} />
-    </View>
+    </Page>
   );
 }
 

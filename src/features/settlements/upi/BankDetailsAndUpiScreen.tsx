@@ -1,10 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { SettlementAccount } from '@/core/api/types/settlements';
 import { errorToast } from '@/core/helpers/errorToast';
 import { rupees } from '@/core/helpers/rupees';
 import { useOnReturn } from '@/core/hooks/focus';
 import { useRequest } from '@/core/hooks/useRequest';
-import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
 import {
@@ -14,10 +13,10 @@ import {
   SettlementModeTiles,
   useSettlementModeStyles,
 } from '@/features/onboarding';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { OutlinedButton } from '@/ui/OutlinedButton';
+import { Page } from '@/ui/Page';
 import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Spinner } from '@/ui/Spinner';
 import { SPACERS } from '@/ui/theme';
@@ -26,22 +25,20 @@ import { useLoadProfile } from '../useLoadProfile';
 
 /** Where the shop's money goes, and the ways to change that. */
 export function BankDetailsAndUpiScreen() {
-  const navigator = useNavigator();
   const text = useText();
   const looks = useSettlementModeStyles();
   const { state, retry } = useRequest({ load: useLoadProfile(), onFailure: () => errorToast() });
   useOnReturn(retry);
 
   return (
-    <View style={[looks.flex1, looks.backgroundColorWhite]}>
-      <AppHeader
-        screen={screenNames.BANK_DETAILS_AND_UPI}
-        pageTitle={text('BANK_DETAILS_AND_UPI')}
-        isSecurePage
-        isAccountPage
-        isYoutubeHelp
-        onPageBack={() => backHandler(navigator, 'Account')}
-      />
+    <Page
+      screen={screenNames.BANK_DETAILS_AND_UPI}
+      pageTitle={text('BANK_DETAILS_AND_UPI')}
+      isSecurePage
+      isAccountPage
+      isYoutubeHelp
+      fallback="Account"
+    >
       {state.kind === 'loading' && <Spinner style={looks.flex1} />}
       {state.kind === 'failed' && <ErrorRetry showImage handleRetry={retry} />}
       {state.kind === 'ready' && (
@@ -52,7 +49,7 @@ export function BankDetailsAndUpiScreen() {
           <Modes account={accountOf(state.data)} />
         </ScrollView>
       )}
-    </View>
+    </Page>
   );
 }
 

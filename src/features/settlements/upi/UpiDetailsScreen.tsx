@@ -1,15 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { VpaDetails } from '@/core/api/types/settlements';
-import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator, useRouteParams } from '@/core/navigation/routes';
-import { AboveKeyboard } from '@/ui/AboveKeyboard';
-import { AppHeader } from '@/ui/AppHeader';
+import { useRouteParams } from '@/core/navigation/routes';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { UpiQrIcon } from '@/ui/drawings/UpiQrIcon';
 import { TextField } from '@/ui/form/FormField';
 import { ReadOnlyField } from '@/ui/form/ReadOnlyField';
+import { Page } from '@/ui/Page';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -21,24 +19,21 @@ import { useLinkUpi } from './useLinkUpi';
 import { useUnlinkUpi } from './useUnlinkUpi';
 
 export function UpiDetailsScreen() {
-  const navigator = useNavigator();
   const text = useText();
   const { vpaDetails } = useRouteParams<'UpiDetails'>();
   return (
-    <View style={styles.page}>
-      <AppHeader
-        pageTitle={text('UPI_DETAILS')}
-        isSecurePage
-        isAccountPage
-        isYoutubeHelp
-        onPageBack={() => backHandler(navigator, 'BankDetailsAndUpi')}
-      />
-      <AboveKeyboard>
-        <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-          {vpaDetails ? <LinkedUpi {...vpaDetails} /> : <NewUpi />}
-        </ScrollView>
-      </AboveKeyboard>
-    </View>
+    <Page
+      isForm
+      pageTitle={text('UPI_DETAILS')}
+      isSecurePage
+      isAccountPage
+      isYoutubeHelp
+      fallback="BankDetailsAndUpi"
+    >
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        {vpaDetails ? <LinkedUpi {...vpaDetails} /> : <NewUpi />}
+      </ScrollView>
+    </Page>
   );
 }
 
@@ -100,7 +95,6 @@ function NewUpi() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
   content: { gap: SPACERS[5], padding: SPACERS[4] },
   scan: {
     alignSelf: 'center',
