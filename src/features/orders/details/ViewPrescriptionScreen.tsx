@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Prescription } from '@/core/api/types/orders';
 import { useRouteParams } from '@/core/navigation/routes';
 import { AppImage } from '@/ui/AppImage';
-import { AppText } from '@/ui/AppText';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { Page } from '@/ui/Page';
 import { Spinner } from '@/ui/Spinner';
@@ -47,9 +47,7 @@ export function ViewPrescriptionScreen() {
           </ScrollView>
         </>
       ) : (
-        <View style={styles.none}>
-          <AppText align="center">{text('NOT_UPLOAD_PRESCRIPTION')}</AppText>
-        </View>
+        <EmptyBlock words={text('NOT_UPLOAD_PRESCRIPTION')} picture={null} />
       )}
     </Page>
   );
@@ -82,5 +80,4 @@ const styles = StyleSheet.create({
   thumbnail: { width: 70, height: 91, borderWidth: 2, borderColor: COLORS.TRANSPARENT },
   selected: { borderColor: COLORS.BLUE },
   fill: { flex: 1 },
-  none: { flex: 1, justifyContent: 'center', padding: SPACERS[4] },
 });

@@ -1,11 +1,10 @@
-import { View } from 'react-native';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
 import { AppText } from '@/ui/AppText';
 import { NoOrdersIllustration } from '@/ui/drawings/NoOrdersIllustration';
-import { NoResultsIllustration } from '@/ui/drawings/NoResultsIllustration';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { Touchable } from '@/ui/Touchable';
 import { useText } from '@/ui/useText';
 import { emptyTextOf, type OrderListTab } from './orderListTabs';
@@ -31,9 +30,7 @@ export function NoOrders({ tab, hasRoom }: Props) {
   }
 
   return (
-    <View style={styles.centred}>
-      {hasRoom && <NoOrdersIllustration />}
-      <AppText align="center">{text(emptyTextOf(tab, counts))}</AppText>
+    <EmptyBlock words={text(emptyTextOf(tab, counts))} picture={hasRoom ? <NoOrdersIllustration /> : null}>
       {canShare && (
         <Touchable style={styles.shareButton} onPress={share}>
           <AppText weight="BOLD" color="GREEN_DARK_1" align="center">
@@ -41,17 +38,6 @@ export function NoOrders({ tab, hasRoom }: Props) {
           </AppText>
         </Touchable>
       )}
-    </View>
-  );
-}
-
-export function NoResults() {
-  const styles = useOrderListStyles();
-  const text = useText();
-  return (
-    <View style={styles.centred}>
-      <NoResultsIllustration />
-      <AppText align="center">{text('NO_RESULTS')}</AppText>
-    </View>
+    </EmptyBlock>
   );
 }

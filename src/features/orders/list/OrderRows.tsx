@@ -3,15 +3,16 @@ import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { OrderSummary } from '@/core/api/types/orders';
 import { PagedList } from '@/ui/PagedList';
+import { useText } from '@/ui/useText';
 import { BonusOrderSheet } from '../bonus/BonusOrderSheet';
-import { NoOrders, NoResults } from './NoOrders';
+import { NoOrders } from './NoOrders';
 import { OrderRow } from './OrderListItem';
 import type { OrderList } from './useOrderList';
 
 /** What stands at the foot of the page keeps clear of the support button. */
 const SUPPORT_BUTTON_SPACE = 96;
 /** What an empty tab needs for its drawing and its words. */
-const ROOM_FOR_DRAWING = 256;
+const ROOM_FOR_DRAWING = 272;
 
 interface Props {
   list: OrderList;
@@ -21,6 +22,7 @@ interface Props {
 
 /** The page of a tab. */
 export function OrderRows({ list, height }: Props) {
+  const text = useText();
   const rows = useRef<FlashListRef<OrderSummary>>(null);
   const [isAtTop, setIsAtTop] = useState(true);
   // Its sheet stands beside the rows: newer orders may push its row out of the list while the retailer reads it.
@@ -40,7 +42,7 @@ export function OrderRows({ list, height }: Props) {
         renderItem={({ item }) => <OrderRow order={item} onOpenBonusOrder={setOpenBonusOrder} />}
         empty={
           list.searchText ? (
-            <NoResults />
+            text('NO_RESULTS')
           ) : (
             <NoOrders tab={list.tab} hasRoom={height >= ROOM_FOR_DRAWING + SUPPORT_BUTTON_SPACE} />
           )

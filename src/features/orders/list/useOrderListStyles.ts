@@ -10,13 +10,6 @@ const styles = StyleSheet.create({
   // The page
   searchBand: { backgroundColor: COLORS.BLUE, paddingHorizontal: SPACERS[4], paddingBottom: SPACERS[3] },
   nudge: { backgroundColor: COLORS.WHITE, borderBottomWidth: 1, borderColor: COLORS.GREY_LIGHT },
-  centred: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SPACERS[4],
-    padding: SPACERS[4],
-  },
   shareButton: {
     minHeight: 48,
     justifyContent: 'center',
