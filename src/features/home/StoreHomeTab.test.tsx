@@ -24,7 +24,7 @@ const reviews = {
 };
 const empty = { count: 0, results: [] };
 
-/** The server's answers by a piece of the address; whatever isn't there fails. */
+/** The server's answer for each part of an address. A request for any other address fails. */
 let answers: Record<string, unknown>;
 const requests = (part: string) =>
   jest.mocked(send).mock.calls.filter(([, url]) => url.includes(part)).length;
@@ -50,7 +50,7 @@ const show = (profile = asha, params?: object) =>
 test('what one shop has loaded is gone when another one is chosen', async () => {
   const { store } = show();
   expect(await screen.findByText('07')).toBeTruthy();
-  // As many complaints as compliments.
+  // The warning shows when there are as many complaints as compliments.
   expect(screen.getByText(/Number of negative reviews very high/)).toBeTruthy();
 
   answers = { '/store/': meera };
@@ -65,7 +65,7 @@ test('a refresh without a connection ends, and leaves the home as it was', async
   const { UNSAFE_getByType } = show();
   await screen.findByText('07');
   await screen.findByText('No Offers Running');
-  // The flash sale got its three tries, and one message for all of them.
+  // The flash sale is requested three times, and its failure is shown once.
   await waitFor(() => expect(requests('/appexoffers/')).toBe(3));
   expect(showToast).toHaveBeenCalledTimes(1);
 

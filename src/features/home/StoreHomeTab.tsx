@@ -10,20 +10,20 @@ import { useStoreHome } from './useStoreHome';
 
 export const StoreHomeScreen = lazyScreen(() => import('./StoreHomeScreen'), 'StoreHomeScreen');
 
-/** The first tab. */
+/** The first tab of the app. */
 export function StoreHomeTab() {
   const profile = useMain((main) => main.profile);
-  // Nothing of one shop stays for the next.
+  // The key resets the whole tab when the retailer switches shop.
   return profile ? <ShopHome key={profile.code} profile={profile} /> : <NoShop />;
 }
 
-/** Every morning begins here, so the shop's lists don't wait for the code of the page. */
+/** The home's data starts loading here, in parallel with the code of the page. */
 function ShopHome({ profile }: { profile: Profile }) {
   const home = useStoreHome(profile);
   return <StoreHomeScreen profile={profile} home={home} />;
 }
 
-/** An address that the app doesn't know leads to the home even before a shop is chosen. */
+/** An unknown link opens this tab even if no shop is chosen yet: then the choice of shops opens instead. */
 function NoShop() {
   const navigator = useNavigator();
   const isSignedIn = useMain((main) => main.stores !== null);

@@ -7,11 +7,11 @@ import type { HomeData } from './types';
 type Lists = Pick<MainState, 'storeCategories' | 'coupons' | 'flashSale' | 'banners' | 'orderCountStats'>;
 
 export interface HomeState extends HomeData, Lists {
-  /** It's time to ask again for the bank details. */
+  /** Whether the reminder about the bank details is due. */
   bankReminder: boolean;
 }
 
-/** Which blocks the home has for a shop, from top to bottom. */
+/** The blocks of the home for a shop, from top to bottom. */
 export function homeBlocks(profile: Profile, home: HomeState): HomeBlock[] {
   const blocks = blocksOf(profile, home);
   return (Object.keys(blocks) as HomeBlock[]).filter((block) => blocks[block]);

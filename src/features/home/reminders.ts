@@ -6,19 +6,22 @@ import type { CoachMarks } from '@/core/state/types';
 
 const HOURS_BETWEEN_BANK_REMINDERS = Config.FLAVOR === 'prod' ? 24 : 1;
 const QUIET_HOURS_AFTER_PENDING_ORDERS = 6;
-/** Steps of the tour that begins on the home; the ones after them wait for another page. */
+/** The first steps of the tour `MyStore` are on the home, the later ones on other pages. */
 const TOUR_STEPS = 2;
 
-/** When the retailer last put a reminder away, as the phone has kept it. */
+/** When the retailer last closed a reminder, as stored on the phone. Null if never. */
 type LastTime = AnyDate | null;
 
-/** Whether to ask the owner of a launched shop for the bank details once more. */
+/** Whether a launched shop without a bank account should be reminded of it again. */
 export function isBankReminderDue(profile: Profile, last: LastTime, now: AnyDate): boolean {
   if (!profile.setupCompleted || profile.account?.accountNumber) return false;
   return isLongAgo(last, HOURS_BETWEEN_BANK_REMINDERS, now);
 }
 
-/** Money that waits for an account is a reason to ask at any time. Nobody with a UPI id is asked. */
+/**
+ * Whether to show the reminder about the bank details: when it is due, or while money waits to be settled. A
+ * shop with a UPI id never gets it.
+ */
 export function isBankReminderShown(
   { account }: Profile,
   isDue: boolean,
@@ -33,14 +36,14 @@ export interface PopupState {
   profile: Profile;
   orderCountStats: OrderCountStats | null;
   coachMarks: CoachMarks | null;
-  /** An update of the app is on offer; one thing at a time. */
+  /** Whether an app update is offered. No popup may cover it. */
   appUpdatePopup: boolean;
-  /** Undefined until the phone's storage has been read. */
+  /** Undefined until it has been read from the phone's storage. */
   pendingOrderDismissiblePopupTime: LastTime | undefined;
   now: AnyDate;
 }
 
-/** What pops up over the home, if anything. */
+/** The popup to show over the home, or null. */
 export function homePopup({
   profile,
   orderCountStats,
@@ -49,9 +52,9 @@ export function homePopup({
   pendingOrderDismissiblePopupTime: lastClosed,
   now,
 }: PopupState): 'set-up tour' | 'tour' | 'pending orders' | null {
-  // On a delisted shop every press leads to its re-activation, so that nothing could be put away.
+  // In a delisted shop every press opens the re-activation, so a popup could never be closed.
   if (profile.isDelistedStore) return null;
-  // Until the storage is read nobody knows whether the welcome comes first, or the popup was put away.
+  // Wait for the storage: the welcome dialog may come first, or the popup may have been closed lately.
   if (lastClosed === undefined) return null;
   if (!profile.onHomeDelivery) return 'set-up tour';
   if (appUpdatePopup || !orderCountStats) return null;

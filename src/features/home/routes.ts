@@ -8,7 +8,6 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** The pages that the shop's home leads to. */
 export const homeRoutes = {
   ReviewsRating: {
     screen: lazyScreen(() => import('./reviews/ReviewsRatingScreen'), 'ReviewsRatingScreen'),
@@ -16,5 +15,5 @@ export const homeRoutes = {
   },
 } satisfies RouteTable;
 
-/** The screen of the tab `Store`. The shell holds its route. */
+/** The screen of the tab `Store`, whose route is in the shell. */
 export { StoreHomeScreen, StoreHomeTab } from './StoreHomeTab';

@@ -1,6 +1,6 @@
 import type { Profile } from '@/core/api/types/account';
 
-/** What the owner is asked for next. Each is the text key of its title, too. */
+/** The next stage of a shop's set-up. Its name is also the text key of its title. */
 export type SetupStage = 'ADD_IMPORTANT_DETAILS' | 'ADD_PRODUCTS' | 'ADD_CUSTOMERS';
 
 export function setupStage(profile: Profile): SetupStage | null {
@@ -10,20 +10,20 @@ export function setupStage(profile: Profile): SetupStage | null {
   return customerAdd ? null : 'ADD_CUSTOMERS';
 }
 
-/** Everything is there, and the owner has only to say so. */
+/** Whether the set-up is complete and the shop only has to be launched. */
 export function isReadyToLaunch(profile: Profile): boolean {
   const isSetUp = setupStage(profile) === null && profile.setupStages?.bankDetail === true;
   return isSetUp && !profile.setupCompleted;
 }
 
-/** The owner has launched the shop, and the marketplace has still to let customers in. */
+/** Whether the shop is launched but not yet open to customers. */
 export function isInReview(profile: Profile): boolean {
   return profile.setupCompleted === true && !profile.onHomeDelivery;
 }
 
 export const SETUP_STEPS = 6;
 
-/** How many of the six steps are done. */
+/** How many set-up steps are done. */
 export function setupSteps(profile: Profile): number {
   const { businessDetail, deliveryDetail, bankDetail, productAdd, customerAdd } = profile.setupStages ?? {};
   const isVerified = profile.kyc?.status === 'COMPLETED';

@@ -2,9 +2,9 @@ import type { DailyReviewSummary } from '@/core/api/types/home';
 import type { ComboOffer, ValueOffer } from '@/core/api/types/offers';
 import type { MonolithPage } from '@/core/api/types/pages';
 
-/** What the home itself has loaded so far; the store holds the rest. */
+/** The data that the home loads itself. Everything else is in the store. */
 export interface HomeData {
-  /** The first few of the shop's offers that run, and how many offers there are in all. */
+  /** The first few running offers, and the total number of offers. */
   bogoOffers: MonolithPage<ComboOffer> | null;
   freeGiftOffers: MonolithPage<ValueOffer> | null;
   dailyReviewSummary: DailyReviewSummary | null;

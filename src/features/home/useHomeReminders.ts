@@ -5,7 +5,7 @@ import { useMain } from '@/core/state/hooks';
 import * as appStorage from '@/core/storage/appStorage';
 import { homePopup, isBankReminderDue } from './reminders';
 
-/** What the home reminds the retailer of, and how each reminder is put away. */
+/** The reminders of the home, and the functions that close them. */
 export function useHomeReminders(profile: Profile, appUpdatePopup: boolean) {
   const orderCountStats = useMain((main) => main.orderCountStats);
   const coachMarks = useMain((main) => main.coachMarks);

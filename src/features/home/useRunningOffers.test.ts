@@ -21,7 +21,7 @@ beforeEach(() => {
 
 function renderOffers() {
   const { result } = renderHook(() => useRunningOffers('SPECIAL_BOGO_OFFER', isOdd));
-  /** Loads with these answers; every further attempt fails. */
+  /** Loads the offers with these answers in order. Any further request fails. */
   return async (...answers: (typeof failed | ReturnType<typeof page>)[]) => {
     const server = jest.mocked(retailerOffers).mockReset().mockResolvedValue(failed);
     for (const answer of answers) server.mockResolvedValueOnce(answer);

@@ -12,7 +12,7 @@ const TRIES = 3;
 const OFFERS_ASKED = 20;
 const OFFERS_SHOWN = 4;
 
-/** The first few of the shop's offers that customers can have now. What was loaded before survives a failure. */
+/** Loads the first few offers that customers can use now. After a failure the earlier ones stay. */
 export function useRunningOffers<Types extends string>(
   offerType: Types,
   isRunning: (offer: OfferOf<Types>) => boolean,

@@ -30,7 +30,7 @@ const isActive = ({ activeStatus }: ValueOffer) => activeStatus;
 
 export type StoreHome = ReturnType<typeof useStoreHome>;
 
-/** Loads what the home shows of the shop: when it opens, and when the retailer pulls it down. */
+/** Loads the home's data when it opens and on a pull to refresh. */
 export function useStoreHome(profile: Profile) {
   const dispatch = useDispatch();
   const navigator = useNavigator();
@@ -63,15 +63,15 @@ export function useStoreHome(profile: Profile) {
   function loadReviews() {
     reviews.ask(
       (signal) => storeTodaysReviews('GET', {}, signal),
-      // After a failure the last digest stays.
       (answer) => answer.ok && setDailyReviewSummary(answer.data),
     );
   }
 
-  /** A failure never replaces what is shown. */
+  /** After a failure the earlier data stays on the page. */
   function handleLoad(isOpening = false) {
     const { onHomeDelivery, setupCompleted, setupStages } = profile;
-    // Every morning a live shop waits for its lists, so they start beside the profile. Otherwise they follow it.
+    // A live shop always needs its lists, so on opening they load in parallel with the profile. Otherwise
+    // they load after it.
     const isEarly = isOpening && onHomeDelivery;
 
     function loadRest() {
@@ -107,13 +107,13 @@ export function useStoreHome(profile: Profile) {
   const open = useEffectEvent(handleLoad);
   useEffect(() => open(true), []);
 
-  // What the home has just sent the retailer to add is there now.
+  // The retailer may come back from adding the first products or offers.
   useOnReturn(() => {
     if (storeCategories?.length === 0) handleCategoryLoad();
     if (combos.offers?.results.length === 0 && gifts.offers?.results.length === 0) loadOffers();
   });
 
-  // The pictures of the banners and of the stories speak a language of their own.
+  // Banners and stories have pictures with text in them, so a change of language reloads them.
   const pictureLanguage = useRef(language);
   const changePictures = useEffectEvent(() => {
     dispatch(storiesLoadRequest(undefined, undefined, language));

@@ -11,7 +11,7 @@ const Item = ({ item }: { item: { id: string } }) => <AppText>{item.id}</AppText
 
 beforeEach(() => jest.useFakeTimers());
 
-/** The carousel, `top` points below the window's upper edge. */
+/** Renders the carousel `top` points below the upper edge of the window. */
 function renderCarousel(count: number, top = 0) {
   const data = Array.from({ length: count }, (_, index) => ({ id: `item ${index}` }));
   const drawn = jest.fn();

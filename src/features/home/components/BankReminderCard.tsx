@@ -16,7 +16,7 @@ interface Props {
   closeBankReminder: () => void;
 }
 
-/** Asks for the bank details. While the shop has money to get, the card cannot be put away. */
+/** Asks for the bank details. It can't be closed while money waits to be settled. */
 export function BankReminderCard({ orderCountStats, closeBankReminder }: Props) {
   const navigator = useNavigator();
   const text = useText();

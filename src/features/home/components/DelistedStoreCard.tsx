@@ -10,7 +10,7 @@ import { WarningCircleIcon } from '@/ui/drawings/WarningCircleIcon';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
-/** Tells the owner of a delisted shop how to get it back; `screen` is where it stands. */
+/** Leads the owner of a delisted shop to its re-activation. `screen` names the page in events. */
 export function DelistedStoreCard({ screen = screenNames.MY_SHOP }: { screen?: string }) {
   const navigator = useNavigator();
   const text = useText();

@@ -11,11 +11,11 @@ import { freeSmsStyles } from './freeSmsStyles';
 
 interface Props {
   templateDetails: FreeSmsTemplate;
-  /** The card is at most so wide. */
+  /** The card's largest width. */
   width: number;
 }
 
-/** An SMS that the shop can send to its customers for nothing. */
+/** A free SMS for the shop's customers. */
 export function FreeSmsTemplateCard({ templateDetails: { id, smsText, tag }, width }: Props) {
   const navigator = useNavigator();
   const text = useText();

@@ -14,11 +14,11 @@ interface Props {
   actionLabel: string;
   action: () => void;
   showAddButton?: boolean;
-  /** Stands behind the label in place of the plus. */
+  /** Shown after the label instead of the plus. */
   extra?: ReactNode;
 }
 
-/** Asks the retailer to do one thing. */
+/** A card that asks the retailer for one action. */
 export function HomeActionCard({
   image: Picture,
   heading,

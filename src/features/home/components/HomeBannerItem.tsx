@@ -8,13 +8,13 @@ import { Touchable } from '@/ui/Touchable';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
-/** A banner of the shop's home. Most lead somewhere. */
+/** A banner of the home. Most banners link to a page. */
 export function HomeBannerItem({ item }: { item: HomeBanner }) {
   const text = useText();
   const { banner_image_url, banner_type, deep_link } = item;
 
   function open() {
-    // An older app may not know the page. The banner has then told what it could.
+    // The link may name a page that this version of the app doesn't have. Then nothing opens.
     tryUrl(deep_link);
     trackTap({
       button: buttonNames.BANNER_DEEP_LINK,

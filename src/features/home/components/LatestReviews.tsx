@@ -14,7 +14,7 @@ import { useText } from '@/ui/useText';
 import { StickerPicture } from '../reviews/components/StickerPicture';
 import { stickerNamed } from '../reviews/stickerNamed';
 
-/** What customers thought of the shop today, with a warning when most of it was bad. */
+/** Today's reviews by sticker, with a warning if at least half of them are complaints. */
 export function LatestReviews({ summary }: { summary: DailyReviewSummary }) {
   const navigator = useNavigator();
   const text = useText();

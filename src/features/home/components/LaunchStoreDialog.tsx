@@ -10,7 +10,7 @@ interface Props {
   launchStore: () => void;
 }
 
-/** Asks the owner whether the shop, now set up, shall go online. */
+/** Asks the owner to confirm the launch of the shop. */
 export function LaunchStoreDialog({ show, closeView, launchStore }: Props) {
   const text = useText();
 

@@ -12,7 +12,7 @@ import { useText } from '@/ui/useText';
 const HEIGHT = 200;
 const MARGIN = SPACERS[4];
 
-/** The way to the marketplace where the shop itself buys from brands. */
+/** Opens the brand marketplace, where the shop buys its stock. */
 export function MarketplaceBannerEntry() {
   const navigator = useNavigator();
   const text = useText();
@@ -42,7 +42,7 @@ export function MarketplaceBannerEntry() {
           source={banner.image}
           label=""
           contentFit="contain"
-          // As large as the picture shows, or its corners would not be the rounded ones.
+          // The view has the size of the scaled picture, or the rounded corners would lie outside it.
           style={[styles.picture, { width: size.width * scale, height: size.height * scale }]}
           onLoad={(loaded) => loaded?.width && setSize(loaded)}
         />

@@ -4,7 +4,7 @@ import { trackTap } from '@/core/services/trackTap';
 import { IllustratedDialog } from '@/ui/sheets/IllustratedDialog';
 import { useText } from '@/ui/useText';
 
-/** Customers have waited too long for an answer. Only its two buttons put it away. */
+/** Warns that orders have waited too long for the shop. Only its two buttons close it. */
 export function PendingOrdersDialog({ show, closeView }: { show: boolean; closeView: () => void }) {
   const navigator = useNavigator();
   const text = useText();

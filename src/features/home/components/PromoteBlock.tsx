@@ -16,11 +16,11 @@ import { isReadyToLaunch } from '../setupStage';
 
 interface Props {
   profile: Profile;
-  /** Comes first where the shop has still to be launched. */
+  /** Opens the launch dialog, for a shop that isn't launched yet. */
   launch: () => void;
 }
 
-/** The cards with which the shop makes itself known. */
+/** Cards that the retailer can share to promote the shop. */
 export function PromoteBlock({ profile, launch }: Props) {
   const navigator = useNavigator();
   const text = useText();
@@ -29,7 +29,8 @@ export function PromoteBlock({ profile, launch }: Props) {
     ({ offerBanners, requestsFailure }) =>
       !offerBanners && !requestsFailure.OFFER_BANNERS_LOAD_REQUEST && !requestsFailure.PROFILE_LOAD_REQUEST,
   );
-  // The cards that the app draws stand behind the daily ones, and are made when the retailer gets near them.
+  // Business and coupon cards, which the app draws itself, follow the daily cards. They are only drawn when
+  // the retailer scrolls near them.
   const [areDrawnCardsNear, setAreDrawnCardsNear] = useState(false);
   const { dailyCards, businessCards, couponCards, share, shareOnWhatsApp, studio } = usePromoteCards(
     'home',
@@ -59,7 +60,7 @@ export function PromoteBlock({ profile, launch }: Props) {
     });
   }
 
-  // Cards may only come from the studio, so that it has its place before there are any.
+  // The studio draws the cards, so it has to be mounted before there are any.
   if (cards.length === 0) return <View style={[styles.block, styles.empty]}>{studio}</View>;
   return (
     <View style={styles.block}>

@@ -4,14 +4,14 @@ import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import type { HomeData } from '../types';
 
-/** The loading of the whole home. Whenever it moves on, a section that has crashed is tried again. */
+/** The home's data and how to reload it. Any change of it renders a crashed section again. */
 export interface HomeRefresh {
   refreshing: boolean;
   data: HomeData;
   handleRefresh: () => void;
 }
 
-/** A crash costs only its section. What was loaded is the likely cause, so the retry loads the home anew. */
+/** Confines a crash to one section. Bad data is the likely cause, so the retry reloads the home. */
 export function SectionBoundary({ refresh, children }: { refresh: HomeRefresh; children: ReactNode }) {
   return (
     <ErrorBoundary

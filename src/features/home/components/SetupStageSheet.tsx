@@ -88,7 +88,7 @@ interface Props {
   closeView: () => void;
 }
 
-/** Explains the next stage of the set-up and leads to its pages. */
+/** Explains the next stage of the shop's set-up and links to its pages. */
 export function SetupStageSheet({ show, stage, store, closeView }: Props) {
   const navigator = useNavigator();
   const text = useText();

@@ -17,11 +17,11 @@ import { isReadyToLaunch } from '../setupStage';
 interface Props {
   profile: Profile;
   shareLink: () => void;
-  /** Comes first where the shop has still to be launched. */
+  /** Opens the launch dialog, for a shop that isn't launched yet. */
   launch: () => void;
 }
 
-/** The shop's own page: to be shown to customers, and to be looked at. */
+/** The link to the shop's web page, to share or to open. */
 export function ShopLinkCard({ profile, shareLink, launch }: Props) {
   const navigator = useNavigator();
   const text = useText();

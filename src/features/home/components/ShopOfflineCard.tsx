@@ -14,7 +14,7 @@ import { useText } from '@/ui/useText';
 
 const isOnline = ({ isDelivering }: Profile) => isDelivering === true;
 
-/** Customers can't order: the way back to where they can. */
+/** Tells the retailer that the shop is offline, and puts it online again. */
 export function ShopOfflineCard() {
   const text = useText();
   const navigator = useNavigator();

@@ -26,13 +26,12 @@ interface Props {
   stage: SetupStage | null;
   readyToLaunch: boolean;
   storeInReview: boolean;
-  /** Opens the sheet of the stage. */
+  /** Opens the sheet of the current stage. */
   addAssets: () => void;
-  /** Opens the launch dialog. */
   launchStore: () => void;
 }
 
-/** Who the shop is, and how far it is on its way to its first customer. */
+/** Name and photo of a new shop, with the progress of its set-up. */
 export function StoreSetupHeader({
   store,
   stage,
@@ -42,7 +41,7 @@ export function StoreSetupHeader({
   launchStore,
 }: Props) {
   const text = useText();
-  // A name in an Indian script has none.
+  // Empty for a name in an Indian script.
   const initials = getInitials(store.displayName);
 
   function addDetails() {
@@ -176,7 +175,8 @@ function launchEvent(store: Profile) {
     Shop_Category: store.storeType?.displayName ?? '',
     Phone_Number: store.phoneNumber,
     WhatsApp_Number: store.whatsappNumber,
-    // Not the addresses of the documents' pictures: whoever has one can look at the owner's identity card.
+    // The names of the documents, never the addresses of their pictures: anybody with the address could see
+    // the owner's identity card.
     Personal_kyc_document_name: personalKycType,
     Business_kyc_document_name: businessKycType,
     Inside_shop_photo_url: shopImages?.inside,

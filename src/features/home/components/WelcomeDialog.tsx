@@ -8,11 +8,11 @@ import { useText } from '@/ui/useText';
 interface Props {
   show: boolean;
   store: Profile;
-  /** Every way out of the dialog leads to the first steps of the set-up. */
+  /** Runs however the dialog is closed. */
   getStarted: () => void;
 }
 
-/** Greets the owner of a new shop. */
+/** Welcomes the owner of a new shop. */
 export function WelcomeDialog({ show, store, getStarted }: Props) {
   const text = useText();
   const [firstName] = (store.ownerName ?? '').trim().split(/\s+/);

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { COLORS, SPACERS } from '@/ui/theme';
 
-/** What the home's section of free SMS and their pages look like. */
+/** Styles shared by the home's free SMS and their pages. */
 export const freeSmsStyles = StyleSheet.create({
   card: { borderWidth: 1, borderRadius: 8, borderColor: COLORS.GREY, backgroundColor: COLORS.WHITE },
   tag: {

@@ -23,11 +23,11 @@ const CAMPAIGN =
 interface Props {
   showShareSticker: ShowShareSticker;
   goBack: () => void;
-  /** The caller's own event, for each press on the share button. */
+  /** Called on each press of the share button, for an event of the caller. */
   CTEventLog?: () => void;
 }
 
-/** Makes a picture of a compliment and sends it to customers. Fills a full-screen modal. */
+/** Draws a compliment as a card and shares it. Fills a full-screen modal. */
 export function ComplimentStickerShare({ showShareSticker, goBack, CTEventLog }: Props) {
   const text = useText();
   const profile = useMain((main) => main.profile);
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   middle: { flex: 1, justifyContent: 'center', backgroundColor: COLORS.BLACK },
   card: {
     width: '100%',
-    // In a wide browser window the card is no wider than what is drawn behind it.
+    // No wider than the drawing behind it, which matters in a wide browser window.
     maxWidth: 500,
     height: 360,
     alignSelf: 'center',

@@ -27,7 +27,7 @@ import { useReviews } from './useReviews';
 
 const screen = screenNames.REVIEW_AND_RATING;
 
-/** What customers think of the shop. Their compliments can be shared. */
+/** The shop's reviews and its compliments, which can be shared. */
 export function ReviewsRatingScreen() {
   const text = useText();
   const { top } = useInsets();
@@ -85,7 +85,7 @@ export function ReviewsRatingScreen() {
         show={showShareSticker?.feedbackType === 'POSITIVE_FEEDBACK'}
         type={AppModalType.FULL_SCREEN}
         label={text('SHARE_WITH_CUSTOMERS')}
-        // Has a header of its own, which covers the one of the page.
+        // The sheet brings its own header, which has to cover that of the page.
         style={{ modalContainer: { marginTop: Math.min(0, top - STATUS_BAR_SPACER) } }}
         onClose={closeSticker}
         body={
@@ -99,7 +99,7 @@ export function ReviewsRatingScreen() {
 }
 
 interface ReviewsProps {
-  /** Stands above the reviews and scrolls with them. */
+  /** Shown above the reviews; it scrolls with them. */
   header: ReactElement | null;
   isRefreshing: boolean;
   onRefresh: () => void;

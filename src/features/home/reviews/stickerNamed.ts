@@ -1,4 +1,4 @@
 import { type StickerInfo, type StickerKey, stickersInfo } from '@/core/constants/stickersInfo';
 
-/** The server may know stickers that this version of the app doesn't. */
+/** Undefined for a sticker that this version of the app doesn't know. */
 export const stickerNamed = (key: string): StickerInfo | undefined => stickersInfo[key as StickerKey];

@@ -1,7 +1,7 @@
 import type { StickerCount, StoreReview } from '@/core/api/types/home';
 import type { StickerInfo } from '@/core/constants/stickersInfo';
 
-/** The sticker that the retailer pressed: one of a review, or how often customers chose it. */
+/** The sticker that the retailer pressed: that of a single review, or one with its total count. */
 export interface ShowShareSticker {
   feedbackType: StickerInfo['title'];
   stickerType: 'AGGREGATED' | 'SINGLE';

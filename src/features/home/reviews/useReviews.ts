@@ -7,7 +7,7 @@ import { reviewsLoadRequest } from '@/core/state/actions';
 
 const TRIES = 3;
 
-/** The page waits for the totals; the reviews themselves come through the state. */
+/** The status of the totals. The reviews themselves are in the store. */
 type Status = 'loading' | 'refreshing' | 'ready' | 'failed';
 
 export function useReviews() {

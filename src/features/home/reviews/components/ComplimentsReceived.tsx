@@ -11,7 +11,7 @@ interface Props {
   onPress?: (sticker: ShowShareSticker) => void;
 }
 
-/** How many compliments the shop got in all, and of which kinds. */
+/** The shop's compliments: their total, and the number of each kind. */
 export function ComplimentsReceived({ summary, onPress }: Props) {
   const text = useText();
   const total = summary.totalSelectedPositiveStickerCount;

@@ -18,7 +18,7 @@ interface Props {
   onPressSticker: (sticker: ShowShareSticker) => void;
 }
 
-/** What one customer thinks of the shop. */
+/** A customer's review. */
 export function ReviewRow({ review, onPressSticker }: Props) {
   const { customer_name, created_at, rating, content, sticker } = review;
   return (
@@ -53,7 +53,7 @@ export function ReviewRow({ review, onPressSticker }: Props) {
       )}
       {!!sticker?.length && (
         <StickerRow
-          // The list uses its rows again for other reviews, and their stickers are to start at the first.
+          // The list reuses its rows for other reviews. The key makes their stickers start at the first one.
           key={review.id}
           stickers={sticker.map((key) => ({ key }))}
           inset={SPACERS[4]}
@@ -72,7 +72,7 @@ export function ReviewRow({ review, onPressSticker }: Props) {
   );
 }
 
-/** The customer's picture over the initials, which show until it is there. */
+/** The customer's initials, which the picture covers once it has loaded. */
 function CustomerPicture({ review }: { review: StoreReview }) {
   const initials = getInitials(review.customer_name);
   return (

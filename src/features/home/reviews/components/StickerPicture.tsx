@@ -7,7 +7,7 @@ import { COLORS, type ColorName } from '@/ui/theme';
 
 interface Props {
   url: string;
-  /** How often customers chose it. A sticker of one review has none. */
+  /** How many customers chose this sticker. Not set for the sticker of a single review. */
   count?: number;
   countColor?: ColorName;
 }

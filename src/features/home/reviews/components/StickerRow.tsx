@@ -7,12 +7,12 @@ import { StickerTile } from './StickerTile';
 
 interface Props {
   stickers: (Pick<StickerCount, 'key'> & Partial<StickerCount>)[];
-  /** How far the first sticker stands from the edge of the page. */
+  /** Space before the first sticker. */
   inset: number;
   onPress: (sticker: StickerInfo, key: string) => void;
 }
 
-/** Stickers side by side. One that only a newer app knows is left out. */
+/** A row of stickers. Stickers that this version of the app doesn't know are left out. */
 export function StickerRow({ stickers, inset, onPress }: Props) {
   return (
     <ScrollView

@@ -10,12 +10,12 @@ import { StickerPicture } from './StickerPicture';
 
 interface Props {
   sticker: StickerInfo;
-  /** How often customers chose it. A sticker of one review has none. */
+  /** How many customers chose this sticker. Not set for the sticker of a single review. */
   count?: number;
   onPress: () => void;
 }
 
-/** A sticker to press: a compliment is there to be shared, a complaint to be understood. */
+/** A sticker button. A compliment can be shared, a complaint is explained. */
 export function StickerTile({ sticker, count, onPress }: Props) {
   const styles = useStoreHomeStyles();
   const text = useText();
@@ -27,7 +27,7 @@ export function StickerTile({ sticker, count, onPress }: Props) {
         weight={count === undefined ? 'NORMAL' : 'BOLD'}
         color={sticker.textColor}
         align="center"
-        // The SHARE of all stickers in a row stands on one line, however long their labels are.
+        // Fills the height, so that the SHARE texts of a row align below labels of any length.
         style={{ flexGrow: 1 }}
       >
         {sticker.text}
