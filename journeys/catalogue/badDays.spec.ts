@@ -58,6 +58,8 @@ for (const [change, { product, link, ask, isAsBefore, isDone }] of Object.entrie
     await isAsBefore(page);
 
     await spoil({ hang: true });
+    // A press right after the last one would count as a double tap.
+    await page.clock.fastForward(1000);
     await ask(page);
     await expect.poll(sent).toHaveLength(4);
     await spoil({ breakOff: true, times: 2 });

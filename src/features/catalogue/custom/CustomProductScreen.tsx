@@ -7,9 +7,8 @@ import { useRequest } from '@/core/hooks/useRequest';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator, useRouteName, useRouteParams } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
-import { AboveKeyboard } from '@/ui/AboveKeyboard';
-import { AppHeader } from '@/ui/AppHeader';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Page } from '@/ui/Page';
 import { Spinner } from '@/ui/Spinner';
 import { useText } from '@/ui/useText';
 import { customProductStyles as styles } from './customProductStyles';
@@ -45,18 +44,8 @@ export function CustomProductScreen({ statusBar = true }: Props) {
     backHandler(navigator, 'ProductOverviews');
   }, [mustLeave, navigator]);
 
-  const mode = isNew ? 'NEW_CUSTOM_PRODUCT' : 'UPDATE_CUSTOM_PRODUCT';
-  const page = (
-    <View style={styles.screen}>
-      {statusBar && (
-        <AppHeader
-          screen={screenNames[mode]}
-          pageTitle={text(mode)}
-          videoHeading={text(mode)}
-          videoId={isNew ? text('HELP_VIDEO_ID_CUSTOM_PRODUCT') : ''}
-          onPageBack={() => backHandler(navigator, 'SmartCatalogues')}
-        />
-      )}
+  const content = (
+    <>
       {state.kind === 'loading' && <Spinner style={styles.fill} />}
       {state.kind === 'failed' && !statusBar && <ErrorRetry showImage handleRetry={retry} />}
       {state.kind === 'ready' &&
@@ -65,7 +54,19 @@ export function CustomProductScreen({ statusBar = true }: Props) {
         ) : (
           <NewProductForm categories={state.data.results} isEmbedded={!statusBar} />
         ))}
-    </View>
+    </>
   );
-  return statusBar ? <AboveKeyboard>{page}</AboveKeyboard> : page;
+  if (!statusBar) return <View style={styles.screen}>{content}</View>;
+  const mode = isNew ? 'NEW_CUSTOM_PRODUCT' : 'UPDATE_CUSTOM_PRODUCT';
+  return (
+    <Page
+      isForm
+      screen={screenNames[mode]}
+      pageTitle={text(mode)}
+      videoId={isNew ? text('HELP_VIDEO_ID_CUSTOM_PRODUCT') : ''}
+      fallback="SmartCatalogues"
+    >
+      {content}
+    </Page>
+  );
 }

@@ -8,7 +8,6 @@ import { AppHeader } from '@/ui/AppHeader';
 import { COLORS } from '@/ui/theme';
 
 interface Props {
-  /** Also the heading of the help video. */
   title: string;
   /** Runs once the header has gone back. */
   onBack?: () => void;
@@ -31,7 +30,6 @@ export function ProductsHeader({ title, onBack, showImpNavigations = true }: Pro
       <AppHeader
         screen={screenNames.PRODUCTS}
         pageTitle={title}
-        videoHeading={title}
         videoId={showImpNavigations ? demoVideos.home.promoteShop[language] : ''}
         onPageBack={goBack}
       />

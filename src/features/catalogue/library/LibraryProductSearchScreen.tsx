@@ -1,26 +1,15 @@
 import { libraryProduct } from '@/core/api/catalogueApi';
-import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
-import { AppHeader } from '@/ui/AppHeader';
+import { Page } from '@/ui/Page';
 import { useText } from '@/ui/useText';
 import { PAGE_SIZE } from '../pageSize';
 import { LibrarySearch } from './LibrarySearch';
 
-const TITLE = 'Smart Catalogue';
-
 /** Finds products in the whole library. */
 export function LibraryProductSearchScreen() {
-  const navigator = useNavigator();
   const text = useText();
   return (
-    <>
-      <AppHeader
-        screen={screenNames.PRODUCTS}
-        pageTitle={TITLE}
-        videoHeading={TITLE}
-        onPageBack={() => backHandler(navigator, 'SmartCatalogues')}
-      />
+    <Page isForm screen={screenNames.PRODUCTS} pageTitle="Smart Catalogue" fallback="SmartCatalogues">
       <LibrarySearch
         retriesAtEnd
         placeholder={text('SEARCH_SMART_CATALOGUE_PLACEHOLDER')}
@@ -29,6 +18,6 @@ export function LibraryProductSearchScreen() {
         }
         describe={(searchText) => ({ searchText, source: 'Products' })}
       />
-    </>
+    </Page>
   );
 }

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
 import type { TrackingRecord } from '@/core/services/outsideClient';
-import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { EmptyBlock } from '@/ui/EmptyBlock';
 import { SEARCH_DELAY_MS, SearchField } from '@/ui/form/SearchField';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -47,7 +46,7 @@ export function LibrarySearch({ placeholder, load, describe, retriesAtEnd = fals
   }
 
   return (
-    <AboveKeyboard>
+    <>
       <View style={styles.band}>
         <SearchField
           autoFocus
@@ -69,7 +68,7 @@ export function LibrarySearch({ placeholder, load, describe, retriesAtEnd = fals
           />
         )}
       </View>
-    </AboveKeyboard>
+    </>
   );
 }
 

@@ -2,17 +2,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { countBadge } from '@/core/helpers/countBadge';
 import { useOnReturn } from '@/core/hooks/focus';
-import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator, useRouteParams } from '@/core/navigation/routes';
+import { useRouteParams } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackScreenLoad, trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
+import { Page } from '@/ui/Page';
 import { TabLabel, TopTabs } from '@/ui/tabs/TopTabs';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { useCatalogueStyles } from '../library/useCatalogueStyles';
 import { PriceRecommendationList } from './PriceRecommendationList';
 import { ProductRecommendationList } from './ProductRecommendationList';
 
@@ -38,9 +36,7 @@ type Tab = (typeof TABS)[number];
 /** The prices and the products that the marketplace recommends to the shop. */
 export function RecommendationsScreen() {
   const { recommendType } = useRouteParams<'Recommendations'>();
-  const navigator = useNavigator();
   const text = useText();
-  const looks = useCatalogueStyles();
   const stats = useMain((main) => main.recommendationStats);
   const [tab, setTab] = useState<Tab>(recommendType === 'product' ? TABS[1] : TABS[0]);
   useOnReturn(() => trackScreenLoad(tab.screen));
@@ -51,12 +47,7 @@ export function RecommendationsScreen() {
   }
 
   return (
-    <View style={looks.container}>
-      <AppHeader
-        screen={screenNames.PRODUCT_RECOMMENDATIONS}
-        pageTitle={text('RECOMMENDATIONS')}
-        onPageBack={() => backHandler(navigator, 'Store')}
-      />
+    <Page screen={screenNames.PRODUCT_RECOMMENDATIONS} pageTitle={text('RECOMMENDATIONS')} fallback="Store">
       <TopTabs
         tabs={TABS}
         selected={tab}
@@ -70,7 +61,7 @@ export function RecommendationsScreen() {
       >
         {tab.key === 'price' ? <PriceRecommendationList /> : <ProductRecommendationList />}
       </TopTabs>
-    </View>
+    </Page>
   );
 }
 

@@ -1,15 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { showMessage } from '@/core/services/supportChat';
 import { useMain } from '@/core/state/hooks';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { ChatIcon } from '@/ui/drawings/ChatIcon';
 import { PlusIcon } from '@/ui/drawings/PlusIcon';
 import { TickIcon } from '@/ui/drawings/TickIcon';
 import { OutlinedButton } from '@/ui/OutlinedButton';
+import { Page } from '@/ui/Page';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import {
@@ -24,7 +23,6 @@ import { AddAllControl } from './AddAllControl';
 import { SetupOption } from './SetupOption';
 import { useAddAll } from './useAddAll';
 
-const TITLE = 'Setup Inventory';
 const screen = screenNames.SETUP_INVENTORY;
 const tracked = trackedOn(screen);
 const SMALL_ICON = { width: 16, height: 16, color: COLORS.BLUE };
@@ -39,13 +37,7 @@ export function SetupInventoryScreen() {
   const isOffered = productCount > 0;
 
   return (
-    <View style={styles.page}>
-      <AppHeader
-        screen={screen}
-        pageTitle={TITLE}
-        videoHeading={TITLE}
-        onPageBack={() => backHandler(navigator, 'SmartCatalogues')}
-      />
+    <Page screen={screen} pageTitle="Setup Inventory" fallback="SmartCatalogues" ground="GREY_LIGHTER">
       <SearchBand
         placeholder={text('SEARCH_FROM_OUR_INVENTORY_SYSTEM')}
         onPress={tracked(buttonNames.LIBRARY_PRODUCT_SEARCH, () =>
@@ -110,7 +102,7 @@ export function SetupInventoryScreen() {
           </SetupOption>
         </View>
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
@@ -123,7 +115,6 @@ function Heading({ title }: { title: string }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER },
   blocks: { gap: SPACERS[2] },
   block: { paddingHorizontal: SPACERS[4], backgroundColor: COLORS.WHITE },
   heading: { marginTop: SPACERS[4] },

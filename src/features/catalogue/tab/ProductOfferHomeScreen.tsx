@@ -4,9 +4,9 @@ import { demoVideos } from '@/core/constants/demoVideos';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { CatalogueSyncNudge } from '@/ui/catalogueNudge/CatalogueSyncNudge';
+import { Page } from '@/ui/Page';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { OffersVideoPicture } from '../drawings/OffersVideoPicture';
@@ -35,12 +35,7 @@ export function ProductOfferHomeScreen() {
   }
 
   return (
-    <View style={styles.page}>
-      <AppHeader
-        screen={screen}
-        videoId={demoVideos.home.topMenu[language]}
-        videoHeading={text('PRODUCTS')}
-      />
+    <Page screen={screen} videoId={demoVideos.home.topMenu[language]} videoHeading={text('PRODUCTS')}>
       <SearchBand
         placeholder={text('SEARCH_MY_PRODUCTS')}
         onPress={tracked(buttonNames.PRODUCT_SEARCH, () => navigator.navigate('ProductSearch'))}
@@ -89,12 +84,11 @@ export function ProductOfferHomeScreen() {
           />
         </View>
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
   titleRow: {
     flexDirection: 'row',
     alignItems: 'center',
