@@ -13,7 +13,7 @@ const allSteps = {
   customerAdd: true,
 };
 const newShop = { displayName: 'Asha Stores', ownerName: 'Asha Rao', kyc: { status: 'COMPLETED' } };
-/** Nobody waits for the shop's answer. */
+/** No late orders, which would open a popup. */
 const quiet = { orderCounts: { tatBreached: 0 } };
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -59,11 +59,12 @@ test('a shop is launched once its owner says so, and a failed launch can be trie
   await page.goto('/');
   await button(page, 'Let’s Go !').click();
 
-  // The cards come after the launch, which is not to happen behind the owner's back.
+  // Before the launch, SEE ALL opens the launch dialog instead of the cards. It must not launch the shop by
+  // itself.
   await page.getByRole('group', { name: 'Business Card' }).first().waitFor();
   await button(page, 'SEE ALL').first().click();
   await button(page, 'Close').click();
-  // A dialog that has faded hands the focus back, and the page scrolls there.
+  // A closed dialog returns the focus when it unmounts, and the page scrolls there.
   await expect(page.locator('[aria-modal]')).toHaveCount(0);
   expect(await launches()).toBe(0);
 

@@ -94,7 +94,7 @@ test('an idle home draws no cards and moves only what is in sight, without scrip
     );
   await expect.poll(async () => [...new Set(await moving())]).toEqual(['in sight']);
 
-  // Script would move things by their styles.
+  // An animation in JavaScript would show up as changes of styles.
   const watch = await page.evaluateHandle(() => {
     const changes: MutationRecord[] = [];
     const styles = new MutationObserver((records) => changes.push(...records));

@@ -107,9 +107,9 @@ test('whatever document a shop has is looked up, and what differs from it is sho
       await button(page, 'Select your state').click();
       await page.getByRole('radio', { name: 'Maharashtra' }).click();
     }
-    // A list that is still fading hands the focus back when it has gone, which would stop the form's scroll.
+    // A fading list takes the focus back when it unmounts, which would stop the form's scroll.
     await expect(page.locator('[aria-modal]')).toHaveCount(0);
-    // The marketplace finds numbers that end in 9 under another name.
+    // The demo marketplace finds another shop name for document numbers that end in 9.
     await page.getByLabel(`${document} number`).fill('MH0000009');
     await button(page, 'Verify').click();
     await expect(page.getByText('1.\u00a0The shop name is not the one on the document')).toBeVisible();

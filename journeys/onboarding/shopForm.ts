@@ -6,7 +6,7 @@ import { button } from '../controls';
 export const numberOf = (document: TextKey, texts: typeof en) =>
   texts.PLEASE_ENTER_YOUR_ID_NUMBER_STR.replace('{businessKycId}', texts[document]);
 
-/** Everything that can be typed or chosen. */
+/** Fills in all fields except the photos. */
 export async function fillIn(page: Page, texts = en, document: TextKey = 'GST_CERTIFICATE') {
   const field = (label: TextKey) => page.getByLabel(texts[label]);
   const choice = (label: TextKey) => button(page, texts[label]);
@@ -22,7 +22,6 @@ export async function fillIn(page: Page, texts = en, document: TextKey = 'GST_CE
   await field('FREE_DELIVERY_RADIUS').fill('2.5');
 }
 
-/** Chooses the three photos of the form from the gallery. */
 export async function choosePhotos(page: Page, texts = en) {
   const labels = ['UPLOAD_YOUR_PHOTO_KYC', 'INSIDE_THE_SHOP', 'OUTSIDE_THE_SHOP'] as const;
   const fromGallery = button(page, texts.CHOOSE_FROM_LIBRARY_STR);

@@ -91,7 +91,7 @@ test('whoever has two shops chooses one, and finds the other one’s orders and 
 
   await submit.click();
   await expect(orders).toContainText('02');
-  // The home explains itself to whoever is new there.
+  // A new retailer gets the tour of the home first.
   await button(page, /^New Order!/).click();
   await button(page, 'Got It!').click();
   await orders.click();
@@ -143,7 +143,7 @@ test('a delisted shop opens again after four pledges and a code, and works at on
   await button(page, 'Submit').click();
   await expect(page.getByRole('status')).toHaveText('Error Occurred: Oops! Something went wrong');
 
-  // The code is used up by now, and is not asked for again.
+  // The code has been used, and only the relisting is repeated.
   await button(page, 'Submit').click();
   await page.getByRole('tab', { name: /Orders/ }).click();
   await button(page, 'Account').click();

@@ -8,7 +8,7 @@ const ashas = { orderId: 7, customer: { name: 'Asha Rao' }, retailer_products: [
 const imrans = { orderId: 8, customer: { name: 'Imran Khan' }, retailer_products: [dal] };
 const notice = (page: Page) => page.getByRole('status');
 
-/** Leaves the page in front for the list, and opens another order from there. */
+/** Goes back to the list and opens another order. */
 async function openInstead(page: Page, customer: RegExp) {
   await button(page, 'Back').click();
   await button(page, customer).click();

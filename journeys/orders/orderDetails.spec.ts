@@ -2,7 +2,7 @@ import { expect, type Locator, type Page, test } from '@playwright/test';
 import { button } from '../controls';
 import { signIn } from '../retailer';
 
-/** Signs in to a shop with this one order of Asha's and opens it from the list. */
+/** Signs in to a shop with only this order, from Asha, and opens it from the list. */
 async function openOrder(page: Page, order: object, list = 'new') {
   const retailer = await signIn(page, { orders: [{ customer: { name: 'Asha Rao' }, ...order }] });
   await page.goto(`/orders?orderStatus=${list}`);
@@ -14,7 +14,7 @@ async function openOrder(page: Page, order: object, list = 'new') {
   return { ...retailer, act };
 }
 
-/** Looks at another screen and comes back, which loads the order again. */
+/** Visits another page and comes back, which reloads the order. */
 async function visitElsewhere(page: Page) {
   await button(page, /View Prescriptions/i).click();
   await expect(page.getByRole('heading', { name: 'Prescriptions', exact: true })).toBeVisible();
@@ -225,7 +225,7 @@ test('a voice note plays to its end and stands at its start again', async ({ pag
   await expect(bar).toHaveAttribute('aria-valuenow', '0');
 });
 
-/** Presses a button and, once another one has come under the finger, comes down with the second half of a double click. */
+/** A double click whose second press hits another button, which has appeared in the same place. */
 async function doubleClick(page: Page, first: Locator, second: Locator) {
   await first.click();
   await expect(second).toBeEnabled();
@@ -250,7 +250,7 @@ test('the next step’s button rests for a moment after an order has been accept
   await page.clock.install();
   await signIn(page, { orders: [{ orderId: 7 }] });
   await page.goto('/orders/7');
-  // Notes how the button stands at the moment when it comes.
+  // Records the state of the next button at the moment when it appears.
   const first = await page.evaluateHandle(() => {
     const seen: { isDisabled?: boolean } = {};
     new MutationObserver(() => {

@@ -10,7 +10,7 @@ async function openOrders(page: Page, wish: object, list = 'new') {
   return world;
 }
 
-/** Scrolls down until the end shows, and notes the customers whose orders come by. */
+/** Scrolls down to the end and collects the customers of the orders in between. */
 async function scrollTo(page: Page, end: () => Promise<boolean>, seen: Set<string>) {
   await page.mouse.move(180, 500);
   await expect(async () => {

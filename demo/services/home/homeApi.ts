@@ -64,11 +64,11 @@ homeApi.get('/papi/v1/partners/:code/reviews/', (c) => {
 
 homeApi.get(`${MAIN}/storereviewsummary/:code`, (c) => {
   const hasCustomers = shopFrom(c, c.req.param('code')).orders.length > 0;
-  // The home asks for all time, the analytics for a period.
+  // The reviews page asks for all reviews, the analytics for those of a period.
   const range = c.req.query('startDate') === undefined ? null : askedRange(c);
   const isAsked = (date: string) => !range || isWithin(range, date);
   const today = Object.entries(home.todaysStickers).flatMap(([key, count]) => Array<string>(count).fill(key));
-  // Today's reviews are part of that count.
+  // `todaysStickers` already includes today's reviews.
   const reviews = reviewsOf().filter(({ created_at }) => created_at < daysAgo(0.9) && isAsked(created_at));
   const given = [...(isAsked(daysAgo(0)) ? today : []), ...reviews.flatMap(({ sticker }) => sticker)];
   const stickers = hasCustomers ? given : [];
@@ -107,7 +107,7 @@ homeApi.get(`${MAIN}/storetodaysreviews/`, (c) => {
 });
 
 homeApi.get('/retailer/:code/store_metrics/profile', (c) => {
-  // A shop that never had an order has no rates.
+  // A shop without orders has no rates.
   const { orders } = shopFrom(c, c.req.param('code'));
   const data = (orders.length > 0 ? home.performance : []).map(
     ({ isGood, ...metric }): StorePerfIndicator => ({

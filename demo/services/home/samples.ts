@@ -1,6 +1,6 @@
 import type { Texts } from '../../samples/texts';
 
-/** What the marketplace tells and offers its shopkeepers on the home of the app. */
+/** The marketplace's banners on the home. */
 export const homeBanners: { uid: string; deep_link: string; colour: string; text: Texts }[] = [
   {
     uid: 'share-your-shop',
@@ -30,7 +30,7 @@ export const homeBanners: { uid: string; deep_link: string; colour: string; text
   },
 ];
 
-/** Customer, days ago, stars, words, stickers. */
+/** Each review: customer, age in days, stars, text, stickers. */
 export const reviews: [string, number, number, string, string[]][] = [
   [
     'Asha Kulkarni',
@@ -68,7 +68,7 @@ export const reviews: [string, number, number, string, string[]][] = [
   ['Kavita Pawar', 400, 5, 'Best shop in our lane!', []],
 ];
 
-/** How often customers have put each sticker on the shop since yesterday. */
+/** How many times customers chose each sticker since yesterday. */
 export const todaysStickers = {
   positive_super_fast_delivery: 12,
   positive_great_quality_of_products: 7,
@@ -77,7 +77,7 @@ export const todaysStickers = {
   negative_low_variety_of_products: 1,
 };
 
-/** How the shop does, as the marketplace counts it. */
+/** The shop's performance figures. */
 export const performance = [
   { id: 'acceptance', displayText: 'Order Acceptance', rate: '96%', isGood: true },
   { id: 'cancellation', displayText: 'Cancellation Rate', rate: '8%', isGood: false },

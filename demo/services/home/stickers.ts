@@ -11,7 +11,7 @@ const GOLD = '#ffc933';
 
 const SHELF_COLOURS = ['#d9432f', GOLD, '#3f7fd9', '#7b4ba0'];
 
-/** What a sticker is about, by the first word of its file's name. */
+/** The emblem of a sticker, by the first word of its file's name. */
 const emblems: Record<string, (colour: string) => Shape[]> = {
   Service: (colour) => [
     ellipse(GOLD, 50, 32, 4),
@@ -63,7 +63,7 @@ const emblems: Record<string, (colour: string) => Shape[]> = {
   ],
 };
 
-/** What customers put on a shop, in the colour of their praise or complaint. */
+/** Draws a sticker in the colour for praise or complaints. */
 const sticker = (colour: string, about: string): Shape[] => [
   seal(colour, 20, 49, 44),
   ellipse(PAPER, 50, 50, 38),

@@ -13,9 +13,9 @@ const MOST_ORDERS = 20_000;
 
 declare module '../service' {
   interface ShopWish {
-    /** In place of the sample's orders. */
+    /** Replaces the sample shop's orders. */
     orders?: OrderWish[];
-    /** So many new and so many closed ones, beside the others. */
+    /** Adds that many new and closed orders. */
     manyOrders?: { fresh?: number; closed?: number };
     orderCounts?: OrderCountStats;
   }

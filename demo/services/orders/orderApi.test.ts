@@ -1,7 +1,7 @@
 import type { OrderWish } from '../../samples/orders';
 import { retailer } from '../../testing';
 
-/** A shop with this one order, and what the order endpoints answer about it. */
+/** A shop with only this order, and requests to the order's endpoints. */
 async function shopWith(order: OrderWish) {
   const shop = await retailer({ orders: [order] });
   const id = shop.orderIds[0];

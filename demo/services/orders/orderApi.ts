@@ -26,7 +26,7 @@ import type { Product } from '../catalogue/products';
 import * as orderRules from './orderRules';
 import { cancellationReasons } from './remoteSettings';
 
-/** How long an order may wait before the marketplace reminds the shop of it. */
+/** After this time a waiting order counts as late. */
 const PATIENCE_MS = 30 * 60_000;
 const UNPAGED_LIMIT = 20;
 
@@ -66,7 +66,7 @@ function rowOf(order: ShopOrder): OrderSummary {
 const inTab = (shop: Shop, tab: string) =>
   shop.orders.filter((order) => !order.isGone && orderRules.tabOf(order) === tab);
 
-/** Laid over the counts that follow from the orders. */
+/** Counts set by a test. They replace the calculated ones. */
 export const wishedCountsOf = kept((_: Shop): OrderCountStats => ({}));
 
 function countsOf(shop: Shop): OrderCountStats {
@@ -103,7 +103,7 @@ orderApi.get('/order/store/:code/:tab{pending|in-progress|closed}', (c) => {
       customer?.name?.toLowerCase().includes(wanted) ||
       customer?.phoneNumber?.includes(wanted),
   );
-  // The next page begins after the last row of this one, also when orders have come or gone meanwhile.
+  // Pages continue after the last row sent, so that orders that come or go in between shift nothing.
   const after = c.req.query('after');
   const limit = Math.min(Number(c.req.query('limit')) || UNPAGED_LIMIT, 100);
   const rest = after ? orders.filter((order) => placeOf(order) < after) : orders;
@@ -118,7 +118,7 @@ orderApi.get('/order/store/:code/:tab{pending|in-progress|closed}', (c) => {
   return c.json(answer);
 });
 
-/** An order as the order endpoints answer it: without what only the marketplace needs to know. */
+/** The order for the app, without the marketplace's internal fields. */
 function answerOf({ tag, isGone, paidOnline, ...order }: ShopOrder): Order {
   return order;
 }
@@ -154,7 +154,7 @@ orderApi.patch('/order/:id/retailer/status/update', (c) => {
   return c.json({ data: answerOf(order) } satisfies Data<Order>);
 });
 
-/** The main service's form of an order. */
+/** The order in the format of the main server. */
 function monolithOrder(order: ShopOrder): MonolithOrder {
   const { retailer_products, custom_products, ...rest } = answerOf(order);
   return {
@@ -165,7 +165,6 @@ function monolithOrder(order: ShopOrder): MonolithOrder {
   };
 }
 
-/** The orders of one customer. */
 orderApi.get(`${MAIN}/order/`, (c) => {
   const phoneNumber = c.req.query('phoneNumber');
   const orders = queriedShop(c).orders.filter(
@@ -184,7 +183,7 @@ orderApi.patch(`${MAIN}/order/:id`, (c) => {
   return c.json(monolithOrder(order));
 });
 
-/** The first lookup sets the search for a rider going. */
+/** The first request starts the search for a rider. */
 orderApi.get(`${MAIN}/assigndeliverypartner/:id`, (c) => {
   queriedShop(c);
   const { order } = orderFrom(c, c.req.param('id'));

@@ -14,7 +14,7 @@ export function addOrders(shop: Shop, orders: ShopOrder[]) {
   shop.orders = sortedOrders([...orders, ...shop.orders]);
 }
 
-/** New orders come in. Without a body it is one like any other. */
+/** Adds new orders; without a body, one ordinary order. */
 orderControls.post('/orders', (c) => {
   const shop = controlledShop(c);
   const wishes = recordsIn<OrderWish>(c.get('body').orders ?? [{}], 'orders');
@@ -26,13 +26,13 @@ orderControls.post('/orders', (c) => {
 interface OrderActs {
   customer?: string;
   partner?: string;
-  /** In how many minutes the rider is at the shop. */
+  /** Minutes until the rider reaches the shop. */
   etaMinutes?: number;
-  /** Another shop takes the bonus order. */
+  /** Whether another shop takes the bonus order. */
   taken?: boolean;
 }
 
-/** The customer, the delivery partner or another shop acts. */
+/** Lets the customer, the delivery partner or another shop act on an order. */
 orderControls.post('/orders/:orderId', (c) => {
   const { order } = orderFrom(c, c.req.param('orderId'));
   const { customer, partner, etaMinutes, taken }: OrderActs = c.get('body');

@@ -3,7 +3,7 @@ import { Refusal } from '../../http/refusals';
 import { allShops, page, pageRoutes } from '../../outside/page';
 import type { ShopOrder } from '../../worlds/world';
 
-/** Where the rider is with an order. */
+/** The delivery partner's page for tracking an order. */
 export const trackingPage = pageRoutes();
 
 function stepsOf(order: ShopOrder): [string, boolean][] {

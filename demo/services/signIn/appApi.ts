@@ -9,7 +9,7 @@ export const appApi = new Hono<Demo>().basePath('/homedelivery/v1');
 
 export interface AppSettings {
   appVersion: { latestVersion?: number; updateType?: 'MANDATORY' | 'NONMANDATORY' };
-  /** Texts that the server lays over those of the app. */
+  /** Texts that replace the app's own. */
   strings: Strings;
 }
 
@@ -17,7 +17,7 @@ export const appSettingsOf = kept((_: World): AppSettings => ({ appVersion: {}, 
 
 appApi.get('/strings/', (c) => c.json(appSettingsOf(c.get('world')).strings));
 
-/** Nothing newer than what asks, unless the world says so. */
+/** Reports the app's own version as the latest, unless a test has set another. */
 appApi.get('/appversion/', (c) => {
   const asking = Number(c.req.query('appCode')) || 1;
   return c.json({

@@ -7,14 +7,14 @@ import { signInApi, signInOf, signInRecord } from './signInApi';
 
 declare module '../service' {
   interface WorldWish extends Partial<AppSettings> {
-    /** The next refresh ends the session. */
+    /** Whether the next refresh of the tokens ends the session. */
     endSessions?: boolean;
   }
 }
 
 export const signIn: Service = {
   api: [signInApi, appApi],
-  // A signed-in phone without the way through the sign-in screen: the record that the sign-in answers.
+  // Signs a phone in without the sign-in page. Returns the same record as the sign-in.
   controls: new Hono<Demo>().post('/session', (c) => c.json(signInRecord(c.get('world')), 201)),
   changeWorld(world, { appVersion, strings, endSessions }) {
     const settings = appSettingsOf(world);

@@ -45,7 +45,7 @@ test('a refresh replaces both tokens and refuses the replaced pair once the new 
     ask('GET', `/store/wallet/${code}`, undefined, { ...headersOf(session), 'x-access-token': token });
 
   const { data: pair } = (await refresh(session.access_token, session.refresh_token)).body;
-  // The answer was lost on its way: the phone knows only the old pair.
+  // If the answer got lost, the phone still has only the old tokens.
   expect((await refresh(session.access_token, session.refresh_token)).body.data).toEqual(pair);
 
   expect(await wallet(pair.access_token)).toMatchObject({ status: 200 });
@@ -73,7 +73,8 @@ test('whoever is signed in to a sample stays so when the marketplace starts agai
     data: Parameters<typeof headersOf>[0];
   };
   const path = `/order/store/${data.stores[0]?.code}/count`;
-  // The second server of this test run counts its shops on; a new process would begin with the same codes.
+  // The second server of this test run continues the shops' codes; a new process would start again with the
+  // same ones.
   const after = createApp(file);
   const { status } = await after.request('/homedelivery/v1/reststoretype/', { headers: headersOf(data) });
   expect([(await before.request(path, { headers: headersOf(data) })).status, status]).toEqual([200, 200]);

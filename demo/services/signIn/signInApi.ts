@@ -7,13 +7,13 @@ import { newToken } from '../../worlds/numbers';
 import { logEvent, type Shop, type World } from '../../worlds/world';
 import { startSession } from '../../worlds/worlds';
 
-/** How long requests that were already under way may still carry the access token before this one. */
+/** How long the previous access token stays valid, for requests that are already under way. */
 const GRACE_MS = 10_000;
 
 export const signInApi = new Hono<Demo>();
 
 export const signInOf = kept((_: World) => ({
-  /** A one-time code has been sent and not been used. */
+  /** Whether a one-time code was sent and hasn't been used yet. */
   codeSent: false,
   endSessions: false,
 }));
@@ -36,7 +36,7 @@ signInApi.post('/auth/login', (c) => {
   return c.json({ data: signInRecord(world) });
 });
 
-/** Signs one more phone in. The others stay signed in. */
+/** Signs in another phone. Others stay signed in. */
 export function signInRecord(world: World): SignIn {
   const session = startSession(world);
   return {
