@@ -28,7 +28,7 @@ for (const [how, again] of [
     await world.fault({ path: `${STATUS}*`, breakOff: true, times: 8 });
     await checkOut(page, 'Pay');
     await expect(page.getByText(en.PAYMENT_BEING_CONFIRMED)).toBeVisible();
-    // Counted at once: a toast would be gone by itself soon.
+    // `count` doesn't wait: a toast disappears by itself, and `toBeHidden` would pass then.
     expect(await page.getByText(en.ERROR_OCCURRED).count()).toBe(0);
     expect(await world.requests(STATUS)).toHaveLength(4);
     await button(page, 'RETRY').click();
@@ -55,7 +55,7 @@ test('an order is tried four times, on every kind of bad day, and then the amoun
   await expect(page.getByText(en.ERROR_OCCURRED)).toBeVisible();
   expect(await world.requests(ORDER)).toHaveLength(4);
 
-  // A check that hangs is followed by the next.
+  // A status check that times out is followed by another.
   await world.fault({ path: `${STATUS}*`, hang: true, times: 1 });
   await button(page, 'Make Payment').click();
   await button(page.frameLocator('iframe'), 'Pay').click();
@@ -77,7 +77,7 @@ test('an order is tried four times, on every kind of bad day, and then the amoun
     );
 });
 
-/** Lets the time between the checks pass. */
+/** Moves the clock past the pauses between status checks until the words are shown. */
 const waitFor = (page: Page, words: string) =>
   expect(async () => {
     await page.clock.fastForward(5000);

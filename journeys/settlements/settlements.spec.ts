@@ -32,7 +32,7 @@ test('25 pending orders come in three pages, each once, though a page fails twic
   expect(new Set(await rows.allTextContents()).size).toBe(25);
   expect(await asked()).toBe(5);
 
-  // Neither an explanation nor the tap that closes it opens the card.
+  // Opening and closing an explanation must not press the card behind it.
   await button(page, 'Know More: Payment Gateway Charges').nth(1).click();
   await page.getByText('Standard Charges').click();
   await button(page, 'Close').click();

@@ -8,7 +8,7 @@ import { signIn } from '../retailer';
 
 const VALIDATE = '/payment/retailer-vpa-validate';
 
-/** One frame of raw video that shows the code. */
+/** A raw video file of one frame, which shows the text as a QR code. */
 function filmOf(text: string): Buffer {
   const [side, dot, margin] = [480, 10, 8];
   const code = qrcode(0, 'M');
@@ -24,7 +24,7 @@ function filmOf(text: string): Buffer {
   return Buffer.concat([Buffer.from(head), light, Buffer.alloc((side * side) / 2, 128)]);
 }
 
-/** A browser whose camera sees a shop's payment code. */
+/** Gives the browser a fake camera that films a payment QR code. */
 const test = base.extend({
   launchOptions: async ({ launchOptions }, use) => {
     const folder = mkdtempSync(join(tmpdir(), 'camera-'));
@@ -87,7 +87,7 @@ test('a scanned id is linked, and then unlinked', async ({ page }) => {
   await world.fault({ path: '/homedelivery/v1/settlement-mode_switch/*', status: 500 });
   await button(page, 'UNLINK ACCOUNT').click();
   await expect(button(page, /Scan your/)).toBeVisible();
-  // The switch to the bank account has failed.
+  // The toast is about the switch to the bank account, which has failed.
   await expect(page.getByText('Error Occurred')).toBeVisible();
   expect((await world.requests('/unlink-vpa/')).map(({ path }) => path)).toEqual([
     '/payment/unlink-vpa/asha@okbank',

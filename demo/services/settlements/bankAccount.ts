@@ -2,7 +2,7 @@ import type { Profile } from '@/core/api/types/account';
 import { Refusal } from '../../http/refusals';
 import { isRecord } from '../../worlds/world';
 
-/** What a change of the profile asks for under `bank`: a review of the account, or its end. */
+/** Applies the `bank` field of a profile update, which sends the account to review or resets it. */
 export function changeBankAccount(profile: Profile, bank: unknown) {
   if (!isRecord(bank)) throw new Refusal(400, 'bank has to be a record');
   const account = { vpaDetails: {}, ...profile.account, autoApproved: false };

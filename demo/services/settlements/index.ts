@@ -6,7 +6,7 @@ import type { Service } from '../service';
 import { paymentApi } from './paymentApi';
 import { settlementApi, statements } from './settlementApi';
 
-/** A person decides about a bank account. */
+/** Plays the marketplace's reviewer, who approves or refuses a bank account. */
 const controls = new Hono<Demo>().post('/bank-review', (c) => {
   const { profile } = controlledShop(c);
   const bankAccountStatus = oneOf(c.get('body').status, ['APPROVED', 'DENIED']);

@@ -3,31 +3,31 @@ import { DAY_MS, HOUR_MS } from '../../samples/days';
 import type { Shop, ShopOrder } from '../../worlds/world';
 import { toPaisa } from '../money';
 
-/** Days are India's, wherever the demo runs. */
+/** Days are counted in Indian time, whatever the time zone of the demo's machine. */
 const INDIA_MS = 5.5 * HOUR_MS;
 const TRANSFER_HOUR_MS = 11 * HOUR_MS;
 const DAYS_TO_SETTLE = 2;
 
-/** How customers pay, and the share that the gateway takes of it. */
+/** The payment methods, and the gateway's fee for each as a share of the amount. */
 const METHODS: [name: string, rate: number][] = [
   ['UPI', 0.001],
   ['Debit Card', 0.01],
   ['Credit Card', 0.0185],
 ];
-/** She has asked that her name stays out of the books. */
+/** A sample customer without a name in the settlements, as real ones may lack it. */
 const UNNAMED_CUSTOMER = 30_002;
 
 export const sum = (amounts: (number | null | undefined)[]) =>
   toPaisa(amounts.reduce<number>((total, amount) => total + (amount ?? 0), 0));
 
-/** There is one transfer a day, and its id is the number of that day. */
+/** There is one transfer a day, whose id is the number of days since 1970. */
 export const timeOfTransfer = (id: number) => id * DAY_MS - INDIA_MS + TRANSFER_HOUR_MS;
 export const isQuick = (id: number) => id % 3 === 0;
 
 const isPaidOut = ({ status, payment }: ShopOrder) =>
   ['DELIVERED', 'PICKED UP'].includes(status) && payment?.mode === 'DIGITAL' && payment.status === 'PAID';
 
-/** What an order of the past says about its settlement. */
+/** The settlement fields of an order in the sample. */
 export function settlementOfSample(order: ShopOrder): Partial<ShopOrder> {
   if (!isPaidOut(order)) return {};
   const id = Math.floor((Date.parse(order.createdAt ?? '') + INDIA_MS) / DAY_MS) + DAYS_TO_SETTLE;
@@ -43,7 +43,7 @@ export function settlementOfSample(order: ShopOrder): Partial<ShopOrder> {
 export const pendingOrders = (shop: Shop) =>
   shop.orders.filter((order) => isPaidOut(order) && !order.settlementId);
 
-/** The orders of each transfer by its id, newest first. */
+/** Each transfer's id with its orders, the newest transfer first. */
 export function transfersOf(shop: Shop): [id: number, orders: ShopOrder[]][] {
   const transfers = new Map<number, ShopOrder[]>();
   for (const order of shop.orders) {
@@ -55,7 +55,7 @@ export function transfersOf(shop: Shop): [id: number, orders: ShopOrder[]][] {
 
 export const earningOf = (orders: ShopOrder[]) => sum(orders.map(({ payment }) => payment?.totalEarning));
 
-/** The shop gets exactly what the order shows as its earning: this marketplace gives the fees back in its discount. */
+/** The shop is paid exactly the order's `totalEarning`: the marketplace's discount refunds the fees. */
 export function entryOf({ orderId, createdAt, customer, payment }: ShopOrder) {
   const [paymentMethod, rate] = METHODS[orderId % METHODS.length] ?? ['', 0];
   const coupon = payment?.couponDiscount ?? 0;

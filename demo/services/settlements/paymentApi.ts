@@ -5,7 +5,7 @@ import { Refusal } from '../../http/refusals';
 import type { Shop } from '../../worlds/world';
 import { findPayment, openPayment, standingOf } from '../gateway/payments';
 
-/** What shops pay to the marketplace, and the accounts into which it pays them. */
+/** Payments for the shop's plan, and the bank account and UPI id for its settlements. */
 export const paymentApi = new Hono<Demo>();
 
 paymentApi.post(`${MAIN}/razorpay/`, (c) => {
@@ -24,7 +24,7 @@ paymentApi.get(`${MAIN}/orderstatus/:paymentId`, (c) => {
   return c.json({ status, amount: payment.amount });
 });
 
-/** A small deposit proves that a bank account is the shop's own. */
+/** The automatic check of a bank account. Account numbers that end in 0 fail it. */
 paymentApi.post(`${MAIN}/autobankverification/`, (c) => {
   const { profile } = sendingShop(c);
   const { accountNumber } = { ...profile.account, ...c.get('body') };
@@ -48,7 +48,7 @@ paymentApi.post('/payment/retailer-vpa-validate', (c) => {
 paymentApi.get('/payment/unlink-vpa/:vpa', (c) => {
   const holds = ({ profile }: Shop) =>
     (profile.account?.vpaDetails as VpaDetails | undefined)?.vpa === c.req.param('vpa');
-  // The request names no shop, and several may share an id.
+  // The request has no shop code, and several shops may use the same UPI id: try the last used shop first.
   const shop = [lastNamedShop(c), ...c.get('world').shops].find((each) => each && holds(each));
   if (!shop) throw new Refusal(404, 'This UPI id is not linked');
   shop.profile.account = { ...shop.profile.account, vpaDetails: {} };

@@ -1,9 +1,9 @@
 const LINES_A_PAGE = 44;
 
-/** The built-in fonts know Latin letters only. */
+/** The fonts built into PDF readers have only Latin letters, so other characters become "?". */
 const escaped = (line: string) => line.replace(/[^ -~]/g, '?').replace(/[\\()]/g, '\\$&');
 
-/** A PDF file of A4 pages with these lines, in a font of fixed width. */
+/** A PDF file with these lines on A4 pages, in a fixed-width font. */
 export function pdfOf(lines: string[]): string {
   const pages = Array.from({ length: Math.ceil(lines.length / LINES_A_PAGE) }, (_, page) =>
     lines.slice(page * LINES_A_PAGE, (page + 1) * LINES_A_PAGE),

@@ -16,7 +16,7 @@ import { pdfOf } from './pdfOf';
 const SERVICE = '/settlement/store-settlement';
 const PAGE_SIZE = 10;
 
-/** By the secret in their link, since they are opened without tokens. */
+/** The statements by the secret in their link: a browser opens them without the app's tokens. */
 const statementsOf = kept((_: Shop) => new Map<string, string>());
 
 const referenceOf = (shop: Shop, id: number) => `KRVN${shop.profile.code}${id}`;

@@ -11,7 +11,7 @@ interface Props extends Omit<ClosableDialogProps, 'label' | 'children'> {
   okLabel: string;
 }
 
-/** Tells one thing, centred. Every way out of it is `onClose`. */
+/** A dialog with one centred message. `onClose` is called whichever way it is closed. */
 export function MessageDialog({ picture, heading, message, okLabel, ...frame }: Props) {
   return (
     <ClosableDialog label={heading ?? message} {...frame}>

@@ -14,7 +14,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** What the shop is paid, where the money goes, and the payment of its plan. */
+/** The routes for settlements, the shop's bank account and UPI id, and the payment for its plan. */
 export const settlementRoutes = {
   Settlements: {
     screen: lazyScreen(() => import('./lists/SettlementsScreen'), 'SettlementsScreen'),

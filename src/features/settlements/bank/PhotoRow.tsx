@@ -12,9 +12,9 @@ import { useText } from '@/ui/useText';
 
 interface Props {
   label?: string;
-  /** Each row has its own, so that no photo lands under the other document. */
+  /** Each row has its own `usePicture`, so that two uploads can't mix up their documents. */
   photo: ReturnType<typeof usePicture>;
-  /** Of the uploaded photo; empty without one. */
+  /** The URL of the uploaded photo, or an empty string. */
   address: string;
   invitation: string;
   hint: string;

@@ -46,7 +46,7 @@ export function bankValuesOf(profile: Profile | null): BankValues {
   };
 }
 
-/** Papers are asked for only where a person looks at the account. */
+/** Whether a person reviews the account, which needs the holder's name, proofs and PAN too. */
 export const needsFullForm = (account: SettlementAccount) =>
   hasBank(account) && !(account.bankAccountStatus === 'APPROVED' && account.autoApproved === true);
 
@@ -63,7 +63,7 @@ export function formValidation(values: BankValues, isFull: boolean): BankErrors 
   return errors;
 }
 
-/** An account that the marketplace knows already goes to a person, and isn't verified anew. */
+/** Whether the account number and IFSC are unchanged. Such an account goes to review without an automatic check. */
 export function isSameAccount(values: BankValues, before: Profile): boolean {
   const { accountNumber, ifscCode } = bankValuesOf(before);
   return hasBank(accountOf(before)) && values.accountNumber === accountNumber && values.ifscCode === ifscCode;

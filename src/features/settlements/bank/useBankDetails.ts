@@ -66,7 +66,7 @@ export function useBankDetails() {
     setErrors((last) => ({ ...last, [field]: undefined }));
   }
 
-  /** Null when another shop is the chosen one by then. */
+  /** Asks for the automatic check of the account. Null if the retailer has switched shop meanwhile. */
   async function triggerAutoVerification(): Promise<Verdict | null> {
     const { isSameShop } = watchSession();
     const answer = await bankVerification('POST');
@@ -76,7 +76,7 @@ export function useBankDetails() {
       return (await lookIfUnsure(answer, loadProfile, isApproved)).ok ? 'APPROVED' : 'DENIED';
     }
     if (answer.data?.status !== 'APPROVED') return 'DENIED';
-    // Or the other screens would go on showing the account as under review.
+    // The profile in the store still says "under review", and other screens show it.
     void loadProfile();
     return 'APPROVED';
   }
@@ -101,7 +101,7 @@ export function useBankDetails() {
     if (!emptied) return tellFailure();
     proofPhoto.drop();
     panPhoto.drop();
-    // The account is gone from the form also when the load fails.
+    // Empty the form right away, in case the load below fails.
     loaded.change(() => emptied);
     setValues(bankValuesOf(emptied));
     loaded.refresh();

@@ -3,7 +3,7 @@ import { Line } from '@/platform/svg';
 import { Svg } from '@/ui/drawings/parts/Svg';
 import { COLORS } from '@/ui/theme';
 
-/** Fills the gap in a row. Drawn, since Android dots a border only when it goes all the way round. */
+/** A dotted line that fills the gap in a row. It is an SVG, since Android can't draw a dotted border on one side. */
 export function DottedRule() {
   return (
     <View style={styles.gap}>

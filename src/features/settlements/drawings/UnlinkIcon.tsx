@@ -1,7 +1,7 @@
 import { Path, type SvgProps } from '@/platform/svg';
 import { LineIcon } from '@/ui/drawings/parts/LineIcon';
 
-/** A chain that has come apart. */
+/** A broken chain. */
 export function UnlinkIcon(props: SvgProps) {
   return (
     <LineIcon {...props}>

@@ -21,7 +21,7 @@ interface Props {
 
 export function DateChips({ chosen, period, onChoose }: Props) {
   const text = useText();
-  /** When the month picker was opened, while it is open. */
+  /** The time at which the month picker was opened; null while it is closed. */
   const [pickingSince, setPickingSince] = useState<Date | null>(null);
   const start = new Date(period.startDate);
   const titleOf = (chip: DateChip) =>

@@ -13,9 +13,9 @@ import { trackTabLoaded, useSettlementList } from './useSettlementList';
 
 export function SettledSettlementsTab() {
   const [choice, setChoice] = useState<PeriodChoice>({ chip: 'YESTERDAY' });
-  // The presses are counted, so that the chosen chip loads its period anew too.
+  // Part of the query, so that a press on the selected chip reloads its period.
   const [presses, setPresses] = useState(0);
-  // After midnight "yesterday" is another day.
+  // `useToday` changes at midnight, and "yesterday" with it.
   const period = periodOf(choice, useToday());
   const query = { period, presses };
   const { list, totals } = useSettlementList<SettledSettlements, typeof query>({

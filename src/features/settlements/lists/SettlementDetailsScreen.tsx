@@ -22,7 +22,7 @@ import { useSettlementStyles } from '../summary/useSettlementStyles';
 import { NoData } from './listParts';
 import { useSettlementList } from './useSettlementList';
 
-/** One transfer, and the orders that it paid. */
+/** One transfer with the orders it pays for. */
 export function SettlementDetailsScreen() {
   const navigator = useNavigator();
   const text = useText();
@@ -88,7 +88,7 @@ export function SettlementDetailsScreen() {
 
 interface ReferenceProps {
   label: string;
-  /** Shown before the value, and not copied. */
+  /** Shown before the value, but not copied with it. */
   prefix?: string;
   value: string;
   toast: string;

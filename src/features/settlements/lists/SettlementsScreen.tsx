@@ -20,7 +20,7 @@ export function SettlementsScreen() {
   const text = useText();
   const account = accountOf(useMain((main) => main.profile));
   const [tab, setTab] = useState<(typeof TABS)[number]>(TABS[0]);
-  // Only an empty `vpaDetails` says that there is no UPI id; an absent one says nothing.
+  // The shop has no UPI id only if `vpaDetails` is empty. A server that leaves the field out hasn't said so.
   const [asksForMode, setAsksForMode] = useState(
     !hasBank(account) && !!account.vpaDetails && !hasUpi(account),
   );

@@ -1,7 +1,7 @@
 import type { SettlementPeriod } from '@/core/api/types/settlements';
 import { firstday, lastday } from '@/core/helpers/dates';
 
-/** How many days before today a period begins and ends. */
+/** First and last day of each period, as a number of days before today. */
 const DAYS_BACK = { TODAY: [0, 0], YESTERDAY: [1, 1], THIS_WEEK: [7, 1] } as const;
 
 export type PeriodChoice = { chip: keyof typeof DAYS_BACK } | { chip: 'MONTH'; month: Date };
@@ -9,7 +9,7 @@ export type DateChip = PeriodChoice['chip'];
 
 export const FIRST_MONTH = firstday(2020, 3);
 
-/** The current month ends with today. */
+/** The period from the first to the last millisecond. The current month ends today. */
 export function periodOf(choice: PeriodChoice, today: Date): SettlementPeriod {
   if (choice.chip === 'MONTH') {
     const [year, month] = [choice.month.getFullYear(), choice.month.getMonth()];

@@ -12,7 +12,7 @@ interface Options<Page extends SOAPage<unknown>, Query> {
   onFirstPage: (page: Page) => void;
 }
 
-/** A paged list, and the totals that came with its last page: null until the query has an answer. */
+/** A paged list and the totals that the server sends with each page. `totals` is null until the first page is there. */
 export function useSettlementList<Page extends SOAPage<unknown>, Query>(options: Options<Page, Query>) {
   const { query, load, idOf, onFirstPage } = options;
   const [last, setLast] = useState<{ queryText: string; page: Page } | null>(null);
@@ -31,7 +31,7 @@ export function useSettlementList<Page extends SOAPage<unknown>, Query>(options:
   const [isRetrying, setIsRetrying] = useState(false);
   const list = {
     ...pages,
-    // The retry of a failed pull gets its spinner in the place of the error block, like that of any page.
+    // After a failed pull, the retry shows its spinner where the error block was, as for a failed next page.
     status: isRetrying && pages.status === 'refreshing' ? ('loadingMore' as const) : pages.status,
     retry() {
       setIsRetrying(true);

@@ -24,7 +24,7 @@ export function PaymentProcessingView() {
 }
 
 interface SuccessProps {
-  /** In paise, when the marketplace tells it. */
+  /** In paise. Missing if the marketplace doesn't send the amount. */
   amountReceived?: number | null;
   reset: () => void;
 }
@@ -67,7 +67,7 @@ export function PaymentSuccessView({ amountReceived, reset }: SuccessProps) {
 }
 
 interface FailedProps {
-  /** The money may well have arrived, so nothing may say that it hasn't. */
+  /** The payment may have succeeded, so the view must not call it failed. */
   isUnconfirmed: boolean;
   reset: () => void;
   retry: () => void;

@@ -22,18 +22,18 @@ const BETWEEN_CHECKS_MS = 5000;
 type PaymentStatus =
   | { kind: 'FORM' | 'INITIATING' | 'PROCESSING' }
   | { kind: 'SUCCESS'; amountReceived?: number | null }
-  /** `isUnconfirmed`: it was paid, and the marketplace has said neither yes nor no. */
+  /** `isUnconfirmed`: the retailer has paid, but the marketplace hasn't confirmed or refused the payment yet. */
   | { kind: 'FAILED'; isUnconfirmed: boolean };
 
 type StatusAnswer = Awaited<ReturnType<typeof paymentGatewayOrderStatus>>;
 
 const isPaid = (answer: StatusAnswer) => answer.ok && answer.data.status === 'SUCCESS';
 
-/** Neither yes nor no: the payment may still succeed, and paying again would be paying twice. */
+/** The payment may still succeed, so paying again could charge the retailer twice. */
 const isOpenEnded = (answer: StatusAnswer) =>
   answer.ok ? answer.data.status === 'PENDING' : saysNothing(answer.failure);
 
-/** Pays for the plan, once: no order is opened while the marketplace hasn't answered for the last payment. */
+/** Pays for the shop's plan. No new order is opened until the outcome of the last payment is known. */
 export function usePayment() {
   const text = useText();
   const profile = useMain((main) => main.profile);
@@ -52,11 +52,11 @@ export function usePayment() {
     trackTap({ button, screen: screenNames.PAYMENT, amount, ...shop, purposeOfPayment: PURPOSE });
   }
 
-  /** Never answers once the screen is closed, which ends the wait and all that would follow. */
+  /** Once the screen is closed, the promise never resolves, so nothing that awaits it runs any more. */
   function askStatus(paymentId: string, afterMs = 0) {
-    return new Promise<StatusAnswer>((hear) => {
+    return new Promise<StatusAnswer>((resolve) => {
       if (isOpen.current)
-        latest.ask((signal) => paymentGatewayOrderStatus('GET', paymentId, signal), hear, afterMs);
+        latest.ask((signal) => paymentGatewayOrderStatus('GET', paymentId, signal), resolve, afterMs);
     });
   }
 
@@ -71,7 +71,7 @@ export function usePayment() {
     setPaymentStatus({ kind: 'FAILED', isUnconfirmed });
   }
 
-  /** Asks up to four times, until it is paid. */
+  /** Asks for the status up to four times, until the payment has succeeded. */
   async function checkPayment(paymentId: string) {
     let answer = await askStatus(paymentId);
     for (let checks = 1; checks < TRIES && !isPaid(answer); checks += 1) {
@@ -84,11 +84,11 @@ export function usePayment() {
     const answer = await checkPayment(paymentId);
     if (isPaid(answer)) return succeed(answer);
     fail(isOpenEnded(answer));
-    // Beside the view that asks for patience, a toast of an error would invite to pay again.
+    // No error toast for an unconfirmed payment: it would tempt the retailer to pay again.
     if (!answer.ok && !isOpenEnded(answer)) errorToast();
   }
 
-  /** Asks about the payment from before. True when that settles what the screen shows, and no order may follow. */
+  /** Checks an earlier unconfirmed payment. True if the screen now shows its state, so that no new order may follow. */
   async function showsEarlierPayment(): Promise<boolean> {
     const paymentId = (await getUnconfirmedPayments())[purpose];
     if (!paymentId) return false;
@@ -105,10 +105,10 @@ export function usePayment() {
 
   async function makePayment() {
     if (await showsEarlierPayment()) return;
-    // A payment from an earlier visit has left no amount in the form.
+    // RETRY after an earlier visit's payment finds an empty form: let the retailer enter the amount first.
     setPaymentStatus({ kind: hasAmount ? 'INITIATING' : 'FORM' });
     if (!hasAmount) return;
-    // Opening an order moves no money, so it may be repeated.
+    // Safe to repeat: creating an order doesn't charge anything.
     const order = await tries(TRIES, async () =>
       isOpen.current
         ? paymentGatewayOrder('POST', { amount: Number(amount), storeId: String(shopCode) })

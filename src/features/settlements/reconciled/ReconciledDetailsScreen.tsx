@@ -18,7 +18,7 @@ import { BELOW_LAST_CARD } from '../lists/listParts';
 import { useSettlementStyles } from '../summary/useSettlementStyles';
 import { ReconciledRow } from './ReconciledRow';
 
-/** A transfer that its opener hands in whole. */
+/** The payments of one transfer, which comes whole in the route's parameters. */
 export function ReconciledDetailsScreen() {
   const navigator = useNavigator();
   const text = useText();

@@ -41,7 +41,7 @@ export function ReconciledRow({ payment, order, onExplainFee }: Props) {
   );
   const picture = order?.customer?.profileImage;
   return (
-    // To screen readers the name is the row's button, so that the fee's can be reached too.
+    // Screen readers get the name as the button: a button around the row would hide the fee's button from them.
     <Touchable role="none" accessible={false} tabIndex={-1} style={styles.row} onPress={open}>
       {picture ? (
         <AppImage source={picture} label="" placeholder={initials} style={styles.circle} />

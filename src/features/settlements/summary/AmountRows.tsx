@@ -40,7 +40,7 @@ interface Props {
   onExplain: (topic: InfoTopic) => void;
 }
 
-/** A total, and the four amounts that it is made of. */
+/** A total and the four amounts that make it up. */
 export function AmountRows({ settlementType, amounts, onExplain }: Props) {
   const text = useText();
   const looks = useSettlementStyles();

@@ -27,7 +27,7 @@ interface DialogProps {
 
 type Fee = Pick<SettlementAmounts, 'gatewayFee'>;
 
-/** The explanations of an amount block; the one about `topic` shows. */
+/** The dialogs that explain the amounts. The dialog about `topic` is open. */
 export function InfoDialogs({
   topic,
   gatewayFee,

@@ -30,7 +30,7 @@ type Props = { settlement: SettlementAmounts } & (
 const dateText = (timeStamp?: string | null) =>
   timeStamp ? getMonthDateYearFormat(timeStamp).toUpperCase() : '';
 
-/** One order or one transfer of a list. */
+/** An order or a transfer in a list of settlements. */
 export function SettlementCard(card: Props) {
   const navigator = useNavigator();
   const [topic, setTopic] = useState<InfoTopic | null>(null);
@@ -44,7 +44,7 @@ export function SettlementCard(card: Props) {
 
   return (
     <>
-      {/* All of it takes a press, but only its band is a button: one around the others would hide them from screen readers. */}
+      {/* The whole card can be pressed, but only its band is a button: one around it would hide the info buttons from screen readers. */}
       <Touchable role="none" accessible={false} tabIndex={-1} style={styles.card} onPress={open}>
         <Touchable style={styles.band} onPress={open}>
           {isTransfer ? <TransferHeading {...card.transfer} /> : <OrderHeading {...card.order} />}
@@ -74,7 +74,7 @@ export function SettlementCard(card: Props) {
           )}
         </View>
       </Touchable>
-      {/* Beside the card, or a tap on a dialog would open it. */}
+      {/* Outside the card, so that a tap on a dialog doesn't press the card. */}
       <InfoDialogs topic={topic} gatewayFee={card.settlement.gatewayFee} onClose={() => setTopic(null)} />
     </>
   );

@@ -12,12 +12,12 @@ import { useSettlementStyles } from './useSettlementStyles';
 
 interface Props extends SettlementAmounts {
   settlementType: SettlementType;
-  /** These two are for the statement of a settled period. */
+  /** `selectedDate` and `orderCount` are for the statement button of a settled period. */
   selectedDate?: SettlementPeriod;
   orderCount?: number | null;
 }
 
-/** The amount block at the head of a list. */
+/** The totals above a list of settlements. */
 export function SettlementSummary({ settlementType, selectedDate, orderCount, ...amounts }: Props) {
   const text = useText();
   const looks = useSettlementStyles();

@@ -16,7 +16,7 @@ interface Props {
   hasOrders: boolean;
 }
 
-/** Opens the statement of a period, outside the app. */
+/** Opens the PDF statement of a period in the browser or a PDF app. */
 export function StatementButton({ selectedDate, hasOrders }: Props) {
   const text = useText();
   const latest = useLatestRequest();

@@ -2,7 +2,7 @@ import type { SettlementEntry, SettlementParts, SettlementTotals } from '@/core/
 
 type Amount = number | null | undefined;
 
-/** A total and what it is made of. One that is absent shows as 0. */
+/** A total and the amounts that it is made of. A missing amount is shown as 0. */
 export type SettlementAmounts = Record<
   'digitalPayment' | 'kirovoDiscount' | 'gatewayFee' | 'platformFee' | 'totalAmount',
   Amount

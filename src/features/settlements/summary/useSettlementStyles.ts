@@ -17,5 +17,5 @@ const styles = StyleSheet.create({
   },
 });
 
-/** What the settlements' pages, blocks and dialogs have in common. */
+/** Styles that the settlement pages, blocks and dialogs share. */
 export const useSettlementStyles = () => styles;

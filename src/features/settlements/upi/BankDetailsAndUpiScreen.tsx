@@ -23,7 +23,7 @@ import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { useLoadProfile } from '../useLoadProfile';
 
-/** Where the shop's money goes, and the ways to change that. */
+/** The bank account and the UPI id that the shop is paid to, with links to change them. */
 export function BankDetailsAndUpiScreen() {
   const text = useText();
   const looks = useSettlementModeStyles();

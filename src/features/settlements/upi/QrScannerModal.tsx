@@ -11,7 +11,7 @@ import { useText } from '@/ui/useText';
 import { QrScanFrameIcon } from '../drawings/QrScanFrameIcon';
 
 interface Props {
-  /** Hears of the first read only. */
+  /** Called once, with the first code that the camera reads. */
   onSuccess: QrCameraProps['onRead'];
   onClose: () => void;
 }

@@ -8,7 +8,7 @@ import { MessageDialog } from '../MessageDialog';
 
 const LIGHT_GREEN = '#E5F9E2';
 
-/** Closing it leaves the screen. */
+/** Confirms that the UPI id was linked. Closing the dialog leaves the screen too. */
 export function UpiAddedDialog() {
   const navigator = useNavigator();
   const text = useText();

@@ -54,7 +54,7 @@ function NewUpi() {
   const { typedId, setTypedId, error, isValidating, isLinked, validate, takeScanned } = useLinkUpi();
   const [isScanning, setIsScanning] = useState(false);
 
-  function hearScanner({ data }: { data: string }) {
+  function takeScan({ data }: { data: string }) {
     setIsScanning(false);
     takeScanned(data);
   }
@@ -88,7 +88,7 @@ function NewUpi() {
         isBusy={isValidating}
         onPress={() => validate(typedId)}
       />
-      {isScanning && <QrScannerModal onSuccess={hearScanner} onClose={() => setIsScanning(false)} />}
+      {isScanning && <QrScannerModal onSuccess={takeScan} onClose={() => setIsScanning(false)} />}
       {isLinked && <UpiAddedDialog />}
     </>
   );

@@ -1,4 +1,4 @@
-/** The UPI id in the text of a payment QR code, undecoded. Null for a text without a query. */
+/** The UPI id in the text of a payment QR code, still URL-encoded. Null for a text without a query string. */
 export function qrPayload(scanned: string): { vpa?: string } | null {
   const query = scanned.split('?')[1];
   if (query === undefined) return null;

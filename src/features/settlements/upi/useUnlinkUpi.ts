@@ -20,7 +20,7 @@ export function useUnlinkUpi(vpa: string) {
   const tellFailure = useFailureToast(text('UPI_DETAILS'));
   const { running, runAlone } = useOneAtATime<'unlink'>();
 
-  /** Without a bank account there is nothing to switch to, so a failure is no news. */
+  /** Makes the bank account receive the settlements. Without one that can't succeed, so no failure is shown. */
   async function switchToBank() {
     if (!profile) return;
     const answer = await switchSettlementModeApi(profile.code, { accountType: 'BANK' });
@@ -30,7 +30,7 @@ export function useUnlinkUpi(vpa: string) {
   async function unlink() {
     const { isSameRetailer, isSameShop } = watchSession();
     const sent = await unlinkVpaApi(vpa);
-    // It names its shop, so it goes there also when another one is chosen by now.
+    // This request carries its shop's code, so it is right even if the retailer has switched shop meanwhile.
     if (sent.ok && isSameRetailer()) void switchToBank();
     if (!isSameShop()) return;
     const answer = await lookIfUnsure(sent, loadProfile, (found) => !hasUpi(accountOf(found)));
