@@ -57,11 +57,7 @@ export function AnalyticsTopProductsSoldScreen() {
             keyExtractor={({ retailerProductId }) => String(retailerProductId)}
             renderItem={({ item }) => <TopProductSoldRow item={item} />}
             ItemSeparatorComponent={Gap}
-            empty={
-              <AppText color="BLACK_LIGHTER" align="center" style={styles.empty}>
-                {text('NO_PRODUCTS_FOUND')}
-              </AppText>
-            }
+            empty={text('NO_PRODUCTS_FOUND')}
           />
           <CategoryGridModal
             show={showCategorySelector}
@@ -93,5 +89,4 @@ const styles = StyleSheet.create({
   },
   category: { flexShrink: 1 },
   gap: { height: SPACERS[2] },
-  empty: { padding: SPACERS[6] },
 });

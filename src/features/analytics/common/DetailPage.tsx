@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
-import { backHandler } from '@/core/navigation/backHandler';
-import { type RouteName, useNavigator } from '@/core/navigation/routes';
-import { AppHeader } from '@/ui/AppHeader';
+import type { RouteName } from '@/core/navigation/routes';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Page } from '@/ui/Page';
 import { Spinner } from '@/ui/Spinner';
 import { useAnalyticsStyles } from './useAnalyticsStyles';
 
@@ -32,12 +30,10 @@ export function DetailPage({
   children,
 }: Props) {
   const styles = useAnalyticsStyles();
-  const navigator = useNavigator();
   return (
-    <View style={[styles.container, isWhite && styles.backgroundColorWhite]}>
-      <AppHeader screen={screen} pageTitle={title} onPageBack={() => backHandler(navigator, fallback)} />
+    <Page screen={screen} pageTitle={title} fallback={fallback} ground={isWhite ? 'WHITE' : 'GREY_LIGHTER'}>
       {isLoading && <Spinner style={styles.spinner} />}
       {!isLoading && (hasFailed ? <ErrorRetry showImage handleRetry={onRetry} /> : children)}
-    </View>
+    </Page>
   );
 }

@@ -1,7 +1,6 @@
-import { View } from 'react-native';
 import { screenNames } from '@/core/services/eventNames';
-import { AppHeader } from '@/ui/AppHeader';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Page } from '@/ui/Page';
 import { StorePerformanceIndicators } from '@/ui/performance/StorePerformanceIndicators';
 import { Spinner } from '@/ui/Spinner';
 import { useAnalyticsStyles } from '../common/useAnalyticsStyles';
@@ -17,8 +16,7 @@ export function AnalyticsScreen() {
     useDashboard();
 
   return (
-    <View style={styles.container}>
-      <AppHeader screen={screenNames.ANALYTICS} videoHeading={screenNames.ANALYTICS} />
+    <Page screen={screenNames.ANALYTICS} ground="GREY_LIGHTER">
       <StorePerformanceIndicators ctSource={screenNames.ANALYTICS} />
       {isLoading && <Spinner style={styles.spinner} />}
       {isError && <ErrorRetry showImage handleRetry={retry} />}
@@ -33,6 +31,6 @@ export function AnalyticsScreen() {
           />
         </>
       )}
-    </View>
+    </Page>
   );
 }

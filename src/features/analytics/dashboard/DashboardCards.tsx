@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { AnalyticsRange } from '@/core/api/types/analytics';
 import { audioFiles } from '@/core/constants/audioFiles';
-import { AppText } from '@/ui/AppText';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { PullToRefresh } from '@/ui/PullToRefresh';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -75,12 +75,10 @@ export function DashboardCards({ answers, range, refreshing, onRefresh }: Props)
           </View>
         ))}
         {sections.length === 0 && (
-          <View style={styles.noData}>
-            <NoDataIllustration style={noDataFoundImage} />
-            <AppText weight="BOLD" align="center">
-              {text('NO_DATA_FOUND')}
-            </AppText>
-          </View>
+          <EmptyBlock
+            picture={<NoDataIllustration style={noDataFoundImage} />}
+            words={text('NO_DATA_FOUND')}
+          />
         )}
       </ScrollView>
       {sections.length > 0 && (
@@ -94,5 +92,4 @@ const styles = StyleSheet.create({
   // The last card can be moved clear of the floating button.
   content: { flexGrow: 1, paddingBottom: 72 },
   section: { paddingBottom: SPACERS[2] },
-  noData: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACERS[4], padding: SPACERS[4] },
 });
