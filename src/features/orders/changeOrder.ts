@@ -8,8 +8,8 @@ import { isAccepted } from './orderStatus';
 export type OrderAnswer = Answer<{ data: Order }>;
 
 /**
- * Waits for a change of an order. When its answer gets lost, the order is loaded: one that shows the change stands
- * as the answer.
+ * Waits for a change of an order. If the answer gets lost, it loads the order: once that shows the change,
+ * the change has succeeded.
  */
 export async function changeOrder(
   orderId: number,

@@ -1,5 +1,3 @@
-/** What other features may use of the orders. */
-
 export type { OrderSummary, PickedProduct } from '@/core/api/types/orders';
 export { OrderTagChip } from './components/OrderTagChip';
 export { OrderListItem } from './list/OrderListItem';

@@ -6,7 +6,10 @@ import { isTaken } from './bonus/orderTaken';
 import type { OrderAnswer } from './changeOrder';
 import { errorMessage, useOrderFailureToast } from './orderFailures';
 
-/** What is being sent about an order. `submitting` accepts it, sends its changes or moves it on. */
+/**
+ * The request that is running for an order. `submitting` accepts the order, sends its changes, or moves it to
+ * the next status.
+ */
 export type OrderOperation = 'submitting' | 'cancelling' | 'self delivery' | 'keep searching';
 
 interface OrderNews {
@@ -15,12 +18,12 @@ interface OrderNews {
   answer: OrderAnswer;
 }
 
-/** Told when an operation on an order has ended, for every page that shows the order or its row by then. */
+/** Tells every open page about an operation that has ended. */
 export const orderNews = signal<OrderNews>();
 
 /**
- * By order, not by page: a page that is closed and opened again during an operation shows that it goes on, and can't
- * send it a second time.
+ * The running operation of each order. It is kept outside the page: a page that is closed and opened again
+ * still shows it, and can't send it twice.
  */
 const running = new Map<number, OrderOperation>();
 const runningChanges = signal();
@@ -31,16 +34,18 @@ function setRunning(orderId: number, operation: OrderOperation | null) {
   runningChanges.tell();
 }
 
-/** The operations on one order, one at a time. They run to their end, wherever the retailer goes meanwhile. */
+/**
+ * Runs the operations of an order, one at a time. They run to their end even if the retailer leaves the page.
+ */
 export function useOrderOperations(orderId: number) {
   const navigator = useNavigator();
   const tellFailure = useOrderFailureToast(orderId);
   const operation = useSyncExternalStore(runningChanges.listen, () => running.get(orderId) ?? null);
 
-  /** Whether the retailer still has the page before them that began the operation. */
+  /** Whether the page that started the operation is still in front. */
   const isInFront = () => navigator.isFocused();
 
-  /** Returns the order as the operation left it; or null when nothing was done, and the retailer knows why. */
+  /** Returns the changed order. Returns null if the operation failed; the retailer has been told then. */
   async function run(
     name: OrderOperation,
     send: () => Promise<OrderAnswer>,
@@ -56,7 +61,7 @@ export function useOrderOperations(orderId: number) {
     }
     orderNews.tell({ orderId, operation: name, answer });
     if (answer.ok) return answer.data.data;
-    // That another shop has taken the order, its page says by itself.
+    // The page in front reports by itself that another shop has taken the order.
     if (!isTaken(answer.failure) || !isInFront()) tellFailure(messageOf(answer.failure), false);
     return null;
   }

@@ -6,11 +6,11 @@ const WAITS_FOR_CUSTOMER: OrderStatus[] = ['AWAITING PAYMENT', 'IN MODIFICATION'
 const EDITABLE: OrderStatus[] = ['PENDING', 'READY TO SHIP'];
 const CLOSED: OrderStatus[] = ['PICKED UP', 'DELIVERED', 'CANCELLED'];
 
-/** Waits for the shop to accept, change or reject it. */
+/** The order waits for the shop to accept, change or reject it. */
 export const isNewOrder = ({ status }: Pick<Order, 'status'>) => NEW.includes(status);
-/** The shop has said yes to it, with or without changes. */
+/** The shop has accepted the order, with or without changes. */
 export const isAccepted = (order: Order) => !isNewOrder(order) && order.status !== 'CANCELLED';
-/** It has left the shop's shelves or is over: from then on nobody can reject it. */
+/** The order is packed, on its way or closed, and can't be rejected any more. */
 export const isPastRejection = ({ status }: Order) =>
   status === 'PACKED' || status === 'OUT FOR DELIVERY' || CLOSED.includes(status);
 export const isWaitingForCustomer = ({ status }: Order) => WAITS_FOR_CUSTOMER.includes(status);
@@ -19,14 +19,17 @@ export const isEditable = ({ status }: Pick<Order, 'status'>) => EDITABLE.includ
 export const isPickup = ({ productTransferMode }: Order) => productTransferMode === 'STORE PICKUP';
 export const isUnpaid = ({ payment }: Order) => payment?.mode === 'DIGITAL' && payment.status !== 'PAID';
 
-/** Accepted and paid, so that the delivery partner moves it on and not the shop. */
+/**
+ * The order is accepted and paid and goes with a delivery partner, who updates its status instead of the
+ * shop.
+ */
 export const isWithPartner = (order: Order) =>
   order.deliveryDetails?.isDeliveredByPartner === true &&
   !isNewOrder(order) &&
   !isWaitingForCustomer(order) &&
   !isUnpaid(order);
 
-/** Accepted, paid and to be brought by the delivery partner, who has not been asked yet. */
+/** The order is ready for a delivery partner, but none has been requested yet. */
 export function needsPartner(order: Order): boolean {
   const { isDeliveredByPartner, deliveryPartnerDetails } = order.deliveryDetails ?? {};
   const isReady = ['READY TO SHIP', 'CHANGES ACCEPTED', 'CHANGES_ACCEPTED'].includes(
@@ -36,7 +39,7 @@ export function needsPartner(order: Order): boolean {
   return isReady && isDeliveredByPartner === true && isNotAsked && !isUnpaid(order);
 }
 
-/** The delivery partner looks for a rider, or has found one. */
+/** A search for a rider is running or has succeeded. */
 export const isPartnerSought = ({ deliveryDetails }: Order) =>
   ['IN_PROGRESS', 'SEARCHING_FOR_RIDER', 'SUCCESS'].includes(
     deliveryDetails?.deliveryPartnerDetails?.status ?? '',
@@ -55,7 +58,7 @@ const STEPS_DONE: Partial<Record<OrderStatus, number>> = {
   'OUT FOR DELIVERY': 2,
 };
 
-/** How far the order is. A closed one has no steps any more. */
+/** The steps of the order's progress. A closed order has none. */
 export function progressSteps(order: Order): ProgressStep[] {
   if (CLOSED.includes(order.status)) return [];
   const done = STEPS_DONE[order.status] ?? 0;
@@ -70,7 +73,7 @@ export function progressSteps(order: Order): ProgressStep[] {
   }));
 }
 
-/** Where the shop moves the order next, and what the retailer reads once it is there. */
+/** The next status that the shop can set, and the message that confirms it. */
 export function nextStep(order: Order): { status: OrderStatus; toast: TextKey } | null {
   switch (order.status) {
     case 'READY TO SHIP':

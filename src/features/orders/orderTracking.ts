@@ -16,12 +16,12 @@ const contextOf = ({ orderId, status, customer, payment }: Order) => ({
   paymentDetail: payment,
 });
 
-/** Reports a press on the order page, with the order as it was then. */
+/** Reports a press on the order page, with the order's state at that moment. */
 export function trackOrderTap(button: string, order: Order, more: Record<string, unknown> = {}) {
   trackTap({ button, screen, ...contextOf(order), ...more });
 }
 
-/** A new order was confirmed. Only the first press of a visit may have had a warning in between. */
+/** Reports the confirmation of a new order. `wasWarned` says whether a warning came first. */
 export function trackConfirmation(order: Order, hasChanges: boolean, wasWarned: boolean) {
   const totalBill = order.totalBill ?? 0;
   const value = { Order_Value: totalBill };
@@ -31,7 +31,7 @@ export function trackConfirmation(order: Order, hasChanges: boolean, wasWarned: 
   trackOrderTap(hasChanges ? buttonNames.SUBMIT_CHANGES : buttonNames.CONFIRM_ORDER, order);
 }
 
-/** The shop moved the order on. */
+/** Reports that the shop moved the order to its next status. */
 export function trackStep(order: Order) {
   const isDispatch = order.status === 'READY TO SHIP';
   const name = isDispatch ? 'MARKED_AS_DISPATCHED' : 'MARK_AS_DELIVERED';
@@ -50,7 +50,7 @@ export function trackCancellation(order: Order) {
   attributionTracking.logEvent(attributionEvents.ORDER_CANCELLED, value);
 }
 
-/** The retailer rejected an order for products that are out of stock. */
+/** Reports a rejection because of products that are out of stock. */
 export function trackMissingProducts(order: Order, missing: number[], more: Record<string, unknown>) {
   const tap = {
     BUTTON: buttonNames.ORDER_REJECT,
@@ -66,7 +66,7 @@ export function trackMissingProducts(order: Order, missing: number[], more: Reco
   weLogEvent(tap);
 }
 
-/** Reports an event of the order page that has a name of its own. */
+/** Reports an event of the order page under its own name, instead of as a press. */
 export function trackOrderEvent(
   event: string,
   order: Order,

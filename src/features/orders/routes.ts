@@ -14,7 +14,6 @@ declare module '@/core/navigation/routes' {
 
 const OrderDetailsScreen = lazyScreen(() => import('./details/OrderDetailsScreen'), 'OrderDetailsScreen');
 
-/** An order and its pages. */
 export const orderRoutes = {
   OrderDetails: {
     screen: OrderDetailsScreen,
@@ -36,5 +35,5 @@ export const orderRoutes = {
   },
 } satisfies RouteTable;
 
-/** The screen of the tab `OrderList`. The shell holds its route. */
+/** The screen of the tab `OrderList`, whose route is in the shell. */
 export const OrderListScreen = lazyScreen(() => import('./list/OrderListScreen'), 'OrderListScreen');

@@ -12,11 +12,11 @@ import { useBonusOrderMeta } from './useBonusOrderMeta';
 
 interface Props {
   order: Order;
-  /** Asks what the total earning is made of. */
+  /** Opens the explanation of the total earning. */
   onEarningInfo: () => void;
 }
 
-/** What the retailer has to know before grabbing a bonus order. */
+/** The details of a bonus order, shown before the retailer grabs it. */
 export function BonusOrderContent({ order, onEarningInfo }: Props) {
   const text = useText();
   const { meta, say } = useBonusOrderMeta();

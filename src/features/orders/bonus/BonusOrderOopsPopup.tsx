@@ -4,7 +4,7 @@ import { useText } from '@/ui/useText';
 import { BonusOrderPopup } from './BonusOrderPopup';
 import { useBonusOrderMeta } from './useBonusOrderMeta';
 
-/** Tells that another shop has taken a bonus order. */
+/** Says that another shop was faster to take the bonus order. */
 export function BonusOrderOopsPopup({ onCloseErrorPopup }: { onCloseErrorPopup: () => void }) {
   const text = useText();
   const { meta, say } = useBonusOrderMeta();

@@ -5,7 +5,7 @@ import { SPACERS } from '@/ui/theme';
 
 const LARGEST_PICTURE = 340;
 const LEAST_PICTURE = 160;
-/** What the words, the button and the head of the sheet take of the window. */
+/** Height of the sheet's heading, texts and button. */
 const SPACE_FOR_WORDS = 400;
 
 interface Props {
@@ -15,7 +15,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** News about a bonus order, told in a sheet. */
+/** A message about a bonus order, with a drawing and one button. */
 export function BonusOrderPopup({ Illustration, children, buttonText, onPress }: Props) {
   const { height } = useWindowDimensions();
   const size = Math.max(LEAST_PICTURE, Math.min(LARGEST_PICTURE, height - SPACE_FOR_WORDS));

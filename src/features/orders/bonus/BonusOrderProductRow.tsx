@@ -6,7 +6,7 @@ import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { COLORS, SPACERS } from '@/ui/theme';
 
-/** A product of a bonus order. Nothing about it can be changed. */
+/** A product of a bonus order. It can't be edited. */
 export function BonusOrderProductRow({ product }: { product: OrderItem }) {
   const { name, image, measurement, quantity, sellingPrice } = product;
   const isMissing = product.tag === 'MARKED_UNSERVICEABLE';

@@ -21,12 +21,12 @@ import { useBonusOrderIntro } from './useBonusOrderIntro';
 
 interface Props {
   orderId: number;
-  /** Reloads the list that holds the order's row. */
+  /** Reloads the list that the order was opened from. */
   refreshList: () => void;
   onClose: () => void;
 }
 
-/** Shows a bonus order to the retailer, who grabs or declines it. */
+/** A sheet with a bonus order, which the retailer can grab or decline. */
 export function BonusOrderSheet(props: Props) {
   const text = useText();
   const looks = useOrderDetailsStyles();

@@ -13,7 +13,7 @@ interface Props {
   togglePopup: () => void;
 }
 
-/** How the shop's earning comes from what the customer pays. */
+/** Breaks the customer's payment down into the shop's earning and the deductions. */
 export function TotalEarningBreakupDialog({ orderDetails, showTotalEarningBreakup, togglePopup }: Props) {
   const text = useText();
   const { couponDiscount, thirdPartyDeliveryAmount, totalEarning } = orderDetails.payment ?? {};

@@ -21,14 +21,14 @@ interface Options {
   onClose: () => void;
 }
 
-/** An order that several shops are offered: it belongs to the first that grabs it. */
+/** A bonus order is offered to several shops at once, and the first to grab it gets it. */
 export function useBonusOrder({ orderId, refreshList, onClose }: Options) {
   const navigator = useNavigator();
   const { running, run, isInFront } = useOrderOperations(orderId);
   const { state, retry, reload } = useRequest({
     query: orderId,
     load: (id, signal) => orderApi.orderDetails('GET', id, {}, signal),
-    // It is the shop's already when only the answer to an earlier grab got lost.
+    // If only the answer to an earlier grab got lost, the order already belongs to this shop.
     onLoaded: ({ data }) => isAccepted(data) && openOrder(data),
   });
   const [wasTooLate, setWasTooLate] = useState(false);
@@ -40,7 +40,7 @@ export function useBonusOrder({ orderId, refreshList, onClose }: Options) {
     return order.status === 'CANCELLED' ? { kind: 'taken' } : { kind: 'ready', order };
   }
 
-  /** The retailer may have gone on to another page while the sheet was still open. */
+  /** Opens the order, unless the retailer has left the page meanwhile. */
   function openOrder(order: Order) {
     onClose();
     if (isInFront()) navigator.navigate('OrderDetails', { orderId: order.orderId });
@@ -67,7 +67,7 @@ export function useBonusOrder({ orderId, refreshList, onClose }: Options) {
         () => acceptOrder(orderId),
         () => currentText('ERROR_OCCURRED'),
       ),
-    /** Returns whether the server has taken the order back. */
+    /** Returns whether the server has accepted the rejection. */
     decline: async (reason: string, isOther: boolean) =>
       (await run('cancelling', () => rejectOrder(orderId, reason, isOther))) !== null,
     leave() {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { getBonusOrderPopupCount, setBonusOrderPopupCount } from '@/core/storage/appStorage';
 import { useBonusOrderMeta } from './useBonusOrderMeta';
 
-/** Whether bonus orders have still to be explained: the marketplace sets how many of them come with it. */
+/** Whether to explain bonus orders first. The marketplace sets how many times that happens. */
 export function useBonusOrderIntro() {
   const { noOfBonusOrderPopup = 0 } = useBonusOrderMeta().meta;
   const [timesRead, setTimesRead] = useState<number | null>(null);

@@ -2,7 +2,9 @@ import { useEffect, useState } from 'react';
 import { type BonusOrderMeta, getBonusOrderMeta } from '@/core/services/remoteConfig';
 import { useMain } from '@/core/state/hooks';
 
-/** What the marketplace says about bonus orders. Empty until it is known, and when nothing is set. */
+/**
+ * The marketplace's settings and texts for bonus orders. Empty until they have loaded, or if there are none.
+ */
 export function useBonusOrderMeta() {
   const language = useMain((main) => main.language);
   const [meta, setMeta] = useState<BonusOrderMeta>({});
@@ -15,7 +17,7 @@ export function useBonusOrderMeta() {
     };
   }, []);
 
-  /** One of its texts in the retailer's language. */
+  /** Picks the retailer's language from a text, else English. */
   const say = (text?: Record<string, string>) => text?.[language] || text?.en || '';
   return { meta, say };
 }

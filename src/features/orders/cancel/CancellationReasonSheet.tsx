@@ -13,7 +13,7 @@ interface Props {
   show: boolean;
   reasons: Reasons;
   onRetry: () => void;
-  /** The chosen one, or an empty text. */
+  /** The chosen reason, or an empty text. */
   reason: string;
   isSubmitting: boolean;
   onChoose: (reason: string) => void;
@@ -22,7 +22,7 @@ interface Props {
   onSubmit: () => void;
 }
 
-/** Asks why an order is rejected. */
+/** Asks the retailer for the reason of a rejection. */
 export function CancellationReasonSheet({
   show,
   reasons,

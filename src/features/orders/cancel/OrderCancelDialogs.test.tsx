@@ -34,7 +34,7 @@ interface Rejection {
   answer: (isRejected: boolean) => Promise<void>;
 }
 
-/** The page of an order, as far as a rejection needs it. */
+/** A page that opens the dialogs as the order page does. */
 function Page({ rejections }: { rejections: Rejection[] }) {
   const [isWarned, setIsWarned] = useState(true);
   const [isCancelling, setIsCancelling] = useState(false);
@@ -58,7 +58,7 @@ function Page({ rejections }: { rejections: Rejection[] }) {
   );
 }
 
-/** Opens the list of reasons. Each rejection waits until the test answers it. */
+/** Opens the list of reasons. The test answers each rejection itself. */
 async function startRejection() {
   const rejections: Rejection[] = [];
   const { navigated } = renderInApp(<Page rejections={rejections} />);
@@ -102,7 +102,7 @@ test('missing products are marked, and the order called cancelled, only once the
 test.each([
   ['are called marked when the shop no longer sells them', [], /are now marked/],
   ['are not called so while one is still on sale', [12], /could not be updated/],
-])('products whose marking got no answer %s', async (_, onSale: number[], told) => {
+])('products whose marking got no answer %s', async (_, onSale: number[], message) => {
   jest.mocked(storeProductsOos).mockResolvedValue(NO_ANSWER);
   jest.mocked(libraryStoreProduct).mockImplementation(async (_method, _body, _query, id) => ({
     ok: true,
@@ -117,7 +117,7 @@ test.each([
   await press('SUBMIT');
   await rejections[0]?.answer(true);
   expect(screen.getByText('Order Cancelled')).toBeOnTheScreen();
-  expect(screen.getByText(/are now marked|could not be updated/)).toHaveTextContent(told);
+  expect(screen.getByText(/are now marked|could not be updated/)).toHaveTextContent(message);
 });
 
 test('reasons that could not be loaded are asked for again', async () => {

@@ -23,17 +23,17 @@ const MISSING_STOCK = 'MULTIPLE_PRODUCTS_OUT_OF_STOCK';
 interface Props {
   orderDetails: Order;
   storeId?: string | number;
-  /** The warning shows, with which a rejection begins. */
+  /** Whether to show the warning, which is the first step of a rejection. */
   primaryOrderCancelDialog: boolean;
   togglePrimaryOrderCancelDialog: () => void;
   isOrderCancelling: boolean;
-  /** Answers whether the server has rejected the order. The caller tells the failure. */
+  /** Rejects the order and returns whether the server did so. It also reports a failure to the retailer. */
   cancelOrderReason: (reason: string, isOther: boolean) => Promise<boolean>;
 }
 
 type Step = 'reasons' | 'own reason' | 'missing products' | 'cancelled';
 
-/** The way from a warning to a rejected order. */
+/** The dialogs of a rejection, from the warning to the confirmation. */
 export function OrderCancelDialogs({
   orderDetails,
   storeId,
@@ -49,7 +49,7 @@ export function OrderCancelDialogs({
   const { reasons, retry } = useCancellationReasons();
   const [step, setStep] = useState<Step | null>(null);
   const [isConfirming, setIsConfirming] = useState(false);
-  /** The listed reason. While it is empty, the retailer's own one counts. */
+  /** The reason chosen from the list. Empty if the retailer writes their own. */
   const [reason, setReason] = useState('');
   const [ownReason, setOwnReason] = useState('');
   const [missing, setMissing] = useState<number[]>([]);
@@ -76,13 +76,13 @@ export function OrderCancelDialogs({
   async function rejectForMissing() {
     trackMissingProducts(orderDetails, missing, { reason, storeCode: storeId });
     const { isSameShop } = watchSession();
-    // After a slow answer the retailer may be in another shop, which may well have these products.
+    // The retailer may have switched shop meanwhile, and the other shop may have these products in stock.
     if (!(await cancelOrderReason(reason, false)) || !isSameShop()) return;
     setMarking('running');
     setStep('cancelled');
     const isMarked = await markOutOfStock(orderDetails.orderId, missing);
     setMarking(isMarked ? 'done' : 'failed');
-    // The sheet of a bonus order has closed by now, and these dialogs with it.
+    // A bonus order's sheet has closed by now, together with these dialogs, so a toast reports the failure.
     if (!isMarked && !isOpen.current) tellFailure(text('STOCK_NOT_UPDATED'), false);
   }
 
@@ -130,7 +130,8 @@ export function OrderCancelDialogs({
         onSubmit={() => setIsConfirming(true)}
       />
       <OutOfStockProductsSheet
-        // It stays open until the server agrees, unless the customer or another phone of the shop was quicker.
+        // Stays open until the server has rejected the order. It also closes if the order can't be rejected
+        // any more.
         show={step === 'missing products' && !isPastRejection(orderDetails)}
         products={orderDetails.retailer_products ?? []}
         chosen={missing}

@@ -10,12 +10,12 @@ import { useText } from '@/ui/useText';
 interface Props {
   show: boolean;
   isBonusOrder?: boolean;
-  /** The retailer keeps the order. */
+  /** Called when the retailer keeps the order. */
   onClose: () => void;
   onCancelOrder: () => void;
 }
 
-/** Says what a rejection costs, and offers to keep the order. */
+/** Warns what a rejection costs the shop. */
 export function OrderCancelWarning({ show, isBonusOrder = false, onClose, onCancelOrder }: Props) {
   const text = useText();
   const banner = (

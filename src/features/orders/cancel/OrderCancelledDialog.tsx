@@ -10,13 +10,13 @@ const NO_BREAK_SPACE = '\u00a0';
 
 interface Props {
   show: boolean;
-  /** Whether the missing products are marked out of stock in the shop. */
+  /** Progress of marking the missing products as out of stock. */
   marking: 'running' | 'done' | 'failed';
   onClose: () => void;
   onBackToOrders: () => void;
 }
 
-/** Tells that the order is rejected, and what became of the products that were missing. */
+/** Confirms the rejection, and says whether the missing products are marked as out of stock. */
 export function OrderCancelledDialog({ show, marking, onClose, onBackToOrders }: Props) {
   const text = useText();
   const body = (
@@ -59,7 +59,7 @@ export function OrderCancelledDialog({ show, marking, onClose, onBackToOrders }:
 }
 
 const styles = StyleSheet.create({
-  // As wide as it gets, or it would grow with its text.
+  // A fixed width, or the dialog would grow with its text.
   box: { width: '90%' },
   body: { padding: SPACERS[4], paddingTop: 0, gap: SPACERS[4] },
 });

@@ -17,7 +17,7 @@ const LIST_SHARE = 0.6;
 interface Props {
   show: boolean;
   products?: OrderItem[];
-  /** Their ids, in the order in which they were chosen. */
+  /** Product ids, in the order in which they were chosen. */
   chosen: number[];
   isSubmitting: boolean;
   onChoose: (chosen: number[]) => void;
@@ -25,7 +25,7 @@ interface Props {
   onSubmit: () => void;
 }
 
-/** Asks which products of an order the shop has run out of. */
+/** Asks which products of the order are out of stock. */
 export function OutOfStockProductsSheet({
   show,
   products = [],

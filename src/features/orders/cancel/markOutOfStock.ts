@@ -2,13 +2,13 @@ import { libraryStoreProduct, storeProductsOos } from '@/core/api/catalogueApi';
 import { mayHaveBeenDone } from '@/core/api/failures';
 import { changeInTurn } from '@/core/catalogue/changesInTurn';
 
-/** The marketplace answers nothing for a product that the shop doesn't have in stock. */
+/** With `inStock`, the server returns an empty record for a product that is out of stock. */
 async function isOutOfStock(productId: number) {
   const answer = await libraryStoreProduct('GET', undefined, { inStock: true }, productId);
   return answer.ok && Object.keys(answer.data ?? {}).length === 0;
 }
 
-/** Takes the products that an order lacked off sale. Returns whether they all are. */
+/** Marks the missing products of an order as out of stock. Returns whether that worked for all. */
 export function markOutOfStock(orderId: number, productIds: number[]): Promise<boolean> {
   const patches = productIds.map((id) => ({ id, inStock: false }));
   return changeInTurn(patches, async () => {

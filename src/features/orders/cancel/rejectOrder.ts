@@ -2,7 +2,7 @@ import * as orderApi from '@/core/api/orderApi';
 import type { RejectOrderBody } from '@/core/api/types/orders';
 import { changeOrder } from '../changeOrder';
 
-/** Gives an order back, for a listed reason or in the retailer's own words. */
+/** Rejects an order, for a reason from the list or one that the retailer wrote. */
 export function rejectOrder(orderId: number, reason: string, isOther: boolean) {
   const body: RejectOrderBody = isOther
     ? { cancelReason: 'OTHER', otherReasonText: reason }

@@ -10,7 +10,7 @@ async function load(): Promise<Answer<CancellationReason[]>> {
   return { ok: true, status: 200, data: [...known].sort((one, other) => one.id - other.id) };
 }
 
-/** The reasons that the marketplace accepts for rejecting an order. Without any, no order can be rejected. */
+/** The reasons that the marketplace accepts for a rejection. */
 export function useCancellationReasons() {
   const { state, retry } = useRequest({ load });
   return { reasons: state, retry };

@@ -6,16 +6,16 @@ import { COLORS, type ColorName, type FontName, SPACERS } from '@/ui/theme';
 
 interface Props {
   label: string;
-  /** With its sign: `-₹20`. */
+  /** Includes the sign, such as `-₹20`. */
   amount: string;
   labelColor?: ColorName;
   amountColor?: ColorName;
   weight?: FontName;
-  /** Adds an info button that tells what the amount is made of. */
+  /** Adds an info button, which explains the amount. */
   onInfo?: () => void;
 }
 
-/** One amount of a bill: what it is on the left, how much on the right. */
+/** A line of a bill: its name on the left, its amount on the right. */
 export function BillRow({ label, amount, labelColor, amountColor, weight, onInfo }: Props) {
   const name = (
     <AppText size="SM" weight={weight} color={labelColor} style={styles.name}>

@@ -10,11 +10,11 @@ import { Section } from './Section';
 interface Props {
   order: Order;
   openDialog: (dialog: OrderDialog) => void;
-  /** For an order that the shop has not taken yet: explains the earning only. */
+  /** Shows only the explanation of the earning, for an order that the shop hasn't taken yet. */
   isBrief?: boolean;
 }
 
-/** What the customer pays and what the shop earns. Amounts of 0 are left out. */
+/** The customer's bill and the shop's earning. Amounts of 0 are left out. */
 export function OrderBill({ order, openDialog, isBrief = false }: Props) {
   const text = useText();
   const payment = order.payment ?? {};

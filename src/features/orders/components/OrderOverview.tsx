@@ -15,17 +15,16 @@ const DOT = '  ·  ';
 
 interface Props {
   order: OrderSummary;
-  /** Adds the customer's number. */
   showPhoneNumber?: boolean;
-  /** Points onwards, where a press opens the order. */
+  /** Shows an arrow, for an overview that opens the order. */
   showChevron?: boolean;
-  /** Stands under the order's age. */
+  /** Shown below the order's age. */
   mark?: ReactNode;
-  /** Stands under the lines about the order. */
+  /** Shown below the order's data. */
   children?: ReactNode;
 }
 
-/** Who ordered how much, how it is paid, how it gets to them, and since when they wait. */
+/** An order at a glance: customer, amount, payment, delivery and age. */
 export function OrderOverview({ order, showPhoneNumber, showChevron, mark, children }: Props) {
   const styles = useOrderListStyles();
   const text = useText();

@@ -17,13 +17,13 @@ const ICONS = new Map([
   ['Big Order', BigOrderTagIcon],
 ]);
 
-/** The drawing of a tag; the server may send tags that have none. */
+/** The icon of a tag. A tag that the app doesn't know has none. */
 export function getOrderTagSvg(tag: string) {
   const Icon = ICONS.get(tag);
   return Icon && <Icon />;
 }
 
-/** What the marketplace thinks is worth knowing about an order. */
+/** A tag that the marketplace has put on an order, such as `Test Order`. */
 export function OrderTagChip({ tag }: { tag?: string | null }) {
   if (!tag) return null;
   return (

@@ -10,7 +10,7 @@ interface Props {
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
-/** A panel of the order page. */
+/** A section of the order page. */
 export function Section({ title, color = 'WHITE', children, onLayout }: Props) {
   return (
     <View style={[styles.panel, { backgroundColor: COLORS[color] }]} onLayout={onLayout}>

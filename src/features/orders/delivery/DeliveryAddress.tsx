@@ -17,13 +17,13 @@ import { Section } from '../components/Section';
 import { isUnpaid, isWithPartner } from '../orderStatus';
 import { trackOrderTap } from '../orderTracking';
 
-/** Where the order goes on a map, or the empty text when nobody knows. */
+/** A link to the delivery address on a map, or an empty text if its position isn't known. */
 function mapLink({ deliveryDetails }: Order): string {
   const { latitude, longitude } = deliveryDetails?.deliveryAddress?.location ?? {};
   return latitude && longitude ? `https://maps.google.com/?q=${latitude},${longitude}` : '';
 }
 
-/** Where the order goes, with what helps the shop to bring it there. */
+/** The delivery address, with what helps the shop to find it. */
 export function DeliveryAddress({ order }: { order: Order }) {
   const text = useText();
   const location = mapLink(order);

@@ -31,7 +31,7 @@ const LOOKS = {
   delivered: { ground: 'GREEN', ink: 'WHITE', icon: <DeliveredIcon /> },
 } satisfies Record<string, { ground: ColorName; ink: ColorName; icon: React.ReactNode }>;
 
-/** How far the delivery partner is with the order, and the ways out when nobody comes for it. */
+/** The progress of the delivery partner, and the retailer's options if no partner comes. */
 export function DeliveryPartnerBanner({ page, order: loaded, pauseVoiceNote }: Props) {
   const text = useText();
   const profile = useMain((main) => main.profile);

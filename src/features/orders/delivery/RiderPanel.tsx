@@ -18,7 +18,7 @@ import { useText } from '@/ui/useText';
 import { useOrderDetailsStyles } from '../details/useOrderDetailsStyles';
 import { trackOrderEvent } from '../orderTracking';
 
-/** Who fetches the order, and how long the shop has until then. */
+/** The rider who collects the order, and the time until they arrive. */
 export function RiderPanel({ order }: { order: Order }) {
   const text = useText();
   const looks = useOrderDetailsStyles();

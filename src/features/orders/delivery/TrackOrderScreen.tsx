@@ -3,7 +3,7 @@ import { AppWebPage } from '@/ui/AppWebPage';
 import { Page } from '@/ui/Page';
 import { useText } from '@/ui/useText';
 
-/** Where the delivery partner is with an order, as the partner's own page shows it. */
+/** The delivery partner's web page for tracking an order. */
 export function TrackOrderScreen() {
   const text = useText();
   const { trackUrl } = useRouteParams<'TrackOrder'>();

@@ -7,14 +7,14 @@ import type { PartnerLookup } from './usePartnerSearch';
 
 export type PartnerButton = 'RETRY' | 'SELF_DELIVERY' | 'KEEP_SEARCHING' | 'CANCEL_ORDER';
 
-/** What the delivery partner's banner shows. */
+/** The content of the delivery partner's banner. */
 export type PartnerBanner =
   | { kind: 'busy'; text: TextKey | null }
   | { kind: 'rider' }
   | {
       kind: 'problem' | 'waiting' | 'question' | 'cancelled' | 'delivered';
       text: TextKey;
-      /** The last of two is the filled one. */
+      /** With two buttons, the last one is filled. */
       buttons?: PartnerButton[];
     };
 
@@ -35,7 +35,10 @@ const BANNERS: Record<DeliveryPartnerStatus, PartnerBanner> = {
   },
 };
 
-/** The partner does not come here, and the shop, which counts on partners, has still to decide on the order. */
+/**
+ * Whether partners don't deliver to this address although the shop relies on them. The shop still has to
+ * accept or reject the order.
+ */
 function partnerNotServiceable({ status, deliveryDetails }: Order, profile: Profile | null) {
   return (
     profile?.isDeliverySupportOpted === true &&

@@ -6,14 +6,14 @@ import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { withPartner } from '../details/orderWork';
 import { needsPartner } from '../orderStatus';
 
-/** How the last search went, and for which record of the order. */
+/** The result of the last search, and the loaded order that it was for. */
 interface SearchResult {
   order: Order;
-  /** Null when the search failed. */
+  /** Null if the search failed. */
   partner: DeliveryPartnerDetails | null;
 }
 
-/** Asks for a delivery partner when it is the order's turn, each time that the order has been loaded. */
+/** Searches for a delivery partner if the order needs one, each time that the order has loaded. */
 export function usePartnerSearch(order: Order) {
   const requests = useLatestRequest();
   const [last, setLast] = useState<SearchResult | null>(null);
@@ -44,7 +44,7 @@ export function usePartnerSearch(order: Order) {
   }
 
   return {
-    /** The order with what is known of its delivery partner by now. */
+    /** The order with the latest data of its delivery partner. */
     order: result?.partner ? withPartner(order, result.partner) : order,
     partnerLookup: partnerLookup(),
     search,

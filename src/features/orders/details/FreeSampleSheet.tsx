@@ -10,7 +10,7 @@ interface Props {
   onConfirm: () => void;
 }
 
-/** Reminds of the free sample before the order leaves the shop. */
+/** Reminds the retailer to pack the free sample. */
 export function FreeSampleSheet({ onClose, onConfirm }: Props) {
   const text = useText();
   return (

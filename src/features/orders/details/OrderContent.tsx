@@ -42,7 +42,7 @@ interface Props {
 
 const screen = screenNames.ORDER_DETAILS;
 
-/** The order from the customer down to the address, with what can be done about it below. */
+/** The content of the order page, with the status bar at its foot. */
 export function OrderContent({ page, order, draft, warnings }: Props) {
   const navigator = useNavigator();
   const text = useText();
@@ -59,7 +59,7 @@ export function OrderContent({ page, order, draft, warnings }: Props) {
   }
 
   function confirmOrderPress() {
-    // On the phone the second half of a double tap can be quicker than the warning that the first one opens.
+    // On Android the second press of a double tap can arrive before the warning covers the button.
     if (page.dialog) return;
     if (warnings.isDue('orderConfirmDialog')) {
       warnings.updatePopupCount('orderConfirmDialog');

@@ -6,7 +6,7 @@ import { useText } from '@/ui/useText';
 import { OrderOverview } from '../components/OrderOverview';
 import { OrderTagChip } from '../components/OrderTagChip';
 
-/** Who ordered how much, and why it was cancelled. */
+/** The customer and the order's total, with the reason if it was cancelled. */
 export function OrderCustomerCard({ order }: { order: Order }) {
   const text = useText();
   const { productTransferMode, cancellationReason } = order;

@@ -24,7 +24,7 @@ const order: Order = {
   deliveryDetails: { deliveryAddress: { googleAddress: 'Kothrud, Pune' } },
 };
 
-/** Opens the page. Each path has its answer; everything else is refused. */
+/** Opens the page. `answers` has the order for the end of an address; any other request is refused. */
 function open(params: object, answers: Record<string, Order>) {
   jest.clearAllMocks();
   jest.mocked(send).mockImplementation(async (_, url) => {

@@ -23,7 +23,7 @@ import { useOrderWarnings } from './useOrderWarnings';
 
 const screen = screenNames.ORDER_DETAILS;
 
-/** One customer order. A link may ask for an order that is none: then the list of orders opens. */
+/** A customer's order. A link without a valid order id opens the list of orders instead. */
 export function OrderDetailsScreen() {
   const navigator = useNavigator();
   const params = useRouteParams<'OrderDetails' | 'LegacyOrderDetails'>();
@@ -33,7 +33,7 @@ export function OrderDetailsScreen() {
     if (!orderId) backHandler(navigator, 'OrderList');
   }, [orderId, navigator]);
 
-  // Another order is another page, also when a link opens it while this one shows.
+  // The key resets the page when a link opens another order while this one is shown.
   return orderId && <OrderDetails key={orderId} orderId={orderId} />;
 }
 
@@ -45,7 +45,7 @@ function OrderDetails({ orderId }: { orderId: number }) {
   const { order } = page;
 
   useOnReturn(() => trackScreenLoad(screen));
-  // The visit itself is reported too, whatever the order brings.
+  // Reports the visit even if the order fails to load.
   useEffect(() => logScreenLoad(instructionsView()), []);
 
   function callSupportPress() {

@@ -31,14 +31,14 @@ interface Props {
   page: OrderPage;
   order: Order;
   draft: OrderDraft;
-  /** Sends a new order on, after its warning. */
+  /** Called after the warning that precedes the confirmation. */
   onConfirmed: () => void;
-  /** The retailer knows now that there are custom items. */
+  /** Called when the retailer has read that there are custom items. */
   onCustomItemsSeen: () => void;
   pauseVoiceNote: () => void;
 }
 
-/** Everything that opens over the order page. */
+/** All dialogs and sheets of the order page. */
 export function OrderDialogs(props: Props) {
   const { page, order, draft } = props;
   const profile = useMain((main) => main.profile);
@@ -135,7 +135,7 @@ function OpenDialog({ page, order, draft, onConfirmed, onCustomItemsSeen }: Prop
         />
       );
     case 'order taken': {
-      // Nothing is left to do on the page of an order that another shop has.
+      // Another shop has the order, so this page is of no use any more.
       const leave = () => {
         closeDialog();
         backHandler(navigator, 'OrderList');

@@ -14,7 +14,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Explains something and waits for an "Okay". */
+/** The dialogs that only explain something, with one "Okay" button. */
 export function OrderInfoDialog({ kind, order, onClose }: Props) {
   const text = useText();
   const payment = order.payment ?? {};

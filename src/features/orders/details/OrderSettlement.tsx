@@ -9,7 +9,7 @@ import { useText } from '@/ui/useText';
 import { BillRow } from '../components/BillRow';
 import { Section } from '../components/Section';
 
-/** When the shop gets its money for the order. */
+/** When the shop is paid for the order. */
 export function OrderSettlement({ order }: { order: Order }) {
   const navigator = useNavigator();
   const text = useText();

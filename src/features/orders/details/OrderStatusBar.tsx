@@ -20,7 +20,7 @@ import { type StatusAction, statusAction } from './statusAction';
 import type { OrderPage } from './useOrderDetails';
 import { useOrderDetailsStyles } from './useOrderDetailsStyles';
 
-/** What explains the buttons to a new retailer. */
+/** The tour that explains these buttons to a new retailer. */
 function coachMarkOf(action: StatusAction): CoachMarkScreen | null {
   if (action.kind === 'decide') return 'PendingOrder';
   if (action.kind === 'ready') return 'SlideToDispatchOrder';
@@ -36,7 +36,7 @@ interface Props {
   pauseVoiceNote: () => void;
 }
 
-/** How far the order is, and what the retailer can do with it now. */
+/** The order's progress, with the buttons for its next step. */
 export function OrderStatusBar({ page, order, draft, onConfirm, pauseVoiceNote }: Props) {
   const text = useText();
   const shop = useMain((main) => main.profile);
@@ -54,7 +54,10 @@ export function OrderStatusBar({ page, order, draft, onConfirm, pauseVoiceNote }
     trackTap({ button: buttonNames.REJECT, screen, orderId, storeCode: shop?.code, deliveryStatus });
   }
 
-  /** Rejects an order that nothing is left of, sends changes to the customer, or moves the order on. */
+  /**
+   * Without any line left it offers the rejection. With changes it sends them to the customer. Else it moves
+   * the order on.
+   */
   function readyToShipPress() {
     const { allLinesRemoved, needsApproval } = changesOf(order, draft);
     if (allLinesRemoved) page.openDialog({ kind: 'reject' });

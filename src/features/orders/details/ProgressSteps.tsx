@@ -9,7 +9,7 @@ function colorOf({ isPrev, isCurr }: ProgressStep): ColorName {
   return isCurr ? 'BLACK' : 'GREY';
 }
 
-/** How far an order is on its way to the customer. */
+/** The steps of an order's progress, side by side. */
 export function ProgressSteps({ steps }: { steps: ProgressStep[] }) {
   const text = useText();
   return (

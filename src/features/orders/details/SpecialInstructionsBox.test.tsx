@@ -55,23 +55,23 @@ describe('a voice note', () => {
   const sound = { play: jest.fn(), pause: jest.fn(), seek: jest.fn(), close: jest.fn() };
 
   async function open() {
-    let tell: (state: SoundState) => void = () => undefined;
+    let update: (state: SoundState) => void = () => undefined;
     jest.mocked(openSound).mockImplementation(async (_source, show) => {
-      tell = show;
+      update = show;
       return sound;
     });
     const ref = createRef<VoiceNoteHandle>();
     renderInApp(<SpecialInstructionsBox ref={ref} specialInstructions={{ VoiceData }} />);
     await act(async () => undefined);
     jest.clearAllMocks();
-    return { ref, tell: (state: SoundState) => act(() => tell(state)) };
+    return { ref, setSound: (state: SoundState) => act(() => update(state)) };
   }
 
   test('plays, and pauses by its button and by the page', async () => {
-    const { ref, tell } = await open();
+    const { ref, setSound } = await open();
     await userEvent.press(screen.getByRole('button', { name: 'Play voice note' }));
     expect(sound.play).toHaveBeenCalledTimes(1);
-    tell({ isPlaying: true, position: 65.4, length: 90 });
+    setSound({ isPlaying: true, position: 65.4, length: 90 });
     expect(screen.getByText('01 : 05')).toBeOnTheScreen();
     await userEvent.press(screen.getByRole('button', { name: 'Pause voice note' }));
     ref.current?.pause();
@@ -83,8 +83,8 @@ describe('a voice note', () => {
     ['past the end', 0.95, 60],
     ['past the start', -0.5, 0],
   ])('dragged by %s', async (_case, part, position) => {
-    const { tell } = await open();
-    tell({ isPlaying: false, position: 10, length: 60 });
+    const { setSound } = await open();
+    setSound({ isPlaying: false, position: 10, length: 60 });
     const bar = screen.getByRole('slider');
     const at = (pageX: number) => ({ nativeEvent: { pageX } });
     fireEvent(bar, 'responderGrant', at(100));

@@ -20,7 +20,7 @@ interface Props {
   ref?: Ref<VoiceNoteHandle>;
 }
 
-/** What the customer wrote, showed or said about the order. */
+/** The customer's special instructions: a note, pictures and a voice note. */
 export function SpecialInstructionsBox({ specialInstructions, ref }: Props) {
   const text = useText();
   const looks = useOrderDetailsStyles();
@@ -61,7 +61,7 @@ export function SpecialInstructionsBox({ specialInstructions, ref }: Props) {
   );
 }
 
-/** Calls attention to itself when the order opens. */
+/** Blinks when the order opens. */
 function BlinkingFrame({ children }: { children: ReactNode }) {
   const looks = useOrderDetailsStyles();
   const [blinkOpacity] = useState(() => new Animated.Value(1));

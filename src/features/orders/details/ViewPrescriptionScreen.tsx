@@ -11,7 +11,7 @@ import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
-/** The prescriptions that came with an order: one to read, and all of them to choose from. */
+/** An order's prescriptions: one at full size, and all of them as thumbnails. */
 export function ViewPrescriptionScreen() {
   const text = useText();
   const { prescriptions } = useRouteParams<'ViewPrescription'>();
@@ -53,7 +53,10 @@ export function ViewPrescriptionScreen() {
   );
 }
 
-/** The prescription to read. It has to be told from an empty one while it isn't there. */
+/**
+ * The selected prescription. A spinner or an error shows that it hasn't loaded, or it would look like an
+ * empty one.
+ */
 function LargePicture({ url, title }: { url: string; title: string }) {
   const [picture, setPicture] = useState<'loading' | 'ready' | 'failed'>('loading');
   if (picture === 'failed') return <ErrorRetry handleRetry={() => setPicture('loading')} />;

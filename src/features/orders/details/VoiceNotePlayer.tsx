@@ -26,17 +26,17 @@ export interface VoiceNoteHandle {
 
 interface Props {
   address: string;
-  /** A new record tells that the order was loaded again: the note pauses. */
+  /** A new object means that the order was loaded again. The note pauses then. */
   instructions: SpecialInstructions;
   ref?: Ref<VoiceNoteHandle>;
 }
 
-/** A step for those who can't drag. */
+/** The step of the keyboard and screen-reader controls, for retailers who can't drag the bar. */
 const STEP_S = 5;
 
 const formatTime = (seconds: number) => getMinutesAndSeconds(Math.floor(seconds)).replace(':', ' : ');
 
-/** Plays what the customer said. The bar can be dragged. */
+/** Plays the customer's voice note. The progress bar can be dragged. */
 export function VoiceNotePlayer({ address, instructions, ref }: Props) {
   const text = useText();
   const looks = useOrderDetailsStyles();
@@ -128,9 +128,9 @@ const styles = StyleSheet.create({
     height: 44,
     justifyContent: 'flex-end',
     paddingBottom: SPACERS[2],
-    // Else a browser takes a drag to the side for its own. React Native doesn't know this style.
+    // Keeps a browser from scrolling on a sideways drag. React Native has no type for this style.
     ...(Platform.OS === 'web' && ({ touchAction: 'pan-y' } as ViewStyle)),
   },
-  // Reaches to the bar and no further, so that a finger on the bar doesn't press it.
+  // Ends where the progress bar begins, so that a press on the bar doesn't press the button.
   playButton: { width: 44, height: 44, marginLeft: -SPACERS[3] },
 });

@@ -1,7 +1,7 @@
 import type { SpecialInstructions } from '@/core/api/types/orders';
 import { screenNames } from '@/core/services/eventNames';
 
-/** What a customer sent along with an order. A note of blanks is none. */
+/** Splits the special instructions into their parts. A note of only blanks counts as none. */
 export function partsOf(instructions?: SpecialInstructions | null) {
   const { textNote, images, VoiceData } = instructions ?? {};
   return { note: textNote?.trim() ? textNote : '', pictures: images ?? [], voiceNote: VoiceData || null };
@@ -13,7 +13,7 @@ function typeOf({ note, pictures, voiceNote }: ReturnType<typeof partsOf>) {
   return voiceNote ? 'voiceNote' : 'Other';
 }
 
-/** The report that the retailer saw them. */
+/** The event data for a view of the special instructions. */
 export function instructionsView(instructions?: SpecialInstructions | null) {
   const parts = partsOf(instructions);
   const { note, pictures, voiceNote } = parts;

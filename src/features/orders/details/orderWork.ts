@@ -2,7 +2,7 @@ import type { DeliveryPartnerDetails, MonolithOrder, Order } from '@/core/api/ty
 import { draftOf, modificationOf, type OrderDraft } from '../lines/orderLines';
 import { isAccepted, isNewOrder } from '../orderStatus';
 
-/** What lies over the page. There is one at a time. */
+/** The dialog or sheet that is open over the order page. Only one is open at a time. */
 export type OrderDialog =
   | {
       kind:
@@ -20,30 +20,32 @@ export type OrderDialog =
         | 'total earning'
         | 'flash sale';
     }
-  /** The search for a product, in place of the line at a position or as a new one (-1). */
+  /** The product search. `position` is the line to replace, or -1 for a new line. */
   | { kind: 'product search'; position: number }
   | { kind: 'price'; position: number; isNewlyAdded: boolean }
   | { kind: 'custom item'; id: number };
 
-/** An order on the retailer's desk. */
+/** An order with the retailer's unsent changes. */
 export interface OrderWork {
-  /** As the server has it. */
+  /** The order as last received from the server. */
   order: Order;
-  /** What the retailer changed and did not send yet; null: nothing. */
+  /** The unsent changes, or null if there are none. */
   edits: OrderDraft | null;
   dialog: OrderDialog | null;
 }
 
 export const draftIn = ({ order, edits }: OrderWork) => edits ?? draftOf(order);
 
-/** Whether nothing happened to the order that matters to who works on it. */
+/** Whether two versions of an order have the same status and the same lines. */
 export const hasSameLines = (one: Order, other: Order) =>
   one.status === other.status &&
   JSON.stringify(modificationOf(draftOf(one))) === JSON.stringify(modificationOf(draftOf(other)));
 
-/** Whether the order has the changes already: they were sent, and only the answer got lost. */
+/**
+ * Whether the server's order already contains the changes. Then they were sent, and only the answer got lost.
+ */
 export function hasArrived(edits: OrderDraft, order: Order): boolean {
-  // Once the customer has agreed, removed lines are gone and written items stand among the others.
+  // After the customer's approval the server drops removed lines and lists custom items among the others.
   const linesOf = ({ orderItems, newlyAddedProducts, customOrderItems }: OrderDraft) =>
     [...orderItems, ...newlyAddedProducts, ...customOrderItems]
       .filter(({ quantity }) => quantity > 0)
@@ -55,7 +57,10 @@ export function hasArrived(edits: OrderDraft, order: Order): boolean {
   return isAccepted(order) && linesOf(edits) === linesOf(draftOf(order));
 }
 
-/** Lays a freshly loaded order on the desk. Unsent changes stay as long as they are changes of that order. */
+/**
+ * Takes over a newly loaded order. Unsent changes are kept if the order's status and lines are still the
+ * same.
+ */
 export function withLoaded(work: OrderWork | null, order: Order): OrderWork {
   const isSame = work !== null && hasSameLines(work.order, order);
   if (isSame && (work.edits || work.dialog)) return { ...work, order };
@@ -68,20 +73,23 @@ export function withLoaded(work: OrderWork | null, order: Order): OrderWork {
   return { order, edits: null, dialog: hasCustomItems ? { kind: 'custom items' } : null };
 }
 
-/** The answer to a change need not repeat what the customer sent along: that stays as it was loaded. */
+/**
+ * The answer to a change may lack the special instructions and prescriptions, so they are kept from the
+ * loaded order.
+ */
 export function asAnswered(work: OrderWork | null, answered: Order): Order {
   const { specialInstructions, isPrescription, prescriptions } = work?.order ?? answered;
   return { ...answered, specialInstructions, isPrescription, prescriptions };
 }
 
-/** What the delivery partner's service answers is laid over what was known. */
+/** Merges the delivery partner's latest data into the order. */
 export function withPartner(order: Order, partner: DeliveryPartnerDetails): Order {
   const { deliveryDetails } = order;
   const deliveryPartnerDetails = { ...deliveryDetails?.deliveryPartnerDetails, ...partner };
   return { ...order, deliveryDetails: { ...deliveryDetails, deliveryPartnerDetails } };
 }
 
-/** The server keeps the picture of a custom item at once, so it is no unsent change. */
+/** Sets the picture of a custom item. The server has stored it already, so it isn't an unsent change. */
 export function withItemPicture(work: OrderWork, id: number, url: string): OrderWork {
   const draw = <Item extends { retailerProductId: number }>(items?: Item[] | null) =>
     (items ?? []).map((item) => (item.retailerProductId === id ? { ...item, url } : item));
@@ -92,7 +100,7 @@ export function withItemPicture(work: OrderWork, id: number, url: string): Order
   };
 }
 
-/** Turns the main service's form of an order into the usual one. */
+/** Converts an order from the format of the main server to that of the order service. */
 export function orderOf(answer: MonolithOrder): Order {
   const { orderItems, customOrderItems, deliveryPartnerDetails, ...order } = answer;
   return {

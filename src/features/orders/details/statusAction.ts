@@ -3,16 +3,16 @@ import type { TextKey } from '@/core/texts';
 import { changesOf, hasUnpricedItems, type OrderDraft } from '../lines/orderLines';
 import { isNewOrder, isPickup, isUnpaid, isWaitingForCustomer } from '../orderStatus';
 
-/** What stands under an order for the retailer to do. */
+/** The retailer's next action on an order. */
 export type StatusAction =
   | {
       kind: 'decide';
-      /** Null when nothing is left to confirm. */
+      /** Null if all lines are removed, so that the order can only be rejected. */
       confirm: { label: TextKey; isBlocked: boolean } | null;
     }
-  /** It is somebody else's turn. */
+  /** The customer or the delivery partner has to act first. */
   | { kind: 'wait'; label: TextKey }
-  /** An accepted order: it goes on, or its changes go to the customer first. */
+  /** An accepted order that can move on, or whose changes have to be sent to the customer first. */
   | { kind: 'ready'; label: TextKey }
   | { kind: 'step'; label: TextKey }
   | { kind: 'closed'; label: TextKey };
@@ -44,7 +44,7 @@ export function statusAction(order: Order, draft: OrderDraft): StatusAction | nu
   }
 }
 
-/** Whoever it waits for: changes of the lines can be sent as long as there is a way to make them. */
+/** Changed lines can be sent even while the order waits for a payment. */
 function readyAction(order: Order, draft: OrderDraft): StatusAction {
   const { allLinesRemoved, needsApproval } = changesOf(order, draft);
   if (allLinesRemoved) return { kind: 'ready', label: 'REJECT' };

@@ -26,7 +26,7 @@ function Probe({ show }: { show: (page: OrderPage) => void }) {
   return null;
 }
 
-/** Opens the order. Each request waits until the test answers it. */
+/** Opens the order. The test answers each request itself. */
 async function openOrder() {
   const requests: { path: string; body: unknown; answer: (answer: Answer<unknown>) => Promise<void> }[] = [];
   jest.mocked(send).mockImplementation(
@@ -45,7 +45,7 @@ async function openOrder() {
     />,
   );
   const next = async (path: string) => {
-    // A load waits for a moment in case that a newer one comes.
+    // `useLatestRequest` starts each load in a timer, in case a newer one replaces it.
     await act(async () => new Promise((resolve) => setTimeout(resolve, 10)));
     const position = requests.findIndex((request) => request.path.includes(path));
     expect(position).toBeGreaterThan(-1);

@@ -34,7 +34,7 @@ import {
 } from './orderWork';
 import { useStatusLock } from './useStatusLock';
 
-/** Who brings the order is no matter of its lines: unsent changes of those stay. */
+/** Requests that change only who delivers the order. Unsent changes of its lines are kept. */
 const PARTNER_REQUESTS = {
   'self delivery': {
     body: { action: 'PATCH_ORDER_DELIVERED_BY', body: { isDeliveredByPartner: false } },
@@ -51,7 +51,7 @@ async function patchDelivery(orderId: number, body: OrderDeliveryBody): Promise<
   return answer.ok ? { ...answer, data: { data: orderOf(answer.data) } } : answer;
 }
 
-/** One order: what the server has, what the retailer changed, and everything that can be done with it. */
+/** State and operations of the order page. */
 export function useOrderDetails(orderId: number) {
   const text = useText();
   const dispatch = useDispatch();
@@ -63,13 +63,13 @@ export function useOrderDetails(orderId: number) {
   const isNextDeliveryStateDisabled = useStatusLock(work?.order.status);
 
   useOnFocus(handleLoad);
-  // A link to the order that is open brings new parameters with the same order.
+  // A link to the order that is already open only brings new route parameters.
   const loadForLink = useEffectEvent(handleLoad);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs for every link
   useEffect(() => loadForLink(), [link]);
 
-  function ask(hear: (answer: OrderAnswer) => void) {
-    loads.ask((signal) => orderApi.orderDetails('GET', orderId, {}, signal), hear);
+  function ask(onAnswer: (answer: OrderAnswer) => void) {
+    loads.ask((signal) => orderApi.orderDetails('GET', orderId, {}, signal), onAnswer);
   }
 
   function handleLoad() {
@@ -82,7 +82,10 @@ export function useOrderDetails(orderId: number) {
 
   const take = (order: Order) => setWork((last) => withLoaded(last, order));
 
-  /** A request may fail because the order changed on the server. */
+  /**
+   * Loads the order after a failed operation, which may have failed because the order has changed on the
+   * server.
+   */
   function checkOrder() {
     setLoading('ready');
     ask((answer) => {
@@ -103,7 +106,8 @@ export function useOrderDetails(orderId: number) {
     handleLoad();
   }
 
-  // The page that began the operation may have been closed, and opened again since.
+  // Every page of this order gets the result: the one that began the operation may have been closed and
+  // opened again.
   useSignal(orderNews, (news) => {
     if (news.orderId !== orderId) return;
     const { operation, answer } = news;
@@ -112,7 +116,10 @@ export function useOrderDetails(orderId: number) {
     else checkOrder();
   });
 
-  /** Takes the order that an operation answered. Whatever was being loaded meanwhile is older. */
+  /**
+   * Takes over the order that an operation returned. A load that is still running would bring an older
+   * version.
+   */
   function postUpdateOrder(order: Order, keepsEdits: boolean) {
     loads.cancel();
     setLoading('ready');
@@ -130,7 +137,7 @@ export function useOrderDetails(orderId: number) {
     setWork((last) => last && { ...last, dialog: null });
   }
 
-  /** Changes the working lines. While they are being sent they stay as they are. */
+  /** Changes the unsent lines. They are locked while a request is running. */
   function edit(change: (draft: OrderDraft, order: Order) => OrderDraft) {
     if (running) return;
     setWork((last) => last && { ...last, edits: change(draftIn(last), last.order) });
@@ -151,12 +158,12 @@ export function useOrderDetails(orderId: number) {
     );
     if (!modified) return;
     earnCoins(rewardEventCodes.MODIFY_ORDER);
-    // For the catalogue's sake only: the order has its new lines already.
+    // The order already has its new lines. This only tells the catalogue which products were replaced.
     if (isSameShop())
       void deliveryApi.replaceOrderProducts('PATCH', { orderId, data: replacedProductsId(draft) });
   }
 
-  /** Sends the order as it stands on the page. */
+  /** Sends the retailer's changes, or accepts the order if there are none. */
   function submit() {
     if (!work) return;
     const draft = draftIn(work);
@@ -167,7 +174,7 @@ export function useOrderDetails(orderId: number) {
   const cancelOrderReason = async (reason: string, isOther = false): Promise<boolean> =>
     (await run('cancelling', () => rejectOrder(orderId, reason, isOther))) !== null;
 
-  /** Moves the order one step on its way to the customer. */
+  /** Moves the order to its next status. */
   async function patchDeliveryStatus() {
     const next = work && nextStep(work.order);
     if (!next) return;

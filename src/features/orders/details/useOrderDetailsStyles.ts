@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   searchBar: { flex: 1, height: 44, marginLeft: SPACERS[4] },
   suggestedProductImage: square(64),
 
-  // The editor of a written item, and the mock of one in its notice
+  // The editor of a custom item, and the sketch of one in `CustomItemsNotice`
   customItemImg: { ...square(120), alignItems: 'center', justifyContent: 'center', alignSelf: 'center' },
   ovalCameraButton: { position: 'absolute', right: -SPACERS[2], bottom: -SPACERS[2] },
   customProductBox1: { width: '85%', height: 10, backgroundColor: COLORS.GREY_LIGHT },
@@ -107,5 +107,5 @@ const styles = StyleSheet.create({
   textNote: { flexWrap: 'wrap', textAlign: 'left' },
 });
 
-/** The looks of the order page and of the widgets around it. */
+/** Styles of the order page and its parts. */
 export const useOrderDetailsStyles = () => styles;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { getOrderManagementPopupsCount, setOrderManagementPopupsCount } from '@/core/storage/appStorage';
 
-/** How often this phone has shown each warning. */
+/** How many times this phone has shown each warning. */
 interface OrderPopupCounts {
   orderConfirmDialog: number;
   orderModifyDialog: number;
@@ -14,7 +14,10 @@ async function readOrderPopupCounts(): Promise<OrderPopupCounts> {
   return { orderConfirmDialog: 0, orderModifyDialog: 0, ...(await getOrderManagementPopupsCount()) };
 }
 
-/** The warnings before an order is confirmed or modified: each at most once a visit, and a few times in all. */
+/**
+ * The warnings before an order is confirmed or modified. Each appears at most once a visit, and only a few
+ * times in total.
+ */
 export function useOrderWarnings() {
   const [counts, setCounts] = useState<OrderPopupCounts | null>(null);
   const [shown, setShown] = useState<Warning[]>([]);

@@ -4,8 +4,8 @@ import type { OrderStatus } from '@/core/api/types/orders';
 const LOCK_MS = 1000;
 
 /**
- * True for a moment after the status has changed. The next step's button then stands where the last one stood, and
- * the second half of a double tap must not press it.
+ * True for a moment after a change of the status. The button of the next step appears in the same place, and
+ * the second press of a double tap must not trigger it.
  */
 export function useStatusLock(status: OrderStatus | undefined): boolean {
   const [settled, setSettled] = useState<OrderStatus>();

@@ -19,13 +19,13 @@ import { PriceField } from './PriceField';
 interface Props {
   item: CustomOrderItem;
   isUploading: boolean;
-  /** Gets the item with what has been typed so far. */
+  /** Called with the item as edited so far. */
   onPicture: (edited: CustomOrderItem) => void;
   onClose: () => void;
   onUpdate: (item: CustomOrderItem) => void;
 }
 
-/** Gives a price, a unit and a quantity to what the customer wrote in words. */
+/** Sets the price, unit and quantity of a custom item, which the customer described in words. */
 export function CustomItemDialog({ item, isUploading, onPicture, onClose, onUpdate }: Props) {
   const text = useText();
   const looks = useOrderDetailsStyles();
@@ -104,6 +104,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACERS[2] },
   unit: { flex: 3, gap: SPACERS[1] },
   quantity: { flex: 2, gap: SPACERS[1] },
-  // As high as the field beside it.
+  // As high as the field next to it.
   stepper: { height: 44 },
 });

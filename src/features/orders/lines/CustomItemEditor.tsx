@@ -16,10 +16,10 @@ interface Props {
   pauseVoiceNote: () => void;
 }
 
-/** The dialog of an item that the customer wrote. Mounted with the page: an upload outlives the dialog. */
+/** The dialog for a custom item. It stays mounted with the page, since an upload may outlast the dialog. */
 export function CustomItemEditor({ page, order, draft, pauseVoiceNote }: Props) {
   const profile = useMain((main) => main.profile);
-  /** The item whose picture is being chosen, as it stood in the dialog. */
+  /** The item that gets the picture, with its edits from the dialog. */
   const [pictured, setPictured] = useState<CustomOrderItem | null>(null);
   const { dialog, closeDialog } = page;
   const id = dialog?.kind === 'custom item' ? dialog.id : null;

@@ -12,7 +12,7 @@ interface Props {
   onGotIt: () => void;
 }
 
-/** Tells that the customer wrote items of their own, with a sketch of how such an item looks on the page. */
+/** Says that the order has custom items, with a sketch of how one looks on the page. */
 export function CustomItemsNotice({ onClose, onGotIt }: Props) {
   const text = useText();
   const looks = useOrderDetailsStyles();

@@ -6,7 +6,7 @@ interface Props {
   onContinue: () => void;
 }
 
-/** Asks the retailer to talk to the customer before the first change of an order. */
+/** Before the first change of an order, advises the retailer to call the customer. */
 export function ModifyOrderWarning({ onClose, onContinue }: Props) {
   const text = useText();
   return (

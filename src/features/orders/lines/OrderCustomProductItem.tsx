@@ -18,17 +18,16 @@ interface Props {
   itemIndex: number;
   orderDetails: Order;
   deliveryStatus: OrderStatus;
-  /** Something is being sent: meanwhile the line stays as it is. */
+  /** Whether the line is locked because a request is running. */
   isLocked?: boolean;
-  /** Opens the editor of the item. */
   handleEditCustomProduct: (product: CustomOrderItem) => void;
   updateCustomOrderItemQty: (itemIndex: number, quantity: number) => void;
 }
 
-/** What the server shows for an item without a picture has this in its address. */
+/** Part of the address of the placeholder that the server sends for an item without a picture. */
 const DEFAULT_PICTURE = 'custom_product.png';
 
-/** An item that the customer wrote in words. It needs a price before anything else. */
+/** The line of a custom item, which the customer described in words. It needs a price first. */
 export function OrderCustomProductItem({
   product,
   itemIndex,
@@ -42,7 +41,8 @@ export function OrderCustomProductItem({
   const profile = useMain((main) => main.profile);
   const { quantity, sellingPrice, measurement } = product;
   const image = product.url || product.image;
-  // Also in a new order whose products are fixed: it can't be accepted before its written items have their prices.
+  // Custom items can be edited even in a new order with fixed products: it can't be accepted until they have
+  // prices.
   const isEditable = isEditableOrder({ status: deliveryStatus }) || isNewOrder({ status: deliveryStatus });
   const isRemoved = quantity === 0;
   const isPriced = Boolean(sellingPrice);
@@ -128,7 +128,7 @@ export function OrderCustomProductItem({
 
 const styles = StyleSheet.create({
   addPrice: {
-    // As wide as the price and its pencil in the other lines.
+    // As wide as the price and the pencil of other lines.
     width: 75,
     minHeight: 32,
     marginLeft: SPACERS[1],

@@ -10,29 +10,29 @@ import { COLORS, type ColorName, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { ProductImageViewer } from './ProductImageViewer';
 
-/** More characters than this fill more than three lines beside the figures. */
+/** A longer name would take more than three lines next to the amounts. */
 const LONG_NAME = 36;
 
 interface Props {
   name?: string | null;
   image?: string | null;
   relatedImages?: OrderItem['relatedImages'];
-  /** False for a picture that stands for a missing one. */
+  /** False for a placeholder, which can't be opened. */
   isImageViewable?: boolean;
   isRemoved: boolean;
-  /** Stands above the name. */
+  /** Shown above the name. */
   badge?: ReactNode;
   quantity: ReactNode;
   amount: ReactNode;
-  /** How much one piece holds. */
+  /** The pack size. */
   size?: string | null;
-  /** What can be done with the line. */
+  /** The links that change the line. */
   links?: ReactNode;
-  /** Stands behind the size of a line without links. */
+  /** Shown after the size, in a line without links. */
   tag?: ReactNode;
 }
 
-/** How the lines of an order are laid out, whoever named the item. */
+/** The layout of an order line, for products and custom items. */
 export function OrderLine({
   name,
   image,
@@ -105,7 +105,7 @@ interface LinkProps {
   onPress: () => void;
 }
 
-/** Something that can be done with a line, in a word. */
+/** A link that changes the line. */
 export function LineLink({ label, color, disabled, onPress }: LinkProps) {
   return (
     <Touchable disabled={disabled} style={styles.link} onPress={onPress}>
@@ -119,14 +119,14 @@ export function LineLink({ label, color, disabled, onPress }: LinkProps) {
 interface AmountProps {
   label: string;
   color?: ColorName;
-  /** The order can still be changed, so there is room for the pencil in every line. */
+  /** Whether the order can still be changed. Then every line keeps space for the pencil. */
   isEditable: boolean;
   isEditDisabled?: boolean;
-  /** Absent: the price is not the shop's to change. */
+  /** Missing if the shop can't change this price. */
   onEdit?: () => void;
 }
 
-/** What the line costs, with a pencil to change its price. */
+/** The amount of the line, with a pencil that changes the price. */
 export function LineAmount({
   label,
   color = 'BLACK',
@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
   picture: { width: 64, height: 64 },
   removedPicture: { opacity: 0.3, borderWidth: 1, borderColor: COLORS.GREY_LIGHT },
   details: { flex: 1 },
-  // A large amount that would leave the name a narrow column stands below it, with the quantity.
+  // A large amount wraps below the name together with the quantity, or the name's column would be too narrow.
   top: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -180,6 +180,6 @@ const styles = StyleSheet.create({
     alignContent: 'center',
     minHeight: 32,
   },
-  // High enough by itself: a link that reached further up would take presses from the stepper.
+  // High enough without a hit slop, which would take presses from the stepper above.
   link: { height: 44, justifyContent: 'center', marginRight: SPACERS[4] },
 });

@@ -34,7 +34,7 @@ function show(line: Partial<OrderItem> = {}, props: Partial<Props> = {}) {
 
 const button = (name: string) => screen.getByRole('button', { name });
 const press = (name: string) => userEvent.press(button(name));
-/** What can be pressed, in the order of the line. */
+/** The enabled buttons, in the order of the line. */
 const offered = () =>
   screen
     .queryAllByRole('button', { disabled: false })

@@ -17,10 +17,10 @@ import { MOST_PIECES } from './orderLines';
 
 interface Props {
   product: OrderItem;
-  /** The position of the line among its like. */
+  /** The line's index in its list. */
   itemIndex: number;
   deliveryStatus: OrderStatus;
-  /** Something is being sent: meanwhile the line stays as it is. */
+  /** Whether the line is locked because a request is running. */
   isLocked?: boolean;
   /** The retailer added the product during this visit. */
   newlyAddedProduct?: boolean;
@@ -28,11 +28,11 @@ interface Props {
   handleEditProduct?: (product: OrderItem, newlyAddedProduct: boolean) => void;
   handleReplaceProductReq?: (itemIndex: number, product: OrderItem) => void;
   toggleSaleDialog?: () => void;
-  /** The next change waits until the retailer has read a warning. */
+  /** Whether the next change has to wait for a warning. */
   shouldShowModifyPopup?: boolean;
-  /** The warning is being shown. */
+  /** Called when the warning appears. */
   updatePopupCount?: () => void;
-  /** The line replaces another or is replaced. */
+  /** Whether the line is part of a replacement. */
   productReplaced?: boolean;
 }
 
@@ -44,7 +44,7 @@ const QUANTITY_ACTIONS = {
 };
 type Action = keyof typeof QUANTITY_ACTIONS | 'EDIT_PRICE';
 
-/** A product of the order. While the order can be changed, so can its line. */
+/** A product line of the order. It can be changed as long as the order can. */
 export function OrderProductItem({
   product,
   itemIndex,
@@ -127,7 +127,8 @@ export function OrderProductItem({
             quantity={quantity}
             color={color}
             borderColor={isGiven ? 'GREEN_DARK_1' : undefined}
-            // Only its link removes a line of the order. A product that was just added simply leaves again.
+            // The stepper can't remove a line of the order, only its link can. For a product that was just
+            // added, 0 removes it.
             isMinusDisabled={isLocked || isRemoved || quantity <= (newlyAddedProduct ? 0 : 1)}
             isPlusDisabled={isLocked || isRemoved || quantity >= MOST_PIECES}
             onChange={

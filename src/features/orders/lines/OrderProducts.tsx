@@ -23,7 +23,7 @@ interface Props {
   warnings: OrderWarnings;
 }
 
-/** The lines of the order, and what the retailer adds to them. */
+/** The product lines of the order, with a button to add more. */
 export function OrderProducts({ page, order, draft, warnings }: Props) {
   const text = useText();
   const looks = useOrderDetailsStyles();

@@ -18,7 +18,7 @@ interface Props {
   onUpdate: (sellingPrice: number) => void;
 }
 
-/** Changes what the customer pays for one piece of a line. */
+/** Changes the price of one piece of a product. */
 export function PriceDialog({ product, onClose, onUpdate }: Props) {
   const text = useText();
   const looks = useOrderDetailsStyles();

@@ -14,7 +14,7 @@ interface Props {
   ref?: Ref<AppTextInputHandle>;
 }
 
-/** Takes whole rupees. A price with decimals is selected as a whole, so that it can be typed anew. */
+/** A field for whole rupees. A price with decimals is selected on focus, so that typing replaces it. */
 export function PriceField({ label, price, onChange, ref }: Props) {
   return (
     <View style={styles.field}>
@@ -27,7 +27,7 @@ export function PriceField({ label, price, onChange, ref }: Props) {
         value={price}
         selectTextOnFocus
         keyboardType="phone-pad"
-        // No `maxLength`: Android would cut a price with decimals short before the retailer types anything.
+        // No `maxLength`: Android would cut off a price with decimals right away.
         onChangeText={(typed) => {
           if (typed.length <= MOST_DIGITS && validateRegex('amount', typed)) onChange(typed);
         }}

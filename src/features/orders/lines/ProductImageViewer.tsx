@@ -11,13 +11,13 @@ import { useOrderDetailsStyles } from '../details/useOrderDetailsStyles';
 
 interface Props {
   show: boolean;
-  /** Called with false to close. */
+  /** Called with false when the viewer closes. */
   toggleModal: (shown: boolean) => void;
   mainImage: string;
   relatedImages?: OrderItem['relatedImages'];
 }
 
-/** A product's picture at full size, with its other pictures to choose from. */
+/** A product's pictures at full size. */
 export function ProductImageViewer({ show, toggleModal, mainImage, relatedImages }: Props) {
   const text = useText();
   const looks = useOrderDetailsStyles();

@@ -10,25 +10,28 @@ import type {
 import { unitsMap } from '@/core/constants/units';
 import { isNewOrder } from '../orderStatus';
 
-/** What the stepper of a line reaches. */
+/** The highest quantity of a line. */
 export const MOST_PIECES = 10;
 
-/** The lines as the retailer has them on the page. Nothing of it is sent before the order is submitted. */
+/** The lines with the retailer's changes. They are sent when the retailer submits the order. */
 export interface OrderDraft {
   orderItems: OrderItem[];
-  /** Products that the retailer added. */
+  /** Products that the retailer has added. */
   newlyAddedProducts: OrderItem[];
   customOrderItems: CustomOrderItem[];
 }
 
 export const draftOf = (order: Order): OrderDraft => ({
-  // A replacement that the server has already is a line like any other.
+  // Once the server has a replacement, it is an ordinary line.
   orderItems: (order.retailer_products ?? []).map(({ oldRetailerProductId: _, ...line }) => line),
   newlyAddedProducts: [],
   customOrderItems: order.custom_products ?? [],
 });
 
-/** A key for each line. Several may be of one product: a free sample, a replacement, a piece added later. */
+/**
+ * A unique key for each line. Several lines can have the same product, such as a free sample or a
+ * replacement.
+ */
 export function lineKeys(lines: OrderItem[]): string[] {
   const names = lines.map(
     ({ retailerProductId, freeItem, oldRetailerProductId }) =>
@@ -42,7 +45,7 @@ export function lineKeys(lines: OrderItem[]): string[] {
 
 const isRemoved = (line: OrderItem) => line.quantity === 0 || line.tag === 'MARKED_UNSERVICEABLE';
 
-/** For each line the one that the order came with; none for a replacement. */
+/** The loaded version of each line. A new replacement has none. */
 function referencesOf(order: Order, lines: OrderItem[]) {
   const products = draftOf(order).orderItems;
   const loaded = lineKeys(products);
@@ -59,7 +62,7 @@ function tagOf(line: OrderItem, reference?: OrderItem): OrderItemTag {
 const replaceAt = <T>(list: T[], position: number, change: (item: T) => T) =>
   list.map((item, index) => (index === position ? change(item) : item));
 
-/** 0 removes the line, and gives it back the price that the order came with. */
+/** Sets the quantity of a line. 0 removes the line and resets its price. */
 export function updateOrderItemQty(
   draft: OrderDraft,
   order: Order,
@@ -116,7 +119,7 @@ function lineOf(product: PickedProduct, quantity: number): OrderItem {
   };
 }
 
-/** A product that was added before gets one more piece, not a second line. */
+/** Adds a product. If it was added before, its line gets one more piece. */
 export function addNewProduct(draft: OrderDraft, product: PickedProduct): OrderDraft {
   const { newlyAddedProducts } = draft;
   const position = newlyAddedProducts.findIndex(
@@ -132,7 +135,7 @@ export function addNewProduct(draft: OrderDraft, product: PickedProduct): OrderD
   };
 }
 
-/** Removes the line and puts as many pieces of the product right after it. */
+/** Removes a line and inserts the same quantity of another product after it. */
 export function handleReplaceProduct(
   draft: OrderDraft,
   position: number,
@@ -149,7 +152,7 @@ export function handleReplaceProduct(
   return { ...draft, orderItems };
 }
 
-/** Whether the line replaces another or is replaced: it can be neither removed nor replaced again. */
+/** Whether the line is part of a replacement. Then it can't be removed or replaced again. */
 export const isPartOfReplacement = ({ orderItems }: OrderDraft, position: number) =>
   Boolean(orderItems[position]?.oldRetailerProductId || orderItems[position + 1]?.oldRetailerProductId);
 
@@ -172,7 +175,7 @@ export const updateCustomProduct = (draft: OrderDraft, item: CustomOrderItem) =>
   ),
 });
 
-/** What the retailer has changed since the order came, whatever was changed in it before. */
+/** The retailer's changes since the order was loaded. Earlier changes don't count. */
 export function changesOf(order: Order, draft: OrderDraft) {
   const { orderItems, newlyAddedProducts, customOrderItems } = draft;
   const references = referencesOf(order, orderItems);
@@ -183,7 +186,7 @@ export function changesOf(order: Order, draft: OrderDraft) {
     const reference = references[index];
     return isRemoved(line) && reference && !isRemoved(reference);
   });
-  // Written items can't be accepted as they are: the customer has to see their prices first.
+  // A new order with custom items always counts as changed, since the customer has to approve their prices.
   const hasCustomItems = isNewOrder(order)
     ? customOrderItems.length > 0
     : customOrderItems.some((item, index) => {
@@ -197,20 +200,20 @@ export function changesOf(order: Order, draft: OrderDraft) {
     customOrderItems.every((item) => item.quantity === 0);
   return {
     hasLineChanges,
-    /** Lines that only were removed are no change in this sense. */
+    /** Whether there are changes other than removed lines. */
     hasChanges,
-    /** Nothing is left to deliver: the order can only be rejected. */
+    /** Whether no line is left, so that the order can only be rejected. */
     allLinesRemoved,
-    /** The order goes to the customer for approval. Without it, it is taken as it came. */
+    /** Whether the customer has to approve the order. Otherwise the shop accepts it unchanged. */
     needsApproval: hasChanges || hasRemovedLines,
   };
 }
 
-/** Whether a written item that the customer is to get has no price yet. */
+/** Whether a custom item that will be delivered has no price yet. */
 export const hasUnpricedItems = ({ customOrderItems }: OrderDraft) =>
   customOrderItems.some((item) => item.quantity > 0 && !item.sellingPrice);
 
-/** Every line goes along, changed or not. */
+/** The request body for a modified order. It contains all lines, including unchanged ones. */
 export function modificationOf({
   orderItems,
   newlyAddedProducts,

@@ -6,7 +6,7 @@ import type { CustomOrderItem } from '@/core/api/types/orders';
 import { usePicture } from '@/core/hooks/usePicture';
 import { useOrderFailureToast } from '../orderFailures';
 
-/** Answers the address under which the item has the picture now; null when it hasn't. */
+/** Sets the item's picture on the server. Returns its address there, or null if that failed. */
 async function attachPicture(orderId: number, id: number, url: string) {
   const written = await customProduct('PATCH', id, { url });
   if (written.ok) return written.data.url;
@@ -20,8 +20,8 @@ async function attachPicture(orderId: number, id: number, url: string) {
 }
 
 /**
- * Takes a picture of an item that the customer wrote. It goes on when the item's dialog closes, and `onStored`
- * hears which item it belongs to.
+ * Takes and uploads a picture of a custom item. The upload continues if the item's dialog closes, so
+ * `onStored` gets the item that the picture belongs to.
  */
 export function useItemPicture(
   orderId: number,

@@ -12,11 +12,11 @@ import { useOrderListStyles } from './useOrderListStyles';
 
 interface Props {
   tab: OrderListTab;
-  /** Without it the drawing gives way, so that nothing covers the words. */
+  /** Whether the drawing fits. Without it the support button can't cover the text. */
   hasRoom: boolean;
 }
 
-/** A tab without orders. Customers who know of the shop bring some. */
+/** Shown in a tab without orders, with a button to promote the shop. */
 export function NoOrders({ tab, hasRoom }: Props) {
   const styles = useOrderListStyles();
   const text = useText();

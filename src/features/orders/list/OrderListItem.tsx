@@ -16,13 +16,15 @@ import { useOrderListStyles } from './useOrderListStyles';
 
 interface Props {
   order: OrderSummary;
-  /** Reloads the list that holds the row. */
+  /** Reloads the list that contains the row. */
   refreshList: () => void;
 }
 
-/** One order in a list of orders, with the sheet of a bonus order, which closes when the list no longer holds the row. */
+/**
+ * An order in a list, together with the sheet of a bonus order. The sheet closes if the row leaves the list.
+ */
 export function OrderListItem({ order, refreshList }: Props) {
-  // Lists reuse a row for another order while they scroll, so the row remembers whose sheet is open.
+  // Lists reuse a row for other orders while they scroll, so the id of the order with the open sheet is kept.
   const [openBonusOrder, setOpenBonusOrder] = useState<number>();
   return (
     <>
@@ -43,7 +45,7 @@ interface RowProps {
   onOpenBonusOrder: (orderId?: number) => void;
 }
 
-/** One order in a list of orders. A press opens it; a bonus order first has to be grabbed. */
+/** An order in a list. A press opens it; a bonus order has to be grabbed first. */
 export function OrderRow({ order, onOpenBonusOrder }: RowProps) {
   const styles = useOrderListStyles();
   const text = useText();
@@ -78,7 +80,7 @@ export function OrderRow({ order, onOpenBonusOrder }: RowProps) {
   );
 }
 
-/** How the order ended, else what the marketplace wants to be seen about it. */
+/** The final status of a closed order, else its tag. */
 function StatusMark({ order: { status, tag } }: { order: OrderSummary }) {
   const styles = useOrderListStyles();
   if (status === 'DELIVERED' || status === 'CANCELLED') {

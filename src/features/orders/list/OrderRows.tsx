@@ -9,23 +9,24 @@ import { NoOrders } from './NoOrders';
 import { OrderRow } from './OrderListItem';
 import type { OrderList } from './useOrderList';
 
-/** What stands at the foot of the page keeps clear of the support button. */
+/** Keeps the end of the list clear of the support button. */
 const SUPPORT_BUTTON_SPACE = 96;
-/** What an empty tab needs for its drawing and its words. */
+/** The height that an empty tab needs to show its drawing. */
 const ROOM_FOR_DRAWING = 272;
 
 interface Props {
   list: OrderList;
-  /** What the header and the nudge above it leave for the list. */
+  /** The height that is left for the list. */
   height: number;
 }
 
-/** The page of a tab. */
+/** The list of orders in a tab. */
 export function OrderRows({ list, height }: Props) {
   const text = useText();
   const rows = useRef<FlashListRef<OrderSummary>>(null);
   const [isAtTop, setIsAtTop] = useState(true);
-  // Its sheet stands beside the rows: newer orders may push its row out of the list while the retailer reads it.
+  // The sheet is rendered outside the rows: new orders may push its row out of the list while the retailer
+  // reads it.
   const [openBonusOrder, setOpenBonusOrder] = useState<number>();
 
   function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
@@ -51,7 +52,7 @@ export function OrderRows({ list, height }: Props) {
         bottomSpace={SUPPORT_BUTTON_SPACE}
         canPull={list.kind !== 'empty' || !list.searchText}
         onScroll={followScroll}
-        // Further down, the rows in view stay where they are when orders come in above them.
+        // If the retailer has scrolled down, new orders above must not move the rows in view.
         maintainVisibleContentPosition={{ disabled: isAtTop }}
       />
       {openBonusOrder !== undefined && (

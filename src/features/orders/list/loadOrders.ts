@@ -14,10 +14,10 @@ export interface OrderQuery {
 
 type OrderPage = Answer<SOAPage<OrderSummary>>;
 
-/** The service gives no more orders at once. */
+/** The largest page that the order service returns. */
 const MOST_AT_ONCE = 100;
 
-/** The first rows of a tab, at least so many, in as few requests as the service allows. */
+/** Loads at least `rowCount` orders of a tab, in as few requests as possible. */
 export async function loadOrders(
   { tab, searchText }: OrderQuery,
   rowCount: number,
@@ -38,7 +38,7 @@ export async function loadOrders(
   let { next } = answer.data;
   while (next && rows.length < rowCount) {
     const path = next;
-    // One request that fails is not to cost all the others.
+    // Retried, since one failure would discard all pages loaded so far.
     answer = await tries(2, () => orderApi.getNextRecords(path, {}, signal));
     if (!answer.ok) return answer;
     next = answer.data.next;

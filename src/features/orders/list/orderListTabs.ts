@@ -3,16 +3,16 @@ import { buttonNames } from '@/core/services/eventNames';
 import type { TextKey } from '@/core/texts';
 
 export interface OrderListTab {
-  /** How a route names the tab. */
+  /** The tab's name in routes. */
   key: string;
   title: TextKey;
-  /** How the order service names the tab's orders. */
+  /** The status under which the order service lists the tab's orders. */
   status: string;
-  /** How many orders to ask for at a time. Without it the service decides. */
+  /** The number of orders per request. If it is missing, the service decides. */
   pageSize?: number;
   count: 'newOrders' | 'inProgress' | 'closed';
   emptyText: TextKey;
-  /** The tab's name in the report of what was loaded. */
+  /** The tab's name in the event of a loaded list. */
   loadEventTab: string;
   button: string;
 }
@@ -51,10 +51,10 @@ export const orderListTabs: OrderListTab[] = [
   },
 ];
 
-/** The tab that a route asks for. What names none of them means the new orders. */
+/** The tab for a route's `orderStatus`. Any other value opens the new orders. */
 export const tabOf = (orderStatus?: string): OrderListTab =>
   orderListTabs.find(({ key }) => key === orderStatus) ?? newOrders;
 
-/** What an empty tab says. A shop that has never had an order reads so on every tab. */
+/** The text for an empty tab. A shop that never had an order gets the same text in every tab. */
 export const emptyTextOf = (tab: OrderListTab, counts: OrderCountStats | null): TextKey =>
   counts?.total ? tab.emptyText : 'NO_ORDERS_YET';

@@ -21,7 +21,7 @@ function Probe({ show }: { show: (list: OrderList) => void }) {
   return null;
 }
 
-/** Opens the list. `answers` answer the requests by the end of their address; the others wait for ever. */
+/** Opens the list. `answers` has the answer for the end of an address; any other request gets none. */
 async function openList(answers: Record<string, Answer<unknown>>, orderStatus = '') {
   const asked: string[] = [];
   jest.mocked(send).mockImplementation(async (_, url, { query = {}, signal } = {}) => {

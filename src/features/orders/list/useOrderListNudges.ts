@@ -5,8 +5,8 @@ const orderListNudges = ['PRODUCT_PRICE_UPDATE', 'PERF_MATRIX'] as const;
 type Nudge = (typeof orderListNudges)[number];
 
 /**
- * What the retailer is nudged to do above the list, once it has loaded. The two nudges take
- * turns in being the first; `next` brings the other one, and then none.
+ * The hint to show above the list once it has loaded. The two hints take turns in coming first. `next` closes
+ * the current hint and shows the other.
  */
 export function useOrderListNudges(isListLoaded: boolean) {
   const [waiting, setWaiting] = useState<Nudge[]>([]);

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   },
   delayedTag: { borderColor: COLORS.RED, backgroundColor: COLORS.RED_LIGHTER },
 
-  // What a row and the bonus sheet tell about an order
+  // The overview of an order, in a row and in the sheet of a bonus order
   overview: {
     flexDirection: 'row',
     gap: SPACERS[3],
@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   },
 });
 
-/** The looks of the order list and its rows. */
+/** Styles of the order list and its rows. */
 export const useOrderListStyles = () => styles;

@@ -2,7 +2,7 @@ import type { SearchProductVariant } from '@/core/api/types/orders';
 import { rupees } from '@/core/helpers/rupees';
 import { AppText } from '@/ui/AppText';
 
-/** What a pack costs, beside its MRP when that is higher. */
+/** The price of a pack, next to its MRP if that is higher. */
 export function PackPrice({ pack }: { pack: SearchProductVariant }) {
   const sellingPrice = pack.sellingPrice ?? 0;
   const mrp = pack.mrp ?? 0;

@@ -22,7 +22,7 @@ interface Props {
   onAddProduct: (product: PickedProduct) => void;
 }
 
-/** In which size the product is taken. */
+/** Lets the retailer choose the pack size of a product. */
 export function ProductVariantSheet({ product, variants, onClose, onAddProduct }: Props) {
   const text = useText();
   const [selectedVariant, setSelectedVariant] = useState(variants[0]);

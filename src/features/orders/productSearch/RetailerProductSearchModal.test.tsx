@@ -25,7 +25,7 @@ const atta = {
 const ok = (data: unknown) => ({ ok: true, status: 200, data }) as Answer<never>;
 const refused = { ok: false, failure: { kind: 'refused', status: 500, body: null } } as const;
 
-/** What was asked for since the test began, and how it is answered. */
+/** Answers the next requests in this order. */
 function answerWith(...answers: (Answer<never> | Promise<Answer<never>>)[]) {
   jest.mocked(send).mockReset();
   for (const answer of answers) jest.mocked(send).mockReturnValueOnce(Promise.resolve(answer));
@@ -35,7 +35,7 @@ const asked = () =>
 
 type Props = ComponentProps<typeof RetailerProductSearchModal>;
 
-/** Closes the search as the order page does. */
+/** Unmounts the search when it closes, as the order page does. */
 function Page({ onClose, ...props }: Omit<Props, 'show'>) {
   const [show, setShow] = useState(true);
   const close = () => {
@@ -85,7 +85,7 @@ test('a product that the shop lacks is taken into the shop first, and a failure 
   answerWith(
     ok({ data: [ghee] satisfies SearchProduct[] }),
     refused,
-    // Asked whether it came in all the same, the search knows it as the library's only.
+    // The search that checks the lost request: the product is still only in the library.
     ok({ data: [besan, { ...ghee, retailerProductId: 9 }] }),
     ok({ results: [{ StoreProductID: { id: 77 } }] }),
   );

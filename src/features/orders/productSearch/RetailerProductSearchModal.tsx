@@ -24,16 +24,16 @@ interface Props {
   show: boolean;
   onClose: () => void;
   onAddProduct: (product: PickedProduct, itemIndex: number, selectedItem: OrderItem | null) => void;
-  /** `retailerProductId`s of the products that can't be picked again. */
+  /** The `retailerProductId`s of products that can't be picked again. */
   addedProducts?: number[];
-  /** The line that the product is to replace; -1: it is to be a new one. */
+  /** The line to replace, or -1 for a new line. */
   itemIndex?: number;
   selectedItem?: OrderItem | null;
 }
 
-/** Finds a product of the shop for an order. */
+/** The search for a product to put in an order. */
 export function RetailerProductSearchModal({ show, ...search }: Props) {
-  // Nothing of a closed search is left: neither its text nor what it was still waiting for.
+  // Unmounted when closed, which clears the text and cancels running requests.
   return show && <ProductSearch {...search} />;
 }
 
@@ -47,7 +47,7 @@ function ProductSearch({
   const text = useText();
   const looks = useOrderDetailsStyles();
   const field = useRef<AppTextInputHandle>(null);
-  /** Null until the retailer types. */
+  /** Null until the retailer has typed something. */
   const [searchText, setSearchText] = useState<string | null>(null);
 
   function pick(product: PickedProduct) {
@@ -117,7 +117,8 @@ function FoundProducts({ searchText, addedProducts, onAddProduct }: FoundProduct
           onAddProduct={onAddProduct}
         />
       )}
-      // A row that waits for the shop to get its product is still there after a scroll.
+      // Keeps rows mounted far outside the view, since a row may be waiting for its product to be added to
+      // the shop.
       drawDistance={5000}
       onScrollBeginDrag={Keyboard.dismiss}
       canPull={false}

@@ -21,12 +21,12 @@ import { requestForShop } from './requestForShop';
 interface Props {
   product: SearchProduct;
   index: number;
-  /** Gets a product that the shop sells, in the size that the retailer chose. */
+  /** Called with a product of the shop in the chosen pack size. */
   onAddProduct: (product: PickedProduct) => void;
   alreadyAdded: boolean;
 }
 
-/** A product that a search offers, with a button to take it. */
+/** A product in the search results, with a button to add it. */
 export function SuggestedProductItem({ product, index, onAddProduct, alreadyAdded }: Props) {
   const text = useText();
   const request = useLatestRequest();

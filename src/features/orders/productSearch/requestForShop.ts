@@ -6,7 +6,10 @@ import type { SearchProduct } from '@/core/api/types/orders';
 
 const PAGE_SIZE = 20;
 
-/** Takes a product of the library into the shop, and answers its id there. Without an answer, the search tells. */
+/**
+ * Adds a product of the library to the shop and returns its id there. If the answer gets lost, a search finds
+ * the id.
+ */
 export async function requestForShop(libraryProductId: number, name: string): Promise<Answer<number>> {
   const shopId = (found: SearchProduct[]) =>
     found.find((row) => row.libraryProductId === libraryProductId && row.inVoluntary)?.retailerProductId;
