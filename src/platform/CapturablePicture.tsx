@@ -2,12 +2,12 @@ import type { ImageContentFit } from 'expo-image';
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
 
 export interface CapturablePictureProps {
-  /** An address, or a picture that comes with the app. */
+  /** An address, or a picture from the app's assets. */
   source: string | number;
   contentFit: ImageContentFit;
   accessible: boolean;
   accessibilityLabel: string;
-  /** A browser would wait until the card comes into sight, which a hidden one never does. */
+  /** A browser would delay loading until the card is scrolled into view, which never happens to a hidden card. */
   loading: 'eager';
   style?: StyleProp<ImageStyle>;
   onLoad: () => void;
@@ -15,8 +15,8 @@ export interface CapturablePictureProps {
 }
 
 /**
- * A picture on a card that is captured. From Android 9 on, expo-image keeps its pictures in the graphics chip's
- * memory, and a capture that meets one of them fails.
+ * A picture on a card that gets captured. From Android 9 on expo-image keeps pictures in graphics memory, which can't
+ * be captured, so this uses React Native's own image.
  */
 export function CapturablePicture({
   source,
@@ -30,7 +30,7 @@ export function CapturablePicture({
     <Image
       {...rest}
       source={{ uri }}
-      // Or the capture would take it half faded in.
+      // Otherwise the capture could show the picture half faded in.
       fadeDuration={0}
       style={[style, { objectFit: contentFit }]}
     />

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import type { CapturablePictureProps } from './CapturablePicture';
 
-/** A browser captures every picture. */
+/** In a browser every picture can be captured. */
 export function CapturablePicture(picture: CapturablePictureProps) {
   return <Image {...picture} />;
 }

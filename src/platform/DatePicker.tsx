@@ -4,22 +4,22 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { nearestMinute } from './nearestMinute';
 
 export interface DateQuestion {
-  /** A day, unless told otherwise. A time alone falls on the day of `value` and has no limits. */
+  /** `date` by default. With `time` the result is on the day of `value`, and the limits don't apply. */
   mode?: 'date' | 'time' | 'datetime';
   value: Date | null;
-  /** The first and the last day, or instant, that may be picked. */
+  /** The earliest and the latest date that can be picked. */
   earliest?: Date;
   latest?: Date;
 }
 
 export interface DatePickerProps extends DateQuestion {
-  /** What the date is, for screen readers. */
+  /** The name of the field for screen readers. */
   label: string;
-  /** Null: a date that is only half typed, or typed beyond the limits. */
+  /** Called with null if the typed date is incomplete or outside the limits. */
   onPick: (date: Date | null) => void;
-  /** The control that shows the date and opens the phone's dialog. Browsers have one of their own. */
+  /** Renders the control that opens Android's dialog. Browsers use their own date field. */
   children?: (open: () => void) => ReactNode;
-  /** The frame and the letters of the browser's control. */
+  /** The styles of the browser's date field. */
   style?: StyleProp<ViewStyle>;
   textStyle?: Pick<TextStyle, 'fontFamily' | 'fontSize'>;
 }
@@ -35,7 +35,7 @@ function openDialog(options: Parameters<typeof DateTimePickerAndroid.open>[0]) {
   );
 }
 
-/** Android's clock knows no limits: after a time beyond them it opens again, on the nearest one within. */
+/** Android's time picker has no limits. After a time outside them it opens again with the nearest allowed time. */
 async function askTime(start: Date, earliest?: Date, latest?: Date): Promise<Date | null> {
   const value = nearestMinute(start, earliest, latest);
   const time = await openDialog({ mode: 'time', value, is24Hour: false });
@@ -55,10 +55,10 @@ async function ask({ mode = 'date', value, earliest, latest }: DateQuestion): Pr
   return askTime(day, earliest, latest);
 }
 
-/** Asks in the phone's own dialogs, and answers null when they are left without a choice. A browser has none. */
+/** Opens Android's dialogs and resolves to null if they are cancelled. Null in browsers. */
 export const askForDate: typeof ask | null = ask;
 
-/** Lets the retailer pick a day, a time or both. Leaving the phone's dialog without a choice changes nothing. */
+/** Lets the retailer pick a date, a time or both. Cancelling Android's dialog changes nothing. */
 export function DatePicker({ mode, value, earliest, latest, onPick, children }: DatePickerProps) {
   async function open() {
     const date = await ask({ mode, value, earliest, latest });

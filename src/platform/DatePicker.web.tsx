@@ -26,7 +26,7 @@ export function DatePicker({
   }
 
   function change({ value: text, validity }: HTMLInputElement) {
-    // With a time and without a zone, a text is read as local time.
+    // A date with a time but no time zone is parsed as local time.
     const whole = { date: `${text}T00:00`, time: `${dayOf(value ?? new Date())}T${text}`, datetime: text };
     const date = new Date(whole[mode]);
     onPick(validity.valid && !Number.isNaN(date.getTime()) ? date : null);
@@ -38,7 +38,7 @@ export function DatePicker({
       <input
         type={mode === 'datetime' ? 'datetime-local' : mode}
         aria-label={label}
-        // Typing goes through years such as 0019, so the browser keeps the text until it is a date.
+        // Not controlled: while a year is typed the field goes through dates such as the year 0019.
         defaultValue={value ? textOf(value) : undefined}
         {...(mode !== 'time' && limits)}
         onChange={(event) => change(event.target)}

@@ -9,13 +9,13 @@ export interface LoopingViewProps {
   motion: Motion;
   durationMs: number;
   playing: boolean;
-  /** The moment of the round at which it stands while it doesn't play. */
+  /** The moment of the round (0 to 1) that is shown while the animation is paused. */
   restAt: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** Moves round after round without the app's own code, and rests while it is scrolled out of sight. */
+/** Repeats a movement on the native side, and pauses while the view is scrolled out of sight. */
 export function LoopingView({ motion, durationMs, playing, restAt, style, children }: LoopingViewProps) {
   const view = useRef<View>(null);
   const [progress] = useState(() => startingAtZero(restAt));
@@ -51,7 +51,7 @@ export function LoopingView({ motion, durationMs, playing, restAt, style, childr
   );
 }
 
-/** Android tells no view that it was scrolled away, so it has to look. */
+/** Android has no event for a view that is scrolled out of sight, so its position is measured repeatedly. */
 function useIsInSight(view: RefObject<View | null>, isWatching: boolean): boolean {
   const [isInSight, setIsInSight] = useState(false);
 
@@ -69,7 +69,7 @@ function useIsInSight(view: RefObject<View | null>, isWatching: boolean): boolea
   return isInSight;
 }
 
-/** Each round of a loop begins at the number the value was made with. */
+/** A loop restarts from the value's initial number, which therefore has to be 0. */
 function startingAtZero(current: number) {
   const value = new Animated.Value(0);
   value.setValue(current);

@@ -9,10 +9,10 @@ function styleAt(motion: Motion, moment: number) {
   return { opacity, transform };
 }
 
-/** `Animated` would run script for every frame here. Keyframes the browser plays by itself. */
+/** Uses CSS keyframes, because `Animated` would run script for every frame. */
 export function LoopingView({ motion, durationMs, playing, restAt, style, children }: LoopingViewProps) {
   const view = useRef<View>(null);
-  // As a text, so that the same motion in a new object doesn't begin anew.
+  // A string, so that an equal motion in a new object doesn't restart the animation.
   const keyframes = JSON.stringify(
     momentsOf(motion).map((offset) => ({ offset, ...styleAt(motion, offset) })),
   );

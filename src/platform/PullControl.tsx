@@ -5,12 +5,12 @@ export interface PullControlProps {
   refreshing: boolean;
   onRefresh: () => void;
   color: string;
-  /** A scroll view puts itself inside its refresh control, and hands it its style. */
+  /** A scroll view renders itself as a child of its refresh control, and passes its style on. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Hears a scroll view being pulled down from its top. */
+/** Lets the retailer refresh a scroll view by pulling it down. */
 export function PullControl({ color, ...control }: PullControlProps) {
   return <RefreshControl {...control} colors={[color]} />;
 }

@@ -7,7 +7,7 @@ const REFRESHES_FROM = 80;
 const DISC_SIZE = 40;
 const DISC_TRAVEL = 56;
 
-/** React Native's own control does nothing in a browser. This one follows a finger or the mouse. */
+/** React Native's `RefreshControl` does nothing in a browser. This one follows a finger or the mouse. */
 export function PullControl({ refreshing, onRefresh, color, style, children }: PullControlProps) {
   const frame = useRef<View>(null);
   const [distance, setDistance] = useState(0);

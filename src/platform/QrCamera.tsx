@@ -3,12 +3,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 export interface QrCameraProps {
-  /** Hears of a code again and again, for as long as it is in sight. */
+  /** Called repeatedly while a code is in view. */
   onRead: (read: { data: string }) => void;
   onUnavailable: (reason: 'no permission' | 'failed') => void;
 }
 
-/** The back camera's picture over its parent, looking for QR codes. It asks for the permission itself. */
+/** Shows the back camera over its parent and reads QR codes. Asks for the camera permission itself. */
 export function QrCamera({ onRead, onUnavailable }: QrCameraProps) {
   const [isAllowed, setIsAllowed] = useState(false);
   const giveUp = useEffectEvent(onUnavailable);

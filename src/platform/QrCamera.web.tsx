@@ -10,7 +10,7 @@ const FILLING = {
   objectFit: 'cover',
 } as const;
 
-/** Not expo-camera, which in a browser fetches its decoder from the internet. */
+/** Doesn't use expo-camera, which in a browser downloads its decoder from the internet. */
 export function QrCamera({ onRead, onUnavailable }: QrCameraProps) {
   const video = useRef<HTMLVideoElement>(null);
   const read = useEffectEvent(onRead);
@@ -28,7 +28,7 @@ export function QrCamera({ onRead, onUnavailable }: QrCameraProps) {
   return <video ref={video} muted playsInline style={FILLING} />;
 }
 
-/** Shows the camera in the element and tells of every code in sight, until the signal ends it. */
+/** Shows the camera in the video element and calls `onCode` for each code in view, until the signal aborts. */
 async function watch(video: HTMLVideoElement, signal: AbortSignal, onCode: (text: string) => void) {
   const { default: decode } = await import('jsqr');
   const stream = await navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment' } });

@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 import MapView from 'react-native-maps';
 import type { Point } from './position';
 
-/** A centre, and how many degrees are in view from top to bottom. */
+/** The centre of the map, and the degrees of latitude in view. */
 export interface MapRegion extends Point {
   latitudeDelta: number;
 }
 
-/** The phone's map needs the key that the app was built with, a browser's the address of its pictures. */
+/** The API key for the phone's map, and the address of the map tiles for browsers. */
 export interface MapSource {
   key: string;
   tilesUrl: string;
@@ -16,29 +16,32 @@ export interface MapSource {
 
 export interface StreetMapProps {
   source: MapSource;
-  /** Where it opens. Each further region, told from the last one by identity, is where it glides to. */
+  /** The initial region. When another object is passed, the map glides to its region. */
   region: MapRegion;
   glideMs: number;
   label: string;
-  /** Hears that the retailer begins to move the map, which may glide on by itself after that. */
+  /** Called when the retailer begins to move the map. The map may glide on after the finger is lifted. */
   onMoveByHand?: () => void;
-  /** Hears the centre when the map has come to rest after the retailer moved it. Without it the map is a picture. */
+  /**
+   * Called with the centre once the map stands still after the retailer has moved it. Without it the map can't be
+   * moved.
+   */
   onMovedByHand?: (centre: Point) => void;
 }
 
-/** A map without its key would end the app. */
+/** On a phone, a map without a key crashes the app. */
 export const canShowMap = (source: MapSource) => source.key !== '';
 
 const withSpans = (region: MapRegion) => ({ ...region, longitudeDelta: 0 });
 
-/** Fills the view that it stands in. */
+/** Fills its parent. */
 export function StreetMap({ region, glideMs, label, onMoveByHand, onMovedByHand }: StreetMapProps) {
   const map = useRef<MapView>(null);
   const [opening] = useState(region);
   const [isReady, setIsReady] = useState(false);
   const isMovable = onMovedByHand !== undefined;
 
-  // Until it is ready the map forgets every move that it is told.
+  // The map ignores animations until it is ready.
   useEffect(() => {
     if (isReady && region !== opening) map.current?.animateToRegion(withSpans(region), glideMs);
   }, [isReady, region, opening, glideMs]);
@@ -51,7 +54,7 @@ export function StreetMap({ region, glideMs, label, onMoveByHand, onMovedByHand 
       initialRegion={withSpans(opening)}
       scrollEnabled={isMovable}
       zoomEnabled={isMovable}
-      // The centre that it tells is that of the area in view, which a tilt would shift.
+      // `onRegionChangeComplete` returns the centre of the visible area, which a tilt would shift.
       pitchEnabled={false}
       rotateEnabled={false}
       toolbarEnabled={false}

@@ -6,7 +6,9 @@ import type { MapRegion, MapSource, StreetMapProps } from './StreetMap';
 const TILE_SIZE = 256;
 const ZOOMS = { minZoom: 3, maxZoom: 19 };
 
-/** What a map of plain tiles needs of Leaflet's style sheet. Imported, all of it would load with the app's first page. */
+/**
+ * The rules of Leaflet's style sheet that this map needs. The whole sheet would be loaded with the app's first page.
+ */
 const RULES = `
 .leaflet-container { overflow: hidden; }
 .leaflet-pane, .leaflet-layer, .leaflet-tile-container, .leaflet-tile { position: absolute; left: 0; top: 0; }
@@ -17,13 +19,13 @@ const RULES = `
 
 export const canShowMap = (source: MapSource) => source.tilesUrl !== '';
 
-/** The closest zoom at which the whole region is in view. */
+/** The closest zoom level that shows the whole region. */
 function zoomFor({ latitude, latitudeDelta }: MapRegion, height: number): number {
   const worldSize = (height * 360 * Math.cos((latitude * Math.PI) / 180)) / latitudeDelta;
   return Math.max(ZOOMS.minZoom, Math.min(ZOOMS.maxZoom, Math.floor(Math.log2(worldSize / TILE_SIZE))));
 }
 
-// Far larger than the screens that show it, so they don't wait for it.
+// Loaded separately, because Leaflet is far larger than the screens with a map.
 const loadLeaflet = () => import('leaflet').catch(() => null);
 
 interface OpenMap {
@@ -39,7 +41,7 @@ function openMap(
   { onMoveByHand, onMovedByHand }: Pick<StreetMapProps, 'onMoveByHand' | 'onMovedByHand'>,
 ): OpenMap {
   const isMovable = onMovedByHand !== undefined;
-  // Zooming around the centre leaves the point under the pin where it is.
+  // Zoom around the centre, so that the point under the pin stays.
   const zooming = isMovable && 'center';
   const map: LeafletMap = leaflet.map(frame, {
     ...ZOOMS,
@@ -59,7 +61,7 @@ function openMap(
   });
   leaflet.tileLayer(tilesUrl, { ...ZOOMS, updateWhenZooming: false, updateWhenIdle: false }).addTo(map);
 
-  // Leaflet tells the end of every move alike, whoever began it.
+  // Leaflet reports the end of every move, so remember whether the retailer started it.
   let isByHand = false;
   function beginByHand() {
     isByHand = true;
@@ -111,7 +113,7 @@ export function StreetMap({ source, region, glideMs, label, onMoveByHand, onMove
   useEffect(() => {
     let isShown = true;
     let opened: OpenMap | undefined;
-    // Without it the room stays empty; the search and the phone's position still set a point.
+    // If Leaflet can't be loaded, the map stays empty. The search and the phone's position still work.
     void loadLeaflet().then((leaflet) => {
       if (!isShown || !leaflet || !frame.current) return;
       opened = open(leaflet, frame.current);

@@ -10,18 +10,18 @@ export interface VideoPlayerProps {
   onFail: () => void;
 }
 
-/** Plays a video file as soon as it can, scaled to fit its room, with the platform's own controls. */
+/** Plays a video file automatically, scaled to fit its container, with the platform's own controls. */
 export function VideoPlayer({ url, label, onLoad, onFail }: VideoPlayerProps) {
   const player = useVideoPlayer(url, (fresh) => fresh.play());
-  const hear = useEffectEvent((status: VideoPlayerStatus) => {
+  const reportStatus = useEffectEvent((status: VideoPlayerStatus) => {
     if (status === 'readyToPlay') onLoad();
     if (status === 'error') onFail();
   });
 
   useEffect(() => {
-    const listening = player.addListener('statusChange', ({ status }) => hear(status));
-    // It has been loading since it was made.
-    hear(player.status);
+    const listening = player.addListener('statusChange', ({ status }) => reportStatus(status));
+    // The player began to load when it was created, so its status may have changed already.
+    reportStatus(player.status);
     return () => listening.remove();
   }, [player]);
 

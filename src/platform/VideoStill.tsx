@@ -16,15 +16,15 @@ async function frameOf(url: string, atSeconds: number): Promise<VideoThumbnail |
     const limits = { maxWidth: LONGEST_SIDE, maxHeight: LONGEST_SIDE };
     return (await player.generateThumbnailsAsync([atSeconds], limits))[0] ?? null;
   } catch {
-    // The video may play all the same.
+    // The video may play even if its frame can't be read.
     return null;
   } finally {
-    // Or it would go on fetching the video.
+    // Otherwise the player would continue to download the video.
     player.release();
   }
 }
 
-/** One frame of a video, covering its room. The room stays empty where the frame can't be had. */
+/** A frame of a video that fills its container. Empty if the frame can't be read. */
 export function VideoStill({ url, atSeconds }: VideoStillProps) {
   const [still, setStill] = useState<{ url: string; frame: VideoThumbnail | null }>();
 

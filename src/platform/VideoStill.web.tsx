@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import type { VideoStillProps } from './VideoStill';
 
-/** A video that never plays shows the frame that its address names. */
+/** A paused video shows the frame given by the time in its address. */
 export function VideoStill({ url, atSeconds }: VideoStillProps): ReactElement | null {
   return (
     <video

@@ -16,11 +16,11 @@ test.each([
   ['https://pay.example/done', 'ready', []],
   ['https://pay.example/done', 'null', []],
   ['https://pay.example/done', '[1]', []],
-])('from %s the message %s is heard as %j', (url, data, heard) => {
+])('from %s the message %s gives the result %j', (url, data, results) => {
   const onResult = jest.fn();
   render(<WebPage url={URL} title="Page" onResult={onResult} />);
   fireEvent(screen.getByLabelText('Page'), 'message', { nativeEvent: { url, data } });
-  expect(onResult.mock.calls).toEqual(heard);
+  expect(onResult.mock.calls).toEqual(results);
 });
 
 test.each(['error', 'httpError', 'renderProcessGone'])('after "%s" there is no page to show', (event) => {

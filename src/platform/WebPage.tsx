@@ -7,27 +7,29 @@ import { isSafePage } from './safePage';
 
 export interface WebPageProps {
   url: string;
-  /** What the page is, for screen readers. */
+  /** The name of the page for screen readers. */
   title: string;
   style?: StyleProp<ViewStyle>;
-  /** Leaves the graphics chip out: on some phones it takes the app down while the page's screen slides. */
+  /** Disables hardware acceleration, which crashes the app on some phones during the screen transition. */
   drawsInSoftware?: boolean;
-  /** Lets a video start without a press. */
+  /** Lets videos start without a press. */
   autoplays?: boolean;
   onLoad?: () => void;
-  /** The page can't be had, or is none that the app shows. */
+  /** Called if the page can't be loaded or isn't allowed in the app. */
   onFail?: () => void;
-  /** The page, or another of its origin, reports how it ended. Without this, a page has no way to speak. */
+  /**
+   * Called with the result that the page, or another page of its origin, reports. Without it, messages are ignored.
+   */
   onResult?: (result: PageResult) => void;
 }
 
-/** An address or a number on the page is for the phone's own apps, as it is in a browser. */
+/** Opens e-mail addresses and phone numbers in the phone's own apps, as a browser does. */
 function follow(url: string): boolean {
   if (/^(mailto|tel):/i.test(url)) void openLink(url);
   return isSafePage(url);
 }
 
-/** A page of the web inside the app. It reaches neither the app's data nor the phone's files. */
+/** A web page inside the app, without access to the app's data or the phone's files. */
 export function WebPage({
   url,
   title,
@@ -44,7 +46,7 @@ export function WebPage({
     if (!isSafe) refuse();
   }, [isSafe]);
 
-  function hear({ nativeEvent }: WebViewMessageEvent) {
+  function receive({ nativeEvent }: WebViewMessageEvent) {
     const result = isSameOrigin(nativeEvent.url, url) && pageResult(nativeEvent.data);
     if (result) onResult?.(result);
   }
@@ -67,7 +69,7 @@ export function WebPage({
       onError={onFail}
       onHttpError={onFail}
       onRenderProcessGone={onFail} // a phone short of memory takes the page away and leaves its room blank
-      onMessage={onResult && hear} // any listener here gives the page its bridge
+      onMessage={onResult && receive} // any listener here gives the page its bridge
     />
   );
 }

@@ -5,15 +5,15 @@ import { isSafePage } from './safePage';
 import type { WebPageProps } from './WebPage';
 
 /**
- * A frame tells nobody that its page could not be had, so ask for the page first. Of another origin's
- * page that doesn't allow this, a browser tells only whether its server answers.
+ * An iframe doesn't report that its page failed to load, so request the page first. If another origin doesn't allow
+ * that, the browser only shows whether its server responds.
  */
 async function isThere(url: string, signal: AbortSignal): Promise<boolean> {
   const response = await fetch(url, { signal }).catch(() => fetch(url, { mode: 'no-cors', signal }));
   return response.type === 'opaque' || response.ok;
 }
 
-/** Our own server's pages get a storage of their own, apart from the app's with its tokens. */
+/** Pages of our own server get no access to the app's origin, because its storage holds the tokens. */
 function rightsOf(url: string): string {
   const rights = 'allow-scripts allow-forms allow-popups';
   return new URL(url).origin === window.location.origin ? rights : `${rights} allow-same-origin`;
@@ -37,15 +37,15 @@ export function WebPage({ url, title, style, autoplays, onLoad, onFail, onResult
   }, [url]);
 
   const frame = useRef<HTMLIFrameElement>(null);
-  const hear = useEffectEvent(({ source, origin, data }: MessageEvent) => {
+  const receive = useEffectEvent(({ source, origin, data }: MessageEvent) => {
     if (!source || source !== frame.current?.contentWindow) return;
-    // Our own server's pages are kept apart from the app, and so have no origin to show.
+    // Pages of our own server are sandboxed without an origin, so theirs is "null".
     const isThePage = isSameOrigin(url, window.location.href) ? origin === 'null' : isSameOrigin(origin, url);
     const result = isThePage && pageResult(data);
     if (result) onResult?.(result);
   });
   useEffect(() => {
-    const listener = (event: MessageEvent) => hear(event);
+    const listener = (event: MessageEvent) => receive(event);
     window.addEventListener('message', listener);
     return () => window.removeEventListener('message', listener);
   }, []);

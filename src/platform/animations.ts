@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
 /**
- * For every animation that ends; an endless one is a `LoopingView`. On a phone it runs beside the app's own code,
- * which a browser can't do. Nor does it count as an "interaction": while one lasts, long lists draw no new rows.
+ * The options of every animation that ends (for an endless one use `LoopingView`). It runs on the native side, which
+ * browsers don't have. It doesn't count as an interaction, because long lists render no new rows during interactions.
  */
 export const inBackground = { useNativeDriver: Platform.OS !== 'web', isInteraction: false };

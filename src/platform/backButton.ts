@@ -1,6 +1,9 @@
 import { BackHandler } from 'react-native';
 
-/** The phone's back button; the handler answers true when it has done the work. Returns the way to stop. */
+/**
+ * Calls the handler when the phone's back button is pressed. The handler returns true if it has handled the press.
+ * Returns a function that removes the handler.
+ */
 export function onBackButton(handler: () => boolean): () => void {
   const listening = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => listening.remove();

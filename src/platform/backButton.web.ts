@@ -1,3 +1,3 @@
-// A browser's back button goes through its history, which the navigator keeps; a page can't close itself.
+// A browser's back button changes the history, which the navigator handles. A page can't close itself.
 export const onBackButton = (_handler: () => boolean) => () => {};
 export const closeApp = () => {};

@@ -13,7 +13,7 @@ jest.mock('expo-file-system', () => ({
     constructor(address: string) {
       this.uri = address;
     }
-    /** As on Android: it takes its time, and the file then has its new address. */
+    /** As on Android, the file has its new address only after the move has ended. */
     async move(folder: { uri: string }) {
       await new Promise(setImmediate);
       const moved = folder.uri + this.uri.split('/').at(-1);
@@ -25,7 +25,7 @@ jest.mock('expo-file-system', () => ({
   },
 }));
 
-// Android takes whichever has more room, and other apps are given files of the inner one only.
+// Android picks the cache with more free space, but other apps can read files only from the internal one.
 test.each(['file:///storage/emulated/0/Android/data/app/cache/', CACHE])(
   'a card captured into %s lies in the app’s own cache, and may be shared',
   async (folder) => {

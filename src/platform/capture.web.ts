@@ -3,12 +3,13 @@ import { markAsOwn } from './pictureSources';
 
 const LEFT_OUT = 'data-html2canvas-ignore';
 
-/** Browsers have no temporary files: the address is the picture itself. */
+/** Browsers have no temporary files, so the address is a data URI with the picture itself. */
 export const captureView: CaptureView = async (view) => {
   try {
     const { captureRef } = await import('react-native-view-shot');
     const card = view.current as unknown as HTMLElement;
-    // The picture is taken of a copy of the page. All of a long one would hold up the browser for seconds.
+    // The package copies the whole page to draw the picture, which takes seconds for a long page. So leave out
+    // everything around the card.
     const undo = [
       uncover(card),
       ...elementsAround(card).map(leaveOut),
@@ -16,7 +17,7 @@ export const captureView: CaptureView = async (view) => {
       ...[...card.querySelectorAll('[dir]')].map(writeDots),
     ];
     const picture = captureRef(view, { format: 'png', result: 'data-uri' });
-    // It has been copied by now, and other pictures may be wanted.
+    // The page has been copied, so restore it at once instead of waiting for the picture.
     for (const restore of undo) restore();
     return markAsOwn(await picture);
   } catch {
@@ -24,7 +25,7 @@ export const captureView: CaptureView = async (view) => {
   }
 };
 
-/** On a page that another has covered meanwhile, the card would be invisible, and its picture blank. */
+/** If another page has covered this one meanwhile, the card is invisible and its picture would be blank. */
 function uncover({ style }: HTMLElement) {
   const { visibility } = style;
   style.visibility = 'visible';
@@ -38,7 +39,7 @@ function leaveOut(element: Element) {
   return () => element.removeAttribute(LEFT_OUT);
 }
 
-/** The copy stretches an image over its box whatever its `object-fit`, so the box gets the image's shape. */
+/** The package ignores `object-fit` and stretches an image over its box, so give the box the image's proportions. */
 function keepShape(image: HTMLImageElement) {
   const { naturalWidth, naturalHeight, clientWidth, clientHeight, style } = image;
   const { cssText, objectFit } = style;
@@ -56,7 +57,10 @@ function keepShape(image: HTMLImageElement) {
   };
 }
 
-/** The copy knows no ellipsis: it would cut a long line in a letter and draw all lines, so the dots are written out. */
+/**
+ * The package doesn't support `text-overflow`: it would cut letters and draw all lines. So write the ellipsis into
+ * the text.
+ */
 function writeDots(text: Element) {
   const words = text.firstChild;
   if (!(words instanceof Text) || getComputedStyle(text).textOverflow !== 'ellipsis') return () => {};
@@ -72,11 +76,11 @@ function isTooLong(text: Element, words: Text) {
   const range = document.createRange();
   range.selectNode(words);
   const lines = new Set([...range.getClientRects()].map(({ top }) => top));
-  // Without a limit it is no number, which no count exceeds.
+  // Without a line limit this is NaN, and the comparison is false.
   return text.scrollWidth > text.clientWidth || lines.size > Number(getComputedStyle(text).webkitLineClamp);
 }
 
-/** Everything on the page that is neither around the element nor in it. */
+/** All elements of the page that neither contain the element nor belong to it. */
 function elementsAround(element: Element): Element[] {
   const parent = element.parentElement;
   if (!parent || element === document.body) return [];

@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import RazorpayCheckout from 'react-native-razorpay';
 
-/** In the payment gateway's own names. */
+/** With the field names of the payment gateway. */
 export interface CheckoutOptions {
   key: string;
   /** In paise. */
@@ -20,10 +20,10 @@ export type CheckoutAnswer =
 
 type OpenCheckout = (options: CheckoutOptions) => Promise<CheckoutAnswer>;
 
-/** The result arrives before the app is in front again, so this is ample. */
+/** The result normally arrives before the app is in the foreground again, so this is ample. */
 const RESULT_DUE_MS = 3000;
 
-/** Resolves when the app is in front again and the checkout must have ended, with or without a result. */
+/** Resolves when the app is back in the foreground and the checkout must have ended, with or without a result. */
 function whenBackInFront() {
   let stop = () => {};
   const isBack = new Promise<CheckoutAnswer>((resolve) => {
@@ -41,8 +41,8 @@ function whenBackInFront() {
 }
 
 /**
- * The gateway's own checkout, over the app; null where there is none. Closing it is told like a payment that
- * failed. One that crashes or that Android ends tells nothing at all, and counts as dismissed.
+ * The payment gateway's native checkout, null in browsers. Closing it is reported like a failed payment. If it
+ * crashes or Android ends it, no result is reported, and it counts as dismissed.
  */
 export const openNativeCheckout: OpenCheckout | null = async (options) => {
   const { isBack, stop } = whenBackInFront();

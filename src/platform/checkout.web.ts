@@ -1,2 +1,2 @@
-/** A browser pays on the gateway's page. */
+/** Browsers pay on the gateway's web page. */
 export const openNativeCheckout = null;

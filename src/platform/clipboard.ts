@@ -1,6 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
 
-/** Tells whether the text is on the clipboard; browsers may refuse. */
+/** Resolves to false if the text could not be copied; browsers may refuse it. */
 export function copyText(text: string): Promise<boolean> {
   return setStringAsync(text).catch(() => false);
 }

@@ -3,7 +3,7 @@ import NetInfo from '@react-native-community/netinfo';
 const ANSWER_WITHIN_MS = 3000;
 const FIRST_LOOK_MS = 300;
 
-/** Whether the internet can be reached, as far as the phone knows. A check that fails or takes too long says yes. */
+/** Whether the internet can be reached. True if the check fails or takes too long. */
 export type IsOnline = () => Promise<boolean>;
 
 export const isOnline: IsOnline = () =>
@@ -19,7 +19,7 @@ export const isOnline: IsOnline = () =>
       .finally(() => clearTimeout(unknown));
   });
 
-/** Android begins to look when it is first asked, and until then answers that there is no connection. */
+/** Android starts checking at the first call, and until then reports no connection. */
 async function networkState() {
   const state = await NetInfo.fetch();
   if (state.type !== 'unknown') return state;

@@ -2,7 +2,7 @@ import type { IsOnline } from './connectivity';
 
 const ANSWER_WITHIN_MS = 3000;
 
-/** A browser knows whether there is a network, not whether anything can be reached through it. */
+/** A browser knows only whether there is a network, so also check that a server can be reached. */
 export const isOnline: IsOnline = async () => {
   if (!navigator.onLine) return false;
   try {

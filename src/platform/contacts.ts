@@ -1,24 +1,24 @@
 import { Contact, ContactField, getPermissionsAsync, requestPermissionsAsync } from 'expo-contacts';
 
-/** After "never ask again" only the phone's settings give the permission. */
+/** After "never ask again" the permission can be granted only in the phone's settings. */
 export type ContactsPermission = 'granted' | 'denied' | 'never ask again';
 
-/** A person as the phone keeps them. Numbers are as they were typed. */
+/** A contact of the phone. Numbers are as the retailer has typed them. */
 export interface AddressBookEntry {
   givenName?: string | null;
   familyName?: string | null;
   phones?: { id: string; number?: string | null }[] | null;
 }
 
-/** Each of these may fail. */
+/** Every function may reject. */
 export interface AddressBook {
   askPermission(): Promise<ContactsPermission>;
-  /** The permission as it stands; the retailer sees no question. */
+  /** Reads the permission without asking for it. */
   readPermission(): Promise<ContactsPermission>;
   readEntries(): Promise<AddressBookEntry[]>;
 }
 
-/** Where a browser, which has no contacts, finds those of a user. */
+/** The server and the user from whom a browser gets contacts, since it has none. */
 export interface BrowserAddressBook {
   url: string;
   user: string;
@@ -33,7 +33,7 @@ export function addressBook(_inBrowser: BrowserAddressBook): AddressBook {
   return {
     askPermission: async () => permissionOf(await requestPermissionsAsync()),
     readPermission: async () => permissionOf(await getPermissionsAsync()),
-    // One query for these fields alone: asking contact by contact takes a cheap phone minutes.
+    // Reads only these fields in one query. Reading contacts one by one takes minutes on a cheap phone.
     readEntries: () =>
       Contact.getAllDetails([ContactField.GIVEN_NAME, ContactField.FAMILY_NAME, ContactField.PHONES]),
   };

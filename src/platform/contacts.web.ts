@@ -8,7 +8,7 @@ const EMPTY: AddressBook = {
   readEntries: async () => [],
 };
 
-/** A browser has no contacts, so a server stands in for the phone, its questions included. */
+/** Browsers have no contacts, so a server provides them and the answers to the permission requests. */
 export function addressBook({ url, user }: BrowserAddressBook): AddressBook {
   if (!url) return EMPTY;
 

@@ -1,11 +1,11 @@
 import type { ViewStyle } from 'react-native';
 
 interface CoveredPage {
-  /** How the navigator puts a page over the one before. */
+  /** How the navigator shows a page on top of the previous one. */
   presentation: 'card' | 'transparentModal';
-  /** Lies over a page while another one covers it. */
+  /** The style of a page while another page covers it. */
   style: ViewStyle;
 }
 
-/** A phone takes a covered page away and brings it back as it was. */
+/** Android detaches a covered page and restores it unchanged. */
 export const coveredPage: CoveredPage = { presentation: 'card', style: {} };

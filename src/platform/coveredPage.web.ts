@@ -1,8 +1,8 @@
 import type { coveredPage as CoveredPage } from './coveredPage';
 
 /**
- * A browser forgets how far a page was scrolled once it is no longer laid out. So a covered page stays where
- * it is, and is only invisible.
+ * A browser loses the scroll position of a page that isn't laid out. So a covered page stays laid out and is only
+ * made invisible.
  */
 export const coveredPage: typeof CoveredPage = {
   presentation: 'transparentModal',

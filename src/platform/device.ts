@@ -1,6 +1,6 @@
 import { getAndroidId } from 'expo-application';
 
-/** What this phone, or this browser, goes by. */
+/** An id of this phone or browser. */
 export type AndroidId = () => string;
 
 export const androidId: AndroidId = () => getAndroidId() ?? '';

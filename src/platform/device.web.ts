@@ -7,7 +7,7 @@ function randomId(): string {
   return Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
 }
 
-// A sign-out empties the page's storage, and the browser stays the same one: so a cookie keeps the id.
+// Kept in a cookie, because signing out clears the local storage.
 export const androidId: AndroidId = () => {
   const [, kept] = /(?:^|; )device=(\w+)/.exec(document.cookie) ?? [];
   const id = kept ?? randomId();

@@ -9,7 +9,7 @@ export interface PickedDocument {
   type: string;
 }
 
-/** One file of these MIME types, read whole. Null when none was chosen, or it can't be read. */
+/** Lets the retailer choose a file of the given MIME types. Null if none was chosen or it can't be read. */
 export async function pickDocument(types: string[]): Promise<PickedDocument | null> {
   try {
     const [chosen] = (await getDocumentAsync({ type: types, base64: false })).assets ?? [];

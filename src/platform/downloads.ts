@@ -5,7 +5,7 @@ export type StorageAnswer = 'granted' | 'refused' | 'failed';
 
 export interface Download {
   name: string;
-  /** Stands in the phone's notification. */
+  /** Shown in the phone's download notification. */
   description: string;
   mime?: string;
   mediaScannable?: boolean;
@@ -14,7 +14,10 @@ export interface Download {
 const ANDROID_10 = 29;
 const STORAGE = 'android.permission.WRITE_EXTERNAL_STORAGE';
 
-/** From Android 13 on it is refused without a question; since Android 10 downloads no longer need it. */
+/**
+ * Asks for the storage permission. Android 10 and later don't need it for downloads, and from Android 13 on it is
+ * always refused.
+ */
 export async function askForStorage(reason: { title: string; message: string }): Promise<StorageAnswer> {
   try {
     const answer = await PermissionsAndroid.request(STORAGE, { ...reason, buttonPositive: 'OK' });
@@ -24,9 +27,9 @@ export async function askForStorage(reason: { title: string; message: string }):
   }
 }
 
-/** Has the phone's download manager fetch an address into the Download folder, and tells whether it arrived. */
+/** Downloads an address to the Download folder with the phone's download manager. Resolves to whether that worked. */
 export async function saveToDownloads(url: string, { name, ...details }: Download): Promise<boolean> {
-  // The manager throws at any other address, in a thread where nobody hears it.
+  // For any other address the download manager throws on another thread, where the error can't be caught.
   if (!/^https?:\/\//.test(url)) return false;
   try {
     const { default: blobs } = await import('react-native-blob-util');
@@ -45,7 +48,10 @@ export async function saveToDownloads(url: string, { name, ...details }: Downloa
   }
 }
 
-/** An old phone that forbids the folder keeps the file in the manager's own, which its Downloads app lists too. */
+/**
+ * On old phones without the storage permission the download manager uses its own folder, which the Downloads app
+ * shows too.
+ */
 async function placeOf(path: string) {
   if (Number(Platform.Version) >= ANDROID_10) return { storeInDownloads: true };
   return (await PermissionsAndroid.check(STORAGE)) ? { path } : {};

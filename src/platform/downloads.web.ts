@@ -1,12 +1,12 @@
 import type { Download, StorageAnswer } from './downloads';
 import { download } from './files';
 
-/** A browser asks nobody. */
+/** Browsers need no permission to download. */
 export async function askForStorage(_reason: { title: string; message: string }): Promise<StorageAnswer> {
   return 'granted';
 }
 
-/** Fetched first: a link to another site would open the file, and never tell that it is missing. */
+/** Downloads the content first: a link to another site would open the file, and a missing file would go unnoticed. */
 export async function saveToDownloads(url: string, { name }: Download): Promise<boolean> {
   const content = await download(url, '');
   if (!content) return false;

@@ -1,4 +1,4 @@
 import { decodeHTML } from 'entities/decode';
 
-/** A text with its HTML entities ("&amp;", "&#8377;") turned into the characters that they stand for. */
+/** Replaces the HTML entities in a text ("&amp;", "&#8377;") with their characters. */
 export const decodeEntities = (text: string): string => decodeHTML(text);

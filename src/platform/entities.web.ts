@@ -1,4 +1,4 @@
-/** A browser knows the entities already, and is spared their table. Nothing but an entity is ever parsed. */
+/** Uses the browser's parser instead of a table of entities. Only the entities themselves are parsed as HTML. */
 export const decodeEntities = (text: string): string =>
   text.replace(/&#?\w+;?/g, (entity) => {
     const field = document.createElement('textarea');

@@ -1,13 +1,13 @@
 import { markAsOwn, mayBeFetched } from './pictureSources';
 
-/** Temporary files of the app. Where something fails there is no file, and the answer is null. */
+/** Temporary files of the app. All functions return null on a failure. */
 
 let count = 0;
 let running = 0;
 
 /**
- * Fetches an address into a file and gives the file's address. The app that it is shared with reads it later and
- * doesn't say when, so the file stays until the next one is fetched, also if the app has started anew by then.
+ * Downloads an address to a file and returns the file's address. The app that a file is shared with reads it at an
+ * unknown time, so the file is kept until the next download, even across restarts.
  */
 export async function download(url: string, extension: string): Promise<string | null> {
   if (!mayBeFetched(url)) return null;

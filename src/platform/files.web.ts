@@ -17,7 +17,7 @@ async function read(url: string): Promise<Blob | null> {
 
 let fetched: string | null = null;
 
-/** A page has no files of its own; the browser holds the content under an address that only this page knows. */
+/** Browsers have no temporary files, so the content is kept under an object URL, which only this page can read. */
 export async function download(url: string, _extension: string): Promise<string | null> {
   const content = mayBeFetched(url) ? await read(url) : null;
   if (fetched) URL.revokeObjectURL(fetched);

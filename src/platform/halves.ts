@@ -1,4 +1,4 @@
-/** Whoever adds something to the phone's half of a kind learns here, from the compiler, that browsers lack it. */
+/** Checks at compile time that the browser's half of each module exports everything that Android's half does. */
 type Half<Phone, Browser extends Phone> = Browser;
 
 export type BrowserHalves = [

@@ -1,2 +1,2 @@
-// A phone has no rules to make for its styles.
+// Only browsers turn styles into CSS rules.
 export {};

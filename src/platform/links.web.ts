@@ -8,7 +8,7 @@ export async function openLink(url: string): Promise<boolean> {
   return page !== null;
 }
 
-/** No browser knows the app's schemes; what follows them is the address of a screen. */
+/** Browsers can't open the app's own URL schemes, but the rest of such a link is the path of a screen. */
 export async function openAppLink(url: string): Promise<boolean> {
   window.location.assign(`${window.location.origin}/${url.replace(/^(app:\/\/[^/]*\/|[\w.-]+:\/\/)/i, '')}`);
   return true;
@@ -18,7 +18,7 @@ export async function openAppSettings(): Promise<boolean> {
   return false;
 }
 
-/** To be asked at the start: later the navigator has written addresses of its own. */
+/** Has to be called at the start, because the navigator changes the address later. */
 export async function openedLink(): Promise<string | null> {
   const { href, pathname, search } = window.location;
   return pathname === '/' && !search ? null : href;

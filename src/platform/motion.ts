@@ -1,7 +1,10 @@
-/** A value over one round of a loop: `[moment from 0 to 1, value]`. Before the first and after the last it stands. */
+/**
+ * The values of a property over one round of a loop, as `[moment from 0 to 1, value]`. Constant before the first and
+ * after the last entry.
+ */
 export type Track = [moment: number, value: number][];
 
-/** How a view moves in one round. Lengths are points, turns are degrees. */
+/** The movement of a view in one round. Lengths are in points, rotations in degrees. */
 export type Motion = Partial<Record<'opacity' | 'translateX' | 'translateY' | 'scale' | 'rotate', Track>>;
 
 function valueAt(track: Track, moment: number): number {
@@ -11,7 +14,7 @@ function valueAt(track: Track, moment: number): number {
   return before[1] + ((after[1] - before[1]) * (moment - before[0])) / (after[0] - before[0]);
 }
 
-/** Where the view stands at a moment of the round. */
+/** The view's position at a moment of the round. */
 export function poseAt(motion: Motion, moment: number) {
   const at = (track: Track | undefined, usual: number) => (track ? valueAt(track, moment) : usual);
   return {
@@ -23,7 +26,7 @@ export function poseAt(motion: Motion, moment: number) {
   };
 }
 
-/** The moments at which a motion changes its course. From one to the next everything moves evenly. */
+/** The moments at which a track has an entry. Between two of them, every property changes linearly. */
 export function momentsOf(motion: Motion): number[] {
   const moments = Object.values(motion).flatMap((track) => track.map(([moment]) => moment));
   return [...new Set([0, ...moments, 1])].sort((one, other) => one - other);

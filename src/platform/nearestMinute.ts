@@ -1,6 +1,6 @@
 const MINUTE_MS = 60_000;
 
-/** The whole minute within the limits that is nearest to a date: a time picker knows no seconds. */
+/** The full minute nearest to a date, within the limits. Time pickers have no seconds. */
 export function nearestMinute(date: Date, earliest?: Date, latest?: Date): Date {
   const first = earliest ? Math.ceil(earliest.getTime() / MINUTE_MS) : -Infinity;
   const last = latest ? Math.floor(latest.getTime() / MINUTE_MS) : Infinity;

@@ -12,15 +12,15 @@ jest.mock('expo-task-manager', () => ({ defineTask: jest.fn() }));
 const phone = jest.mocked(expoNotifications);
 
 test('a push message arrives with its own data and an id by which it can be taken away', async () => {
-  const heard: PushMessage[] = [];
-  onPushMessage(async (message) => void heard.push(message));
+  const received: PushMessage[] = [];
+  onPushMessage(async (message) => void received.push(message));
   const [, receive] = jest.mocked(defineTask).mock.calls[0] ?? [];
   const arrive = (data: object) =>
     receive?.({ data, error: null, executionInfo: { eventId: '', taskName: '' } });
   await arrive({ messageId: 'm1', data: { heading: 'New order', dataString: undefined } });
   await arrive({ messageId: 'm2', data: { tag: 'order-7', heading: 'Cancelled' } });
   await arrive({ messageId: 'm3' });
-  expect(heard).toEqual([
+  expect(received).toEqual([
     { id: 'm1', data: { heading: 'New order' } },
     { id: 'order-7', data: { tag: 'order-7', heading: 'Cancelled' } },
     { id: 'm3', data: undefined },
@@ -60,11 +60,11 @@ test('a notification goes to its channel, which has the phone’s middle importa
   );
 });
 
-test('a press is heard, also the one that started the app', async () => {
+test('a press is received, also the one that started the app', async () => {
   const press = (data: object) => ({ notification: { request: { content: { data } } } }) as never;
   Object.assign(phone, { getLastNotificationResponse: () => press({ channelUrl: 'first' }) });
-  const hear = jest.fn();
-  await onNotificationPress(hear);
+  const handler = jest.fn();
+  await onNotificationPress(handler);
   phone.addNotificationResponseReceivedListener.mock.calls[0]?.[0](press({ channelUrl: 'second' }));
-  expect(hear.mock.calls).toEqual([[{ channelUrl: 'first' }], [{ channelUrl: 'second' }]]);
+  expect(handler.mock.calls).toEqual([[{ channelUrl: 'first' }], [{ channelUrl: 'second' }]]);
 });

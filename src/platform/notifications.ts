@@ -5,7 +5,7 @@ export interface NotificationChannel {
   id: string;
   name: string;
   description: string;
-  /** The phone's own level, 0 to 5. */
+  /** Android's importance level, 0 to 5. */
   importance: number;
   badge: boolean;
   sound: string;
@@ -19,7 +19,7 @@ export interface PushMessage {
 }
 
 export interface AppNotification {
-  /** A notification takes the place of the one with the same id. */
+  /** A new notification replaces the one with the same id. */
   id: string;
   title: string;
   text: string;
@@ -34,7 +34,7 @@ const load = () => import('expo-notifications');
 export async function createChannel(channel: NotificationChannel): Promise<void> {
   const { id, name, description, importance, badge, sound } = channel;
   const { setNotificationChannelAsync } = await load();
-  // This package counts the phone's levels from 2 on.
+  // In this package the levels begin at 2.
   await setNotificationChannelAsync(id, {
     name,
     description,
@@ -66,34 +66,34 @@ export async function askToNotify(): Promise<boolean> {
   return (await (await load()).requestPermissionsAsync()).granted;
 }
 
-/** The address of this phone at the push messaging service. */
+/** The token that identifies this phone at the push messaging service. */
 export async function getPushToken(): Promise<string> {
   return String((await (await load()).getDevicePushTokenAsync()).data);
 }
 
-export async function onNewPushToken(hear: (token: string) => void): Promise<void> {
-  (await load()).addPushTokenListener(({ data }) => hear(String(data)));
+export async function onNewPushToken(handler: (token: string) => void): Promise<void> {
+  (await load()).addPushTokenListener(({ data }) => handler(String(data)));
 }
 
-/** Makes the phone forget its address, so that nothing sent to it arrives any more. */
+/** Invalidates the push token, so that no more messages arrive. */
 export async function dropPushToken(): Promise<void> {
   await (await load()).unregisterForNotificationsAsync();
 }
 
 /**
- * Every push message, once: in front, in the background and while the app is closed. Call it when the app's
- * code is loaded, because the phone may have started the app for a message alone.
+ * Calls the handler once for every push message, whether the app is in the foreground, in the background or closed.
+ * Has to be called while the app's code loads, because Android may start the app only to handle a message.
  */
-export function onPushMessage(hear: (message: PushMessage) => Promise<void>): void {
+export function onPushMessage(handler: (message: PushMessage) => Promise<void>): void {
   defineTask(PUSH_TASK, ({ data: message }: TaskManagerTaskBody<{ messageId?: string; data?: object }>) => {
     const { dataString: _, ...data } = (message.data ?? {}) as PushData;
-    return hear({ id: data.tag ?? message.messageId ?? '', data: message.data && data });
+    return handler({ id: data.tag ?? message.messageId ?? '', data: message.data && data });
   });
   void load()
     .then(async ({ registerTaskAsync, setNotificationHandler }) => {
       setNotificationHandler({
         handleNotification: async ({ request }) => {
-          // A push message that brings its own notification is shown by its listener, like all the others.
+          // Don't show a push message that contains its own notification: the handler shows all of them.
           const isOurs = (request.trigger as { type?: string } | null)?.type !== 'push';
           return {
             shouldShowBanner: isOurs,
@@ -108,15 +108,16 @@ export function onPushMessage(hear: (message: PushMessage) => Promise<void>): vo
     .catch(() => {});
 }
 
-/** The address where a browser waits for messages; a phone has a service of its own for that. */
+/** Sets the address from which a browser receives messages. Phones use the push messaging service. */
 export function waitForMessagesAt(_address: string | null): void {}
 
-/** A press on one of the app's notifications, with its data. */
-export async function onNotificationPress(hear: (data: Record<string, unknown>) => void): Promise<void> {
+/** Calls the handler with the data of a notification that was pressed. */
+export async function onNotificationPress(handler: (data: Record<string, unknown>) => void): Promise<void> {
   const { addNotificationResponseReceivedListener, getLastNotificationResponse } = await load();
-  const pressed = ({ notification }: NotificationResponse) => hear(notification.request.content.data ?? {});
+  const pressed = ({ notification }: NotificationResponse) =>
+    handler(notification.request.content.data ?? {});
   addNotificationResponseReceivedListener(pressed);
-  // The press that started the app was told before anybody listened.
+  // The press that started the app happened before the listener was added.
   const first = getLastNotificationResponse();
   if (first) pressed(first);
 }

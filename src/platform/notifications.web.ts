@@ -1,17 +1,17 @@
 import { androidId } from './device';
 import type { AppNotification, NotificationChannel, PushMessage } from './notifications';
 
-/** A message as the marketplace sends it; only phones get their ids from the messaging service. */
+/** A message from the marketplace. Only on phones does the messaging service add an id. */
 type SentMessage = Partial<PushMessage>;
 
-let hearMessage: (message: PushMessage) => Promise<void> = async () => {};
-let hearPress: (data: Record<string, unknown>) => void = () => {};
+let handleMessage: (message: PushMessage) => Promise<void> = async () => {};
+let handlePress: (data: Record<string, unknown>) => void = () => {};
 let waiting: { address: string; source: EventSource } | null = null;
 const shown = new Map<string, Notification>();
 
 const isPossible = () => 'Notification' in window;
 
-/** Browsers have no channels: every notification sounds as the retailer has set the browser. */
+/** Browsers have no channels; the browser's settings decide about the sound. */
 export async function createChannel(_channel: NotificationChannel): Promise<void> {}
 
 export async function showNotification({ id, title, text, data }: AppNotification): Promise<void> {
@@ -19,7 +19,7 @@ export async function showNotification({ id, title, text, data }: AppNotificatio
   const notification = new Notification(title, { body: text, tag: id });
   notification.onclick = () => {
     window.focus();
-    hearPress(data ?? {});
+    handlePress(data ?? {});
   };
   shown.set(id, notification);
 }
@@ -41,14 +41,14 @@ export async function getPushToken(): Promise<string> {
   return androidId();
 }
 
-export async function onNewPushToken(_hear: (token: string) => void): Promise<void> {}
+export async function onNewPushToken(_handler: (token: string) => void): Promise<void> {}
 
 export async function dropPushToken(): Promise<void> {
   waitForMessagesAt(null);
 }
 
-export function onPushMessage(hear: (message: PushMessage) => Promise<void>): void {
-  hearMessage = hear;
+export function onPushMessage(handler: (message: PushMessage) => Promise<void>): void {
+  handleMessage = handler;
 }
 
 export function waitForMessagesAt(address: string | null): void {
@@ -57,10 +57,10 @@ export function waitForMessagesAt(address: string | null): void {
   waiting = address ? { address, source: new EventSource(address) } : null;
   waiting?.source.addEventListener('message', ({ data, timeStamp }) => {
     const message: SentMessage = JSON.parse(data);
-    void hearMessage({ id: String(timeStamp), ...message });
+    void handleMessage({ id: String(timeStamp), ...message });
   });
 }
 
-export async function onNotificationPress(hear: (data: Record<string, unknown>) => void): Promise<void> {
-  hearPress = hear;
+export async function onNotificationPress(handler: (data: Record<string, unknown>) => void): Promise<void> {
+  handlePress = handler;
 }

@@ -1,3 +1,3 @@
-/** A phone shows the app once. */
-export const onStoredElsewhere = (_hear: (key: string, value: string | null) => void) => () => {};
+/** On a phone the app has only one window. */
+export const onStoredElsewhere = (_onChange: (key: string, value: string | null) => void) => () => {};
 export const startAnew = (): void => {};

@@ -1,9 +1,12 @@
-/** Hears what another window of the app has stored; null is a value that it has removed. Returns the way to stop. */
-export function onStoredElsewhere(hear: (key: string, value: string | null) => void): () => void {
-  const listen = ({ key, newValue }: StorageEvent) => key !== null && hear(key, newValue);
+/**
+ * Calls back when another window of the app stores a value (or null, when it removes one). Returns a function that
+ * stops it.
+ */
+export function onStoredElsewhere(onChange: (key: string, value: string | null) => void): () => void {
+  const listen = ({ key, newValue }: StorageEvent) => key !== null && onChange(key, newValue);
   window.addEventListener('storage', listen);
   return () => window.removeEventListener('storage', listen);
 }
 
-/** From the first page: the address of this one may name something that only the last shop has. */
+/** Opens the first page instead of reloading, because the current address may belong to the previous shop. */
 export const startAnew = (): void => window.location.replace('/');

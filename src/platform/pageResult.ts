@@ -1,7 +1,7 @@
-/** What a page reports to the app: a record, sent as JSON text. */
+/** The result that a web page reports to the app, sent as JSON. */
 export type PageResult = Record<string, unknown>;
 
-/** Null for any other message: a page's own scripts send messages too. */
+/** Returns null for other messages, which scripts on the page may send too. */
 export function pageResult(message: unknown): PageResult | null {
   try {
     const value = typeof message === 'string' ? JSON.parse(message) : null;

@@ -1,12 +1,12 @@
 /**
- * Where a picture for another app may come from. A server names most of them, and its word must not be enough to
- * send out a file of the phone, or something that only the shop's own network can reach.
+ * Decides from where a picture may be shared with other apps. Most addresses come from a server, which must not be
+ * able to make the app share a file of the phone or something from the shop's local network.
  */
 
 const ownPictures = new Set<string>();
 let demoAddress = '';
 
-/** The one server that may speak plain http. Empty where the build has none. */
+/** Allows http for the demo marketplace. Empty in builds without one. */
 export function allowDemoPictures(address: string) {
   demoAddress = address;
 }
@@ -14,7 +14,7 @@ export function allowDemoPictures(address: string) {
 export const mayBeFetched = (address: string) =>
   /^https:\/\//i.test(address) || (demoAddress !== '' && address.startsWith(`${demoAddress}/`));
 
-/** For a picture that the app itself has captured or fetched. Answers its address again. */
+/** Allows a picture that the app has captured or downloaded itself. Returns its address. */
 export function markAsOwn(address: string): string {
   ownPictures.add(address);
   return address;

@@ -1,6 +1,6 @@
-/** A picture that the retailer took or chose, made small enough to send. */
+/** A picture that the retailer has taken or chosen, reduced in size for the upload. */
 export interface Picture {
-  /** Where to show it from. */
+  /** An address to show the picture from. */
   uri: string;
   /** The content in base64. */
   data: string;
@@ -13,11 +13,11 @@ export type PictureSource = 'camera' | 'gallery';
 export type PictureOutcome =
   | { kind: 'taken'; picture: Picture }
   | { kind: 'cancelled' }
-  /** The retailer doesn't let the app use the camera. */
+  /** The retailer has refused access to the camera. */
   | { kind: 'no permission' }
   | { kind: 'failed'; message: string };
 
-/** One picture whose longer side has at most `maxSize` pixels. Only the camera needs a permission. */
+/** Takes or chooses a picture and reduces its longer side to `maxSize` pixels. Only the camera needs a permission. */
 export async function takePicture(source: PictureSource, maxSize: number): Promise<PictureOutcome> {
   try {
     const picker = await import('expo-image-picker');
@@ -32,7 +32,7 @@ export async function takePicture(source: PictureSource, maxSize: number): Promi
     const { width, height } = chosen;
     if (Math.max(width, height) > maxSize)
       drawing.resize(width > height ? { width: maxSize } : { height: maxSize });
-    // A drawing keeps its sharp edges and its transparency; a photo is much smaller as JPEG.
+    // PNG keeps the sharp edges and transparency of a drawing. For photos JPEG is much smaller.
     const isDrawing = chosen.mimeType === 'image/png';
     const format = isDrawing ? SaveFormat.PNG : SaveFormat.JPEG;
     const saved = await (await drawing.renderAsync()).saveAsync({ format, compress: 1, base64: true });

@@ -13,16 +13,19 @@ export interface Point {
 
 export type Position = { kind: 'found'; point: Point } | { kind: 'denied' } | { kind: 'failed' };
 
-/** Under a shop's roof a phone may look for satellites for ever. */
+/** Indoors a phone may search for satellites for ever. */
 export const POSITION_TIMEOUT_MS = 20_000;
 
-/** How Android and how browsers tell a refusal. */
+/** The error codes of a refused permission, on Android and in browsers. */
 const REFUSALS: unknown[] = ['ERR_LOCATION_UNAUTHORIZED', 1];
 
-// Without an age a browser answers with the first position that it ever found.
+// Without `maximumAge` a browser returns the first position it ever found.
 const OPTIONS = { accuracy: Accuracy.High, maximumAge: 0 };
 
-/** Asks for the permission where it is lacking, then where the phone is. A coarse position will do: the map corrects it. */
+/**
+ * Asks for the permission if needed and returns the phone's position. A coarse position is enough, since the retailer
+ * corrects it on the map.
+ */
 export async function findPosition(): Promise<Position> {
   let timeout: ReturnType<typeof setTimeout> | undefined;
   try {
@@ -41,7 +44,7 @@ export async function findPosition(): Promise<Position> {
   }
 }
 
-/** The permission as it stands; the retailer sees no question. */
+/** Reads the permission without asking for it. */
 export const mayFindPosition = (): Promise<boolean> =>
   getForegroundPermissionsAsync().then(
     ({ status }) => status === 'granted',

@@ -1,6 +1,6 @@
 /**
- * The demo marketplace may speak http: it runs on this machine, where the setting says, or where a browser
- * has the app from.
+ * Hosts where the demo marketplace may use http: this machine, the configured host, and the host that served the web
+ * app.
  */
 const DEMO_HOSTS = [
   'localhost',
@@ -14,7 +14,7 @@ function hostOf(address: string | undefined): string | undefined {
   return address?.replace(/^\w+:\/\//, '').split(/[:/]/)[0];
 }
 
-/** Whether the app shows the page inside itself: pages on the way to it must not be readable or changeable. */
+/** Whether a page may be shown inside the app. It needs https, so that nobody on the network can read or change it. */
 export function isSafePage(address: string): boolean {
   try {
     const { protocol, hostname } = new URL(address);

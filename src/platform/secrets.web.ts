@@ -1,6 +1,6 @@
 import type { Secrets } from './secrets';
 
-// A browser has no keystore, so here the tokens lie in its plain storage.
+// A browser has no keystore, so the tokens are in plain storage here.
 export const secrets: Secrets = {
   read: async (key) => localStorage.getItem(key),
   write: async (key, value) => localStorage.setItem(key, value),

@@ -2,7 +2,7 @@ import Share from 'react-native-share';
 import { allowDemoPictures, markAsOwn } from './pictureSources';
 import { shareAnywhere, shareToApp } from './share';
 
-/** The phone's files, by address. Each holds the address that it was fetched from. */
+/** The phone's files by path, each with the address it was downloaded from. */
 const mockFiles = new Map<string, string>();
 
 jest.mock('expo-file-system', () => {

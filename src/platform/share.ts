@@ -5,19 +5,19 @@ import { isOwn } from './pictureSources';
 export type ShareApp = 'whatsapp' | 'facebook' | 'instagram' | 'telegram';
 
 export type ShareOutcome =
-  /** The other app has it, as far as the phone can tell. */
+  /** Handed to the other app. Whether it was really sent is unknown on some phones. */
   | 'shared'
   | 'cancelled'
-  /** The picture could not be fetched. */
+  /** The picture could not be downloaded. */
   | 'no picture'
-  /** There is nothing to share it with. */
+  /** No app can share this content. */
   | 'not possible';
 
 export interface ShareContent {
   message?: string;
-  /** One that the app has captured or fetched, or an https address that it is fetched from. */
+  /** An address returned by `captureView` or `download`, or an https address to download from. */
   picture?: string;
-  /** What a social network shows around the picture, and the id under which it knows this app. */
+  /** The background colour and link of a story, and this app's id at the social network. */
   story?: { color: string; link: string; appId: string };
 }
 
@@ -28,7 +28,7 @@ const PACKAGES: Record<ShareApp, string> = {
   telegram: 'org.telegram.messenger',
 };
 
-/** No app fetches a picture by its address: Instagram gets its content, the others get it as a file. */
+/** Other apps don't download pictures: Instagram gets the content as base64, all others get a file. */
 async function fetched(picture: string, app?: ShareApp): Promise<string | null> {
   if (isOwn(picture)) return picture;
   const file = await download(picture, 'jpg');
@@ -47,7 +47,7 @@ async function share(
   return send({ message, url }).catch(() => 'not possible');
 }
 
-/** Null: the phone could not be asked. */
+/** Null if the check failed. */
 export async function isAppInstalled(app: ShareApp): Promise<boolean | null> {
   try {
     const { default: Share } = await import('react-native-share');
@@ -57,7 +57,7 @@ export async function isAppInstalled(app: ShareApp): Promise<boolean | null> {
   }
 }
 
-/** Hands the content straight to one app. */
+/** Shares directly to the given app. */
 export function shareToApp(app: ShareApp, content: ShareContent): Promise<ShareOutcome> {
   return share(content, app, async ({ message, url }) => {
     const { default: Share, Social } = await import('react-native-share');
@@ -68,7 +68,7 @@ export function shareToApp(app: ShareApp, content: ShareContent): Promise<ShareO
       backgroundBottomColor: color,
       attributionURL: link,
       appId,
-      // Content is written to a file first, and only the app's inner cache can be opened to other apps.
+      // The picture is written to a file first, and other apps can read only files in the internal cache.
       useInternalStorage: true,
     };
     const options: Record<ShareApp, ShareSingleOptions> = {
@@ -82,7 +82,7 @@ export function shareToApp(app: ShareApp, content: ShareContent): Promise<ShareO
   });
 }
 
-/** Lets the retailer choose the app. */
+/** Opens the system's dialog to choose an app. */
 export function shareAnywhere(content: ShareContent): Promise<ShareOutcome> {
   return share(content, undefined, async (file) => {
     const { default: Share } = await import('react-native-share');

@@ -3,7 +3,7 @@ import { openLink } from './links';
 import { isOwn } from './pictureSources';
 import type { ShareApp, ShareContent, ShareOutcome } from './share';
 
-/** A browser doesn't say which apps there are. Its own dialog offers them, where it has one. */
+/** Browsers can't tell which apps are installed. Where they have a share dialog, it offers the apps. */
 export async function isAppInstalled(app: ShareApp): Promise<boolean | null> {
   return app === 'whatsapp' && 'share' in navigator;
 }

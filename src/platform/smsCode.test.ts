@@ -4,14 +4,14 @@ const mockListeners = new Set<(message: string) => void>();
 jest.mock('react-native-otp-verify', () => ({
   getHash: async () => ['FA+9qCX9VSu'],
   getOtp: async () => true,
-  addListener: (hear: (message: string) => void) => {
-    mockListeners.add(hear);
-    return { remove: () => mockListeners.delete(hear) };
+  addListener: (listener: (message: string) => void) => {
+    mockListeners.add(listener);
+    return { remove: () => mockListeners.delete(listener) };
   },
 }));
 const settle = () => new Promise(process.nextTick);
 const arrive = (message: string) => {
-  for (const hear of mockListeners) hear(message);
+  for (const listener of mockListeners) listener(message);
 };
 
 test.each([
@@ -20,22 +20,22 @@ test.each([
   ['Call 9876543210', []],
   ['Timeout Error.', []],
 ])('of "%s" the retailer needs %j', async (message, codes) => {
-  const heard: string[] = [];
-  const stop = onSmsCode((code) => heard.push(code));
+  const received: string[] = [];
+  const stop = onSmsCode((code) => received.push(code));
   await settle();
   arrive(message);
-  expect(heard).toEqual(codes);
+  expect(received).toEqual(codes);
   stop();
 });
 
-test('whoever stops waiting hears of no later code, however early they stop', async () => {
-  const hear = jest.fn();
-  const stopLate = onSmsCode(hear);
+test('no code is reported after the waiting has been stopped, however early that was', async () => {
+  const onCode = jest.fn();
+  const stopLate = onSmsCode(onCode);
   await settle();
   stopLate();
-  onSmsCode(hear)();
+  onSmsCode(onCode)();
   await settle();
   arrive('4821 is your sign-in code');
-  expect(hear).not.toHaveBeenCalled();
+  expect(onCode).not.toHaveBeenCalled();
   expect(mockListeners.size).toBe(0);
 });

@@ -4,8 +4,8 @@ interface CodeRequest extends CredentialRequestOptions {
   otp: { transport: 'sms'[] };
 }
 
-// Chrome on Android reads a code that the SMS names for this page; other browsers offer nothing.
-export const onSmsCode: OnSmsCode = (hear) => {
+// Only Chrome on Android supports this, for SMS that end with this page's address.
+export const onSmsCode: OnSmsCode = (onCode) => {
   const waiting = new AbortController();
   if ('OTPCredential' in window) {
     const request: CodeRequest = { otp: { transport: ['sms'] }, signal: waiting.signal };
@@ -13,7 +13,7 @@ export const onSmsCode: OnSmsCode = (hear) => {
       .get(request)
       .then((credential) => {
         const code = (credential as { code?: string } | null)?.code;
-        if (code && !waiting.signal.aborted) hear(code);
+        if (code && !waiting.signal.aborted) onCode(code);
       })
       .catch(() => {});
   }

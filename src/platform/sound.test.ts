@@ -1,6 +1,6 @@
 import { openSound } from './sound';
 
-/** As on Android: `remove` only strikes a player off a list, and a released one throws at every call. */
+/** Behaves as on Android, where `remove` doesn't stop the sound, and a released player throws at every call. */
 class MockPlayer {
   static all: MockPlayer[] = [];
   isSounding = false;
@@ -18,9 +18,9 @@ class MockPlayer {
     this.native();
     return 9;
   }
-  addListener(_event: string, hear: (status: object) => void) {
-    this.listeners.add(hear);
-    return { remove: () => this.listeners.delete(hear) };
+  addListener(_event: string, listener: (status: object) => void) {
+    this.listeners.add(listener);
+    return { remove: () => this.listeners.delete(listener) };
   }
   play = () => this.native(() => (this.isSounding = true));
   pause = () => this.native(() => (this.isSounding = false));
@@ -39,7 +39,7 @@ test('a closed sound is silent and released, and bears whatever comes late', asy
 
   second?.close();
   expect(MockPlayer.all[1]).toMatchObject({ isSounding: false, isReleased: true });
-  for (const hear of MockPlayer.all[1]?.listeners ?? []) hear({ didJustFinish: true });
+  for (const listener of MockPlayer.all[1]?.listeners ?? []) listener({ didJustFinish: true });
   second?.play();
   second?.pause();
   second?.seek(3);

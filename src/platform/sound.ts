@@ -1,6 +1,6 @@
 export interface SoundState {
   isPlaying: boolean;
-  /** In seconds; the length is 0 until it is known. */
+  /** In seconds. `length` is 0 until it is known. */
   position: number;
   length: number;
 }
@@ -8,7 +8,7 @@ export interface SoundState {
 export interface Sound {
   play(): void;
   pause(): void;
-  /** Goes to a second of the sound, at most to its ends. */
+  /** Jumps to a position in seconds, limited to the length of the sound. */
   seek(seconds: number): void;
   close(): void;
 }
@@ -16,8 +16,8 @@ export interface Sound {
 let playing: Sound | null = null;
 
 /**
- * Opens a sound from an address, or one that comes with the app. `show` hears every change. Only one sound
- * plays at a time. Null: it can't be played here.
+ * Opens a sound from an address or from the app's assets, and calls `show` at every change. Only one sound plays at a
+ * time. Null if the sound can't be played.
  */
 export async function openSound(
   source: string | number,
@@ -26,7 +26,7 @@ export async function openSound(
   try {
     const { createAudioPlayer } = await import('expo-audio');
     const player = createAudioPlayer(source, { updateInterval: 250 });
-    // A released player throws at every call.
+    // Calling a released player throws.
     let isOpen = true;
     const updates = player.addListener('playbackStatusUpdate', (status) => {
       if (status.didJustFinish) {
@@ -57,7 +57,7 @@ export async function openSound(
         isOpen = false;
         if (playing === sound) playing = null;
         updates.remove();
-        // Android's `remove` only strikes the player off a list.
+        // On Android, `remove` alone doesn't stop the sound.
         player.pause();
         player.remove();
         player.release();

@@ -2,12 +2,12 @@ import type { Sound, SoundState } from './sound';
 
 let playing: Sound | null = null;
 
-/** On the browser's own player: the package's lets every refusal to play fall through as an uncaught error. */
+/** Uses the browser's own player: with the package's, a refusal to play becomes an uncaught error. */
 export async function openSound(
   source: string | number,
   show: (state: SoundState) => void,
 ): Promise<Sound | null> {
-  // Here a sound that comes with the app is an address too.
+  // In a browser the app's own sounds are addresses too.
   const player = new Audio(String(source));
   const whileOpen = new AbortController();
   const length = () => (Number.isFinite(player.duration) ? player.duration : 0);
@@ -24,7 +24,7 @@ export async function openSound(
       if (playing !== sound) playing?.pause();
       playing = sound;
       if (player.error) player.load();
-      // It can't be loaded, or was paused before it began: it then shows as not playing.
+      // Fails if the sound can't be loaded or is paused before it begins. Both show as not playing.
       player.play().catch(() => undefined);
     },
     pause: () => player.pause(),

@@ -2,13 +2,13 @@ import type { createElement } from 'react';
 import * as ReactNative from 'react-native';
 import type * as phone from './svg';
 
-// Only the browser's half of React Native has it: it understands the styles of the app.
+// Missing from React Native's types. Unlike React's `createElement` it accepts the app's styles.
 const { unstable_createElement } = ReactNative as unknown as { unstable_createElement: typeof createElement };
 
-/** Beside a long text a phone leaves a drawing its size; a browser has to be told. */
+/** In a row with a long text a browser would shrink the drawing, which Android doesn't. */
 const { drawing } = ReactNative.StyleSheet.create({ drawing: { flexShrink: 0 } });
 
-/** A browser draws these by itself. The package's components around them would slow down every start. */
+/** The browser's own SVG elements. The package's components around them would slow down every start. */
 export const { Circle, Defs, Ellipse, G, Line, LinearGradient, Path, Polygon, Rect, Stop, Svg } = {
   Circle: 'circle',
   Defs: 'defs',

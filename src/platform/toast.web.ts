@@ -10,7 +10,7 @@ const LOOKS = `position:fixed;left:50%;bottom:72px;transform:translateX(-50%);z-
 let toast: HTMLElement | undefined;
 let timers: ReturnType<typeof setTimeout>[] = [];
 
-/** Screen readers speak what changes in a status, so the empty one is there before the first text. */
+/** Screen readers announce only changes of a status element, so it has to exist before the first text. */
 function createToast(): HTMLElement {
   const element = document.createElement('div');
   element.setAttribute('role', 'status');
@@ -28,7 +28,7 @@ export const showToast: ShowToast = (text) => {
     setTimeout(() => {
       shown.style.opacity = '0';
     }, SHOWN_MS),
-    // The words go last, or an empty box would be seen fading.
+    // Clear the text only after the toast has faded out.
     setTimeout(() => {
       shown.textContent = '';
     }, SHOWN_MS + FADE_MS),

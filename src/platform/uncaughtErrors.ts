@@ -1,11 +1,11 @@
-/** Hears of errors that nobody caught. The app ends, if it has to, once the listener is done. */
-export type OnUncaughtError = (hear: (error: unknown) => Promise<void>) => void;
+/** Calls the listener for errors that nobody caught. A fatal error ends the app after the listener has finished. */
+export type OnUncaughtError = (listener: (error: unknown) => Promise<void>) => void;
 
-export const onUncaughtError: OnUncaughtError = (hear) => {
+export const onUncaughtError: OnUncaughtError = (listener) => {
   const handleAsBefore = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler(async (error, isFatal) => {
-    // A report that fails must not keep the app from ending.
-    await hear(error).catch(() => undefined);
+    // A failed report must not keep the app from ending.
+    await listener(error).catch(() => undefined);
     handleAsBefore(error, isFatal);
   });
 };

@@ -1,6 +1,6 @@
 import type { OnUncaughtError } from './uncaughtErrors';
 
-export const onUncaughtError: OnUncaughtError = (hear) => {
-  window.addEventListener('error', ({ error }) => void hear(error));
-  window.addEventListener('unhandledrejection', ({ reason }) => void hear(reason));
+export const onUncaughtError: OnUncaughtError = (listener) => {
+  window.addEventListener('error', ({ error }) => void listener(error));
+  window.addEventListener('unhandledrejection', ({ reason }) => void listener(reason));
 };

@@ -2,12 +2,12 @@ import { Platform } from 'react-native';
 import { sizeOf } from './files';
 import type { PictureSource } from './pictures';
 
-/** A video that the retailer recorded or chose. It may be far too large to read. */
+/** A video that the retailer has recorded or chosen. It may be too large to read into memory. */
 export interface Video {
   uri: string;
   fileName: string;
   type: string;
-  /** 0 when unknown, like `bytes`. */
+  /** 0 if unknown. The same goes for `bytes`. */
   seconds: number;
   bytes: number;
 }
@@ -18,7 +18,7 @@ const failed = (error: unknown): Failed => ({
   message: error instanceof Error ? error.message : '',
 });
 
-/** Asks only for what isn't allowed yet. From Android 13 on, the gallery needs no permission. */
+/** Asks for missing permissions only. From Android 13 on, the gallery needs none. */
 export async function askForVideoAccess(
   source: PictureSource,
 ): Promise<{ kind: 'granted' | 'refused' } | Failed> {
@@ -35,7 +35,7 @@ export async function askForVideoAccess(
   }
 }
 
-/** One video. A recording ends by itself after `longestSeconds`; the gallery knows no limit. */
+/** Records or chooses a video. `longestSeconds` limits only recordings. */
 export async function takeVideo(
   source: PictureSource,
   longestSeconds: number,
@@ -47,7 +47,8 @@ export async function takeVideo(
     if (!chosen) return { kind: 'cancelled' };
 
     const { uri, fileName, mimeType, duration, fileSize } = chosen;
-    // Android tells milliseconds, a browser seconds, and "infinite" where the file doesn't say.
+    // The duration is in milliseconds on Android and in seconds in browsers, where it may be infinite if the file
+    // doesn't contain it.
     const seconds = (duration ?? 0) / (Platform.OS === 'web' ? 1 : 1000);
     const video = {
       uri,

@@ -1,6 +1,6 @@
 const NOTICED_AFTER = 10;
 
-/** A press inside two frames belongs to the inner one, which hears of it first. */
+/** Events that an inner frame handles. The frames around it ignore them. */
 const taken = new WeakSet<Event>();
 
 const pointOf = (event: Event) => (event as TouchEvent).changedTouches?.[0] ?? (event as MouseEvent);
@@ -8,7 +8,7 @@ const pointOf = (event: Event) => (event as TouchEvent).changedTouches?.[0] ?? (
 const isAtTop = (element: Element | null): boolean =>
   !element || (element.scrollTop <= 0 && isAtTop(element.parentElement));
 
-/** The mouse is let go over whatever it has dragged, and the browser takes that for a click. */
+/** Releasing the mouse after a drag triggers a click on the element below, which has to be suppressed. */
 function swallowClick() {
   const swallow = (click: Event) => click.stopPropagation();
   window.addEventListener('click', swallow, { capture: true, once: true });
@@ -16,8 +16,8 @@ function swallowClick() {
 }
 
 /**
- * Follows downward drags in a browser that begin in `frame` while nothing there is scrolled. `onRelease` hears how
- * far a drag went: 0 for one that was given up. Answers how to stop watching.
+ * Watches downward drags with a finger or the mouse that begin in `frame` while it is scrolled to the top.
+ * `onRelease` gets the distance, or 0 for a cancelled drag. Returns a function that stops watching.
  */
 export function watchPulls(
   frame: HTMLElement,
@@ -61,12 +61,12 @@ export function watchPulls(
     }
 
     giveUp = () => end(0);
-    // A touch stays with its element even when that leaves the page; the mouse may be let go anywhere.
+    // Touch events always go to the element where the touch began, but the mouse can be released anywhere.
     const source = isTouch ? target : window;
     source.addEventListener(isTouch ? 'touchmove' : 'mousemove', move, { signal, passive: true });
     source.addEventListener(isTouch ? 'touchend' : 'mouseup', release, { signal });
     source.addEventListener('touchcancel', giveUp, { signal });
-    // Or a drag that begins on a picture would carry the picture away.
+    // Otherwise dragging from a picture would start the browser's drag and drop.
     source.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
   }
 

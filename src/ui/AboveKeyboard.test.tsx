@@ -4,7 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { AboveKeyboard } from './AboveKeyboard';
 
 test('nothing of a page lies behind the keyboard', async () => {
-  // A window 740 high: a status bar of 30, a header of 64, and 646 for the form. The keyboard takes 260.
+  // A window 740 high, with a status bar of 30, a header of 64 and a form of 646. The keyboard is 260 high.
   render(
     <SafeAreaInsetsContext value={{ top: 30, right: 0, bottom: 0, left: 0 }}>
       <AboveKeyboard>

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useInsets } from './useInsets';
 
-/** The part of a screen that ends where the keyboard begins. */
+/** Shrinks its content to stay above the keyboard. */
 export function AboveKeyboard({ children }: { children: ReactNode }) {
-  // The screen knows its place below the status bar, the keyboard tells its own from the window's edge.
+  // The screen begins below the status bar, but the keyboard's position is measured from the top of the window.
   const { top } = useInsets();
   return (
     <KeyboardAvoidingView style={styles.fill} behavior="padding" keyboardVerticalOffset={top}>

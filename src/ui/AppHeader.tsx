@@ -25,21 +25,21 @@ import { useText } from './useText';
 const UNDERLAY = '#545AA7';
 const MANY_COINS = 10;
 const WIDE_WINDOW = 480;
-/** A small phone, or one with enlarged display. */
+/** A small phone, or a phone with an enlarged display. */
 const NARROW_WINDOW = 360;
 
 export interface AppHeaderProps {
-  /** The page's name in every event of the header. */
+  /** The page's name in the header's events. */
   screen?: string;
-  /** Without a title the header has no back arrow; the stories or the logo stand in its place. */
+  /** Without a title there is no back arrow, and the stories or the logo are shown instead. */
   pageTitle?: string;
   pageSubTitle?: string;
-  /** The header never goes back by itself. */
+  /** Called when the back arrow is pressed. The header doesn't navigate by itself. */
   onPageBack?: () => void;
   videoId?: string;
-  /** The title, where nothing else is said. */
+  /** The title of the help video. The page's title by default. */
   videoHeading?: string;
-  /** Runs before the help video opens. */
+  /** Called before the help video opens. */
   onPressVideoCallBack?: () => void;
   headerActionElement?: ReactNode;
   isAccountPage?: boolean;
@@ -50,7 +50,7 @@ export interface AppHeaderProps {
   isActivateStore?: boolean;
 }
 
-/** The top bar of nearly every page, with the coins toast that hangs below it. */
+/** The header of nearly every page, with the coins toast below it. */
 export function AppHeader({
   screen = '',
   pageTitle = '',
@@ -74,9 +74,9 @@ export function AppHeader({
   const hidesAccount =
     isAccountPage || isYoutubeHelp || headerActionElement != null || isCustomersPage || isActivateStore;
   const { width } = useWindowDimensions();
-  // Beside all the buttons the badge would leave no room for the title.
+  // Next to all the buttons the secure badge would leave no space for the title.
   const isCrowded = width < WIDE_WINDOW && pageTitle !== '';
-  // The stories stay within reach on the home.
+  // A page with a title leaves out the stories on a narrow screen. They are still available on the home.
   const isNarrow = width < NARROW_WINDOW && pageTitle !== '';
   // On a narrow screen the title may wrap to a second line when there is no subtitle.
   const [titleRoom, setTitleRoom] = useState(Number.POSITIVE_INFINITY);
@@ -181,7 +181,7 @@ export function AppHeader({
   );
 }
 
-/** The retailer's coins. Before a shop is chosen there is no wallet to ask or to open. */
+/** The retailer's coins. Hidden until a shop is chosen, because there is no wallet before. */
 function CoinPill({ screen, sparesRoom }: { screen: string; sparesRoom: boolean }) {
   const navigator = useNavigator();
   const dispatch = useDispatch();
@@ -223,17 +223,17 @@ const styles = StyleSheet.create({
     marginLeft: -SPACERS[3],
     paddingRight: SPACERS[1],
   },
-  // A touch area that reached beyond it would lie under the title.
+  // The padding is the touch area. A larger one would be covered by the title.
   back: { padding: 10, borderRadius: 22 },
   titles: { flex: 1 },
-  // Kannada stacks letters below the line, where a text of limited lines would cut them.
+  // Kannada has letters below the baseline, which a text with `numberOfLines` would cut off.
   title: { marginVertical: -3, paddingVertical: 3 },
   rightEnd: { flexDirection: 'row', alignItems: 'center' },
   next: { marginLeft: SPACERS[3] },
-  // The underlay shows as a ring around the drawing, in the room between the controls.
+  // The underlay is visible as a ring around the icon.
   icon: { padding: 6, marginLeft: 6, marginRight: -6, borderRadius: 22 },
   closeIcon: { marginLeft: 0, marginRight: -SPACERS[2] },
   coins: { gap: SPACERS[1] },
-  // The pill is wide enough to be hit, and gives its room to the title.
+  // The coins are wide enough to press, so they leave their margin to the title.
   closeCoins: { marginLeft: SPACERS[1], marginRight: -SPACERS[1] },
 });

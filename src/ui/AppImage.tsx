@@ -5,25 +5,25 @@ import { CapturablePicture } from '@/platform/CapturablePicture';
 import { PictureIcon } from './drawings/PictureIcon';
 import { CardContext } from './share/cardContext';
 
-/** An address, or a picture that comes with the app. */
+/** An address, or a picture from the app's assets. */
 type Source = string | number;
 
 interface Props {
   source: Source | null | undefined;
-  /** What a screen reader says. Empty for decoration, and where the words or the control around it say it. */
+  /** The name for screen readers. Empty for decoration, and if a text or control next to the picture names it. */
   label: string;
-  /** Stands for a missing or broken picture: another one's address, a drawing, or null to leave the room empty. */
+  /** Shown for a missing or broken picture: another address, a drawing, or null for an empty space. */
   placeholder?: string | ReactElement | null;
   contentFit?: ImageContentFit;
   style?: StyleProp<ImageStyle>;
-  /** Hears how large the picture itself is, but not on a card. */
+  /** Called with the picture's own size, except on a `CapturableCard`. */
   onLoad?: (size?: { width: number; height: number }) => void;
   onError?: () => void;
 }
 
 /**
- * Every picture of the app. On a `CapturableCard` the capture waits for it, and fails when it is broken: no
- * customer gets a placeholder for a picture that exists.
+ * Every picture of the app. A capture of a `CapturableCard` waits for its pictures, and fails if one is broken, so
+ * that customers never get a placeholder in place of a picture.
  */
 export function AppImage({
   source,
@@ -37,7 +37,7 @@ export function AppImage({
   const card = useContext(CardContext);
   const [attempt, setAttempt] = useState(0);
   const [broken, setBroken] = useState({ source, addresses: [] as Source[] });
-  // A list uses its rows again for other records.
+  // Lists reuse their rows for other records, so forget the broken addresses when the source changes.
   if (broken.source !== source) setBroken({ source, addresses: [] });
 
   const choices = [source, typeof placeholder === 'string' ? placeholder : null];

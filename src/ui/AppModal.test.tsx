@@ -46,7 +46,7 @@ test('the close button belongs to the heading', async () => {
   const onClose = open({ heading: 'Reject order', closeButton: true });
   await userEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(onClose).toHaveBeenCalledTimes(1);
-  // The modal stays until its caller hides it.
+  // The modal stays open until the caller hides it.
   expect(screen.getByText(BODY)).toBeOnTheScreen();
 });
 
@@ -71,7 +71,7 @@ test('the sheet of a delisted shop gives way to the re-activation, and is there 
     </Provider>,
   );
   await userEvent.press(screen.getByRole('button', { name: 'Close' }));
-  // A modal lies over the whole window, also when the screen that drew it is hidden.
+  // A modal covers the whole window, so it has to disappear when another screen covers its own.
   expect(screen.queryByText(BODY, { includeHiddenElements: true })).toBeNull();
   act(() => navigation.goBack());
   expect(screen.getByText(BODY)).toBeOnTheScreen();

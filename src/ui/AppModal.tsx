@@ -29,25 +29,25 @@ export enum AppModalType {
 
 export interface AppModalProps {
   show?: boolean;
-  /** The modal never hides itself: it asks, and the caller sets `show` to false. */
+  /** Called when the retailer wants to close the modal. The caller has to set `show` to false. */
   onClose: () => void;
   type?: AppModalType;
   backdropTappable?: boolean;
   animationType?: 'slide' | 'fade' | 'none';
   heading?: ReactNode;
-  /** Names the dialog to screen readers where its heading is no text. */
+  /** The dialog's name for screen readers, if its heading isn't a text. */
   label?: string;
   closeButton?: boolean;
   isBorderUnderHeading?: boolean;
   body: ReactNode;
   style?: { modalContainer?: StyleProp<ViewStyle> };
   onShow?: () => void;
-  /** The box ends where the keyboard begins. On unless told otherwise: a browser never shows that it is missing. */
+  /** Moves the box above the keyboard. True by default. */
   keyboardAvoidingView?: boolean;
   transparentBG?: boolean;
   /**
-   * A body higher than its room scrolls. False is for a body with a long list of its own; a full-screen body
-   * always takes care of itself.
+   * Scrolls a body that is higher than the available space. Set it to false for a body with a list of its own. The
+   * body of a full-screen modal always has to scroll itself.
    */
   scrollsBody?: boolean;
 }
@@ -55,13 +55,13 @@ export interface AppModalProps {
 export const STATUS_BAR_SPACER = 24;
 const SPACE_AROUND = 18;
 
-/** How far two kinds of dialog stand below their place. They move up when their content needs the room. */
+/** The space above these two types of dialog, which moves them down. It shrinks if their content needs the height. */
 const SHIFT: Partial<Record<AppModalType, number>> = {
   [AppModalType.DIALOG16]: 350,
   [AppModalType.DIALOGPRODUCTVIEW]: 150,
 };
 
-/** The container of every sheet, dialog and overlay. It shows only while its own screen is in front. */
+/** The container of every sheet, dialog and overlay. Only visible while its screen is in front. */
 export function AppModal({
   show = true,
   onClose,
@@ -87,7 +87,7 @@ export function AppModal({
   const isSheet = type === AppModalType.BOTTOM_SHEET;
   const reachesBottom = isFullScreen || isSheet;
 
-  // Most are never opened, so they cost nothing until then.
+  // Render nothing until the modal first opens, because most never do.
   const isOpen = show && isInFront;
   const [hasOpened, setHasOpened] = useState(isOpen);
   if (isOpen && !hasOpened) setHasOpened(true);
@@ -107,7 +107,8 @@ export function AppModal({
       aria-label={hasTextHeading ? heading : label}
     >
       <View
-        // The first to get the focus in a browser, so that it stays inside without marking a control.
+        // In browsers this view takes the focus first, which keeps the focus inside the modal without marking a
+        // control.
         tabIndex={-1}
         {...swipesNoPage}
         style={[styles.backdrop, transparentBG && { backgroundColor: COLORS.TRANSPARENT }]}
@@ -116,7 +117,7 @@ export function AppModal({
           style={[styles.window, !reachesBottom && { paddingBottom: SPACE_AROUND + insets.bottom }]}
           enabled={keyboardAvoidingView}
           behavior="height"
-          // The space kept free for the phone's own bar may lie behind the keyboard.
+          // The bottom inset may be covered by the keyboard.
           keyboardVerticalOffset={-insets.bottom}
         >
           <View style={{ height: Math.max(STATUS_BAR_SPACER, insets.top) }} />
@@ -161,7 +162,10 @@ export function AppModal({
   );
 }
 
-/** An empty area beside the box. It answers taps without being a control: the back button does the same. */
+/**
+ * The area beside the box, which closes the modal when tapped. Not a control for screen readers, since they can use
+ * the back button.
+ */
 export function Filler({ onPress }: { onPress?: () => void }) {
   const id = useId();
 
@@ -184,7 +188,7 @@ const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: COLORS.BLACK_72, outlineStyle: 'solid', outlineWidth: 0 },
   window: { flex: 1 },
   filler: { flex: 1 },
-  // Gives way long before the box itself does.
+  // Shrinks long before the box does.
   shift: { flexShrink: 10_000 },
   row: { flexDirection: 'row', justifyContent: 'center', flexShrink: 1 },
   fullRow: { flex: 1 },
@@ -197,7 +201,7 @@ const styles = StyleSheet.create({
   scrollingBody: { flexGrow: 0, flexShrink: 1 },
 });
 
-// Not in the box's own style: the radius of a single corner would win over a dialog's radius for all four.
+// Separate from the box's style, because the radius of a single corner would override a dialog's `borderRadius`.
 const roundTop = { borderTopLeftRadius: 10, borderTopRightRadius: 10 };
 
 const boxStyles = StyleSheet.create<Record<AppModalType, ViewStyle>>({

@@ -19,13 +19,15 @@ const LINE_HEIGHT: Partial<Record<FontSizeName, number>> = {
   XBIG: 76,
 };
 
-/** How many times its size a line must be high, so that marks below and above the letters are not cut. */
+/**
+ * The least line height, as a multiple of the font size, at which marks above and below the letters aren't cut off.
+ */
 const INDIAN_SCRIPTS: [letters: RegExp, leastHeight: number][] = [
   [/[\u0c00-\u0dff]/, 1.75], // Telugu, Kannada and others that stack letters
   [/[\u0900-\u0bff]/, 1.6], // Devanagari, Gujarati and others
 ];
 
-/** How high a line of this text is. */
+/** The line height for a text. */
 export function lineHeight(size: FontSizeName, content: ReactNode): number {
   const usual = LINE_HEIGHT[size] ?? LEAST_LINE_HEIGHT;
   const words = [content].flat().join();
@@ -54,9 +56,9 @@ export function AppText({
     lineHeight: lineHeight(size, text.children),
     color: COLORS[color],
     textAlign: align,
-    // In a browser a long word of a shortened text would else push its neighbours off the row.
+    // In browsers a long word would otherwise push the elements beside a truncated text out of the row.
     ...(text.numberOfLines && { minWidth: 0 }),
   };
-  // Texts keep the theme's sizes whatever the phone's font setting: the screens are laid out for them.
+  // Ignore the phone's font scale, because the layouts are made for the theme's sizes.
   return <Text {...text} allowFontScaling={false} style={[faceStyle(weight), look, style]} />;
 }

@@ -7,12 +7,12 @@ import { COLORS, FONTSIZE, SPACERS } from './theme';
 export interface AppTextInputProps extends TextInputProps {
   style?: StyleProp<TextStyle>;
   /**
-   * What the field is for, where that has no blanks: those that a keyboard or a copied text brings along go. A phone
-   * number goes without its country code. What is longer than `maxLength` then is refused, since a cut number or code
-   * is a wrong one.
+   * For fields whose content has no spaces. Removes spaces that come from a keyboard or a pasted text, and the
+   * country code of a phone number. If the rest is longer than `maxLength` the input is ignored, because a truncated
+   * number or code would be wrong.
    */
   holds?: 'phone number' | 'one word';
-  /** The platform's field, to focus, blur or clear it. */
+  /** The native text field, to focus, blur or clear it. */
   ref?: Ref<TextInput>;
 }
 
@@ -23,7 +23,7 @@ export function AppTextInput({ style, textAlign = 'left', holds, ...field }: App
 
   function take(typed: string) {
     const text = holds === 'phone number' ? phoneDigits(typed) : typed.replace(/\s/g, '');
-    // A text that was too long from the beginning can be shortened.
+    // A text that is too long from the start can still be shortened.
     if (text !== null && (text.length <= maxLength || text.length < value.length)) field.onChangeText?.(text);
   }
 
@@ -35,7 +35,7 @@ export function AppTextInput({ style, textAlign = 'left', holds, ...field }: App
       {...field}
       {...(holds && { maxLength: undefined, onChangeText: take })}
       allowFontScaling={false}
-      // Browsers know the alignment only as a style.
+      // React Native for Web supports `textAlign` only as a style.
       style={[styles.field, { textAlign }, field.editable === false && styles.readOnly, style]}
     />
   );
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     padding: SPACERS[2],
     borderRadius: 2,
     minHeight: 44,
-    // The focus in a browser.
+    // The focus ring in browsers.
     outlineColor: COLORS.BLUE_LIGHT,
   },
   readOnly: { backgroundColor: COLORS.GREY_LIGHT2 },

@@ -7,14 +7,14 @@ import { COLORS } from './theme';
 import { useIsInFront } from './useIsInFront';
 
 interface Props extends WebPageProps {
-  /** The page covers the spinner as soon as something of it is there, however slowly the rest comes. */
+  /** Hides the spinner as soon as the page begins to render, before it has loaded completely. */
   showsEarly?: boolean;
 }
 
-/** A page of the web that fills its room: a spinner until it is there, the error block when it can't be had. */
+/** A web page that fills its container, with a spinner while it loads and the error block if it fails. */
 export function AppWebPage(props: Props) {
   const isInFront = useIsInFront();
-  // A video would play on behind the screen that covers it.
+  // Remove the page while another screen covers it, or its video would continue to play.
   if (props.autoplays && !isInFront) return <View style={styles.room} />;
   return <Page key={props.url} {...props} />;
 }
@@ -35,7 +35,7 @@ function Page({ showsEarly = false, style, onLoad, onFail, ...page }: Props) {
         {...page}
         style={[styles.room, showsEarly && styles.seeThrough, style]}
         onLoad={() => {
-          // Android also reports a server's error page as loaded.
+          // Android calls this for a server's error page too.
           setStatus((last) => (last === 'failed' ? last : 'ready'));
           onLoad?.();
         }}

@@ -6,7 +6,7 @@ import { Spinner } from './Spinner';
 import { Touchable, type TouchableProps } from './Touchable';
 import { COLORS, SPACERS } from './theme';
 
-/** A button that cannot be pressed is pale, and its text dark enough to be read in the sun. */
+/** The colours when pressed and when disabled. The text of a disabled button stays dark enough to read in sunlight. */
 const LOOKS = {
   GREEN: { pressed: 'GREEN_DARK', pale: 'GREEN_LIGHT', paleText: 'GREEN_DARK_2' },
   BLUE: { pressed: 'BLUE_DARK', pale: 'BLUE_LIGHTER', paleText: 'BLUE' },
@@ -18,17 +18,17 @@ const LOOKS = {
 interface Props extends Omit<TouchableProps, 'children' | 'underlayColor'> {
   label: string;
   color?: keyof typeof LOOKS;
-  /** What the last press began is still under way. */
+  /** Shows a spinner, while the action of the last press is running. */
   isBusy?: boolean;
   textStyles?: Pick<AppTextProps, 'size' | 'weight' | 'color' | 'align'>;
-  /** Stands before the label, in its colour. */
+  /** Shown before the label, in the label's colour. */
   Icon?: ComponentType<SvgProps>;
   iconSize?: number;
-  /** Stands behind the label. */
+  /** Shown after the label. */
   extra?: ReactNode;
 }
 
-/** The filled button that takes a task further. */
+/** The filled button for a page's main action. */
 export function Button({
   label,
   color = 'GREEN',

@@ -5,7 +5,7 @@ import { CustomerIcon } from './drawings/CustomerIcon';
 import { COLORS, SPACERS } from './theme';
 import { useText } from './useText';
 
-/** Stands in place of the phone's contacts while the app may not read them. */
+/** Shown in place of the phone's contacts while the app has no permission to read them. */
 export function ContactsDeniedPanel({ onTurnOn }: { onTurnOn: () => void }) {
   const text = useText();
   return (

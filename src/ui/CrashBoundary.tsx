@@ -11,7 +11,7 @@ import { COLORS, SPACERS } from './theme';
 import { useIsInFront } from './useIsInFront';
 import { useText } from './useText';
 
-/** What every screen stands in. A crash costs that screen only, until it is retried or opened for something else. */
+/** Surrounds every screen. A crashed screen is rendered again on retry, or when it opens with other parameters. */
 export function CrashBoundary({ children }: { children: ReactNode }) {
   const isInFront = useIsInFront();
   const { params } = useRoute();
@@ -24,7 +24,7 @@ export function CrashBoundary({ children }: { children: ReactNode }) {
   );
 }
 
-/** The screen's own header is gone with it, so the way back stands here. A tab has the other tabs for that. */
+/** The screen's header has crashed with it, so this shows a back button, except on a tab. */
 function CrashedScreen({ retry }: { retry: () => void }) {
   const navigator = useNavigator();
   const text = useText();

@@ -7,11 +7,11 @@ import { SPACERS } from './theme';
 interface Props {
   words: string;
   picture?: ReactElement | null;
-  /** What the retailer can do about it. */
+  /** What the retailer can do about it, such as a button. */
   children?: ReactNode;
 }
 
-/** Stands in the middle of a page or a list that has nothing to show. */
+/** Shown in the middle of a page or list that has no content. */
 export function EmptyBlock({ words, picture = <NoResultsIllustration />, children }: Props) {
   return (
     <View style={styles.block}>

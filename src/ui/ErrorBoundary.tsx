@@ -2,9 +2,9 @@ import { Component, type ReactNode } from 'react';
 import { reportCaughtCrash } from '@/core/services/caughtCrashes';
 
 interface Props {
-  /** Stands in the place of what has crashed; `retry` draws that anew. */
+  /** Rendered in place of the crashed children. `retry` renders them again. */
   fallback: (retry: () => void) => ReactNode;
-  /** When it changes, what has crashed is tried again by itself. */
+  /** A change of this value renders crashed children again. */
   resetKey?: unknown;
   children: ReactNode;
 }
@@ -14,7 +14,7 @@ interface State {
   resetKey?: unknown;
 }
 
-/** Keeps a crash to the part of the app in which it happened, and reports it. React has no hook for this. */
+/** Limits a crash to its children and reports it. A class, because React has no hook for this. */
 export class ErrorBoundary extends Component<Props, State> {
   state: State = { hasCrashed: false, resetKey: this.props.resetKey };
 

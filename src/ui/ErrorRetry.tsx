@@ -12,24 +12,24 @@ import { useText } from './useText';
 
 const REFRESHING_MS = 2000;
 const WIDEST_PICTURE = 420;
-/** How much of the picture the words lie over: its lower part is empty. */
+/** The fraction of the picture that the text overlaps. That part of the picture is empty. */
 const OVERLAP = 0.28;
-/** The height of the words where the letters are highest, with the space around the block. */
+/** The greatest height of the text in any language, including the block's padding. */
 const WORDS_HEIGHT = 216;
-/** A toast often tells of the same failure. Its place at the foot of the page stays free of words and of RETRY. */
+/** The space at the bottom of the page that a toast may cover. The text and RETRY stay above it. */
 export const TOAST_ROOM = 128;
 
 interface Props {
   handleRetry?: () => void;
-  /** Fills the page, with an illustration and a line that explains. */
+  /** Fills the page and adds an illustration and an explanation. */
   showImage?: boolean;
-  /** Adds the branded bar, where no page header is shown. */
+  /** Adds the logo bar, for pages without a header. */
   mainHeader?: boolean;
-  /** The button retries on a delisted shop too: the page that failed may be the one of its re-activation. */
+  /** Keeps the button working in a delisted shop, for pages that belong to its re-activation. */
   isActivateStore?: boolean;
 }
 
-/** Stands where content failed to load. It tells a missing connection from a server that failed. */
+/** Shown in place of content that failed to load. Distinguishes a missing connection from a server error. */
 export function ErrorRetry({ handleRetry, showImage = false, mainHeader = false, isActivateStore }: Props) {
   const text = useText();
   const window = useWindowDimensions();
@@ -58,7 +58,7 @@ export function ErrorRetry({ handleRetry, showImage = false, mainHeader = false,
 
   if (isConnected === null) return null;
   const Illustration = isConnected ? ServerErrorIllustration : NoConnectionIllustration;
-  // The retry button has to be in sight, also under a search field and tabs.
+  // The retry button has to stay visible, even below a search field and tabs.
   const spare = Math.max(0, room - WORDS_HEIGHT);
   const toastRoom = showImage ? Math.min(spare / 2, TOAST_ROOM) : 0;
   const pictureRoom = (spare - toastRoom) / (1 - OVERLAP);

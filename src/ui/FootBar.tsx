@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, SPACERS } from './theme';
 
-/** Holds the buttons at the foot of a page or a sheet, under a thin line. */
+/** The bar with buttons at the bottom of a page or sheet. */
 export const FootBar = ({ children }: { children: ReactNode }) => <View style={styles.bar}>{children}</View>;
 
 const styles = StyleSheet.create({

@@ -25,11 +25,11 @@ const turn: Motion = {
 
 interface Props {
   screen: string;
-  /** Shows nothing in place of the stories while there are none. */
+  /** Shows nothing instead of the logo while there are no stories. */
   disableKVLogo: boolean;
 }
 
-/** The way to the shop's stories: ringed while some are new, coloured while some are unseen. */
+/** Opens the shop's stories. Has a ring while there are new stories, and is coloured while there are unseen ones. */
 export function HeaderStoriesButton({ screen, disableKVLogo }: Props) {
   const navigator = useNavigator();
   const dispatch = useDispatch();

@@ -11,12 +11,12 @@ import { useText } from './useText';
 interface Props {
   videoId: string | null;
   heading: string;
-  /** Runs before the video opens: a dialog closes. */
+  /** Called before the video opens, for example to close a dialog. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The still picture of a help video, which opens it. */
+/** The thumbnail of a help video. Pressing it opens the video. */
 export function HelpVideoTile({ videoId, heading, onPress, style }: Props) {
   const navigator = useNavigator();
   const text = useText();

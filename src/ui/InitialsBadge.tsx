@@ -4,19 +4,19 @@ import { AppImage } from './AppImage';
 import { AppText, type AppTextProps } from './AppText';
 import { COLORS } from './theme';
 
-/** A name in an Indian script has no initials, so its first letter stands for them. */
+/** The initials of a name, or its first letter for a name in an Indian script, which has no initials. */
 export const lettersOf = (name: string) => getInitials(name) || firstLetterOf(name.trim());
 export const firstLetterOf = (name: string) => Array.from(name)[0] ?? '';
 
 interface Props {
   letters: string;
-  /** Stands in place of the letters, unless it is broken. */
+  /** Shown instead of the letters, unless it is broken. */
   picture?: string | null;
   width?: number;
   textStyles?: Pick<AppTextProps, 'size' | 'color'>;
 }
 
-/** The disc in front of a person's name. */
+/** A round badge for a person's name. */
 export function InitialsBadge({ letters, picture, width = 44, textStyles }: Props) {
   const initials = (
     <AppText size="XREG" weight="BLACK" color="BLUE" {...textStyles}>

@@ -9,13 +9,13 @@ interface Props {
   color?: ColorName;
   icon?: ReactNode;
   disabled?: boolean;
-  /** Of a filled button's height and type, to stand beside one or in its place. */
+  /** With the height and text size of a filled button. */
   isLarge?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
 }
 
-/** A button across its section, for what is not the page's main business. */
+/** An outlined button in full width, for secondary actions. */
 export function OutlinedButton({ label, color = 'BLUE', icon, disabled, isLarge, style, onPress }: Props) {
   return (
     <Touchable

@@ -7,16 +7,16 @@ import { AppHeader, type AppHeaderProps } from './AppHeader';
 import { COLORS } from './theme';
 
 interface Props extends AppHeaderProps {
-  /** Where the back arrow leads when the page is the first one; else it leads to the page before. */
+  /** Where the back arrow leads if there is no previous page. */
   fallback?: RouteName | 'exit';
-  /** What lies behind the content. */
+  /** The background colour. */
   ground?: 'WHITE' | 'GREY_LIGHTER';
-  /** The page ends where the keyboard begins. */
+  /** The page shrinks to stay above the keyboard. */
   isForm?: boolean;
   children: ReactNode;
 }
 
-/** What a screen is made of: its header, and under it the content, which fills the rest of the window. */
+/** The frame of a screen: the header, and below it the content, which fills the rest of the window. */
 export function Page({ fallback, ground = 'WHITE', isForm = false, children, ...header }: Props) {
   const navigator = useNavigator();
   const content = (

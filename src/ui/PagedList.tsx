@@ -8,7 +8,7 @@ import { PullToRefresh } from './PullToRefresh';
 import { Spinner } from './Spinner';
 import { COLORS, type ColorName, SPACERS } from './theme';
 
-/** What `usePagedList` answers. A screen with more to do on a pull passes `{ ...list, reload: itsOwn }`. */
+/** The result of `usePagedList`. If a pull should reload more than the list, pass `{ ...list, reload }`. */
 export interface Pages<Row> extends Pick<PagedRows<Row>, 'rows' | 'status' | 'isComplete'> {
   reload: () => void;
   loadMore: () => void;
@@ -18,22 +18,25 @@ export interface Pages<Row> extends Pick<PagedRows<Row>, 'rows' | 'status' | 'is
 type Framed = 'data' | 'onEndReached' | 'onRefresh' | 'refreshing' | 'refreshControl';
 type Slots = 'ListHeaderComponent' | 'ListEmptyComponent' | 'ListFooterComponent';
 
-/** The rest is the list's own: `renderItem`, `numColumns`, `onEndReachedThreshold`, `onScroll`. */
+/** Other props are passed to the `FlashList`, such as `renderItem`, `numColumns` and `onScroll`. */
 interface Props<Row> extends Omit<FlashListProps<Row>, Framed | Slots> {
   list: Pages<Row>;
   keyExtractor: (row: Row) => string;
-  /** Scrolls with the rows, and stays while there are none. */
+  /** Scrolls with the rows, and is also shown without rows. */
   header?: ReactElement | null;
-  /** Stands where the answer holds no rows: a text, or a page of its own. */
+  /** Shown if there are no rows: a text, or an element of its own. */
   empty?: string | ReactElement | null;
   canPull?: boolean;
   pullColor?: ColorName;
-  /** Kept free at the end, for a button that floats over the list. */
+  /** Empty space at the end, for a button that floats over the list. */
   bottomSpace?: number;
   ref?: Ref<FlashListRef<Row>>;
 }
 
-/** A list that arrives in pages, in all its states. Rows are used again: give one with state of its own a `key`. */
+/**
+ * A list that loads page by page, with its loading, empty and error states. Rows are reused for other records, so a
+ * row with state needs a `key`.
+ */
 export function PagedList<Row>({
   list,
   header,
@@ -48,7 +51,7 @@ export function PagedList<Row>({
   const [isPulled, setIsPulled] = useState(false);
   if (isPulled && status !== 'loading' && status !== 'refreshing') setIsPulled(false);
 
-  // With all its rows taken out, a list has no end that could be scrolled to.
+  // If all loaded rows were removed, there is nothing to scroll, so load the next page here.
   const hasRunDry = rows.length === 0 && status === 'ready' && !isComplete;
   useEffect(() => {
     if (hasRunDry) loadMore();
@@ -76,7 +79,7 @@ export function PagedList<Row>({
 
   return (
     <FlashList
-      // Far enough ahead that a quick finger on a slow phone finds no gap.
+      // Renders rows far enough ahead for fast scrolling on a slow phone.
       drawDistance={600}
       onEndReachedThreshold={0.8}
       keyboardShouldPersistTaps="handled"
@@ -106,9 +109,9 @@ export function PagedList<Row>({
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  // The error block fits its picture into the room that is left, so that RETRY is in sight.
+  // The error block adapts its picture to the available height, so that RETRY is visible.
   failed: { flexGrow: 1, height: 200 },
-  // One ground with the error block.
+  // The same background as the error block.
   belowFailure: { backgroundColor: COLORS.GREY_LIGHTER },
   note: { padding: SPACERS[6] },
   nextPage: { padding: SPACERS[4] },

@@ -3,7 +3,7 @@ import { COLORS, type ColorName } from './theme';
 
 type Props = Omit<PullControlProps, 'color'> & { color?: ColorName };
 
-/** The `refreshControl` of every scroll view and list that can be pulled down, on the phone and in a browser. */
+/** The `refreshControl` for scroll views and lists. Also works in browsers. */
 export function PullToRefresh({ color = 'BLUE_DARK', ...control }: Props) {
   return <PullControl {...control} color={COLORS[color]} />;
 }

@@ -4,13 +4,13 @@ import { Svg } from './drawings/parts/Svg';
 import { COLORS } from './theme';
 
 interface Props {
-  /** What a camera reads: an address, as a rule. */
+  /** The content of the code, usually an address. */
   value: string;
   size: number;
   color?: string;
 }
 
-/** A QR code without a margin: whoever places it leaves some room around it. */
+/** A QR code without a margin. The caller has to leave some space around it. */
 export function QrCode({ value, size, color = COLORS.BLACK }: Props) {
   const code = qrcode(0, 'M');
   code.addData(value);

@@ -9,7 +9,7 @@ import { useText } from '@/ui/useText';
 
 interface Props {
   quantity: number;
-  /** Absent: the quantity can't be changed, and stands alone. */
+  /** Without it the quantity is read-only and has no buttons. */
   onChange?: (quantity: number) => void;
   isMinusDisabled?: boolean;
   isPlusDisabled?: boolean;
@@ -17,7 +17,7 @@ interface Props {
   borderColor?: ColorName;
 }
 
-/** How many pieces, with a button for one less and one for one more. */
+/** A quantity with buttons to decrease and increase it. */
 export function QuantityStepper({
   quantity,
   onChange,

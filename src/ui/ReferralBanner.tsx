@@ -6,15 +6,15 @@ import { Touchable } from './Touchable';
 import { COLORS, SPACERS } from './theme';
 
 interface Props {
-  /** How many times as wide as high it is. */
+  /** Width divided by height. */
   aspectRatio: number;
-  /** Runs as the banner leads away. */
+  /** Called when the banner is pressed. */
   onPress: () => void;
-  /** The words. */
+  /** The banner's text. */
   children: ReactNode;
 }
 
-/** Leads to where the retailer brings another shop to the marketplace. */
+/** A banner that opens the referral of other shops. */
 export function ReferralBanner({ aspectRatio, onPress, children }: Props) {
   const navigator = useNavigator();
 

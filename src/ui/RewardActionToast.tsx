@@ -11,7 +11,7 @@ import { COLORS, SPACERS } from './theme';
 const FADE_IN_MS = 2500;
 const NO_BREAK_SPACE = '\u00a0';
 
-/** Tells that coins were earned or spent, for as long as the store holds the news. */
+/** Shows earned or spent coins while the store holds a reward action. */
 export function RewardActionToast() {
   const reward = useMain((main) => main.rewardActionData);
   const [opacity] = useState(() => new Animated.Value(0));

@@ -21,21 +21,21 @@ const pulse: Motion = {
 
 interface HelpVideo {
   videoId: string;
-  /** The still picture of the video. */
+  /** The thumbnail of the video. */
   Picture: ComponentType<{ width: number; height: number }>;
-  /** Runs as the video opens. */
+  /** Called when the video opens. */
   onPress?: () => void;
 }
 
 interface Props {
   title: string;
   subtitle?: string;
-  /** Stands at the end of the title's line. */
+  /** Shown at the end of the title's row. */
   action?: ReactNode;
   helpVideo?: HelpVideo;
 }
 
-/** Heads a section of a long page, with the video that explains it. */
+/** The header of a section, with an optional help video. */
 export function SectionHeader({ title, subtitle, action, helpVideo }: Props) {
   return (
     <View style={styles.header}>

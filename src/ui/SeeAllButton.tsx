@@ -5,7 +5,7 @@ import { Touchable } from './Touchable';
 import { COLORS, SPACERS } from './theme';
 import { useText } from './useText';
 
-/** Leads from the first entries of a section to the page with all of them. */
+/** Opens the page with all entries of a section. */
 export function SeeAllButton({ onPress }: { onPress: () => void }) {
   const text = useText();
   return (

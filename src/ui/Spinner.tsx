@@ -7,7 +7,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Turns while something is on its way. To screen readers it is a progress bar. */
+/** The loading indicator. Screen readers announce a progress bar. */
 export function Spinner({ size = 32, color = 'BLUE', style }: Props) {
   return <ActivityIndicator accessible role="progressbar" size={size} color={COLORS[color]} style={style} />;
 }

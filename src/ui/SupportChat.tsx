@@ -5,7 +5,7 @@ import { screenCode, useScreenCode } from './lazyScreen';
 
 const code = screenCode(() => import('./SupportChatPage'), 'SupportChatPage');
 
-/** The support team's pages, over whichever screen asked for them. The root draws it once. */
+/** The support team's web page, shown over any screen. Rendered once, in the root component. */
 export function SupportChat() {
   const url = useSyncExternalStore(chatPage.subscribe, chatPage.get);
   return url !== null && <Chat key={url} url={url} />;
@@ -14,7 +14,7 @@ export function SupportChat() {
 function Chat({ url }: { url: string }) {
   const { Screen, hasFailed } = useScreenCode(code);
 
-  // Gives the screen below back, where the chat can be asked for again.
+  // Close the failed page, so that the retailer can open the chat again.
   useEffect(() => {
     if (!hasFailed) return;
     errorToast();

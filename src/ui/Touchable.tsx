@@ -21,20 +21,23 @@ export interface TouchableProps
   onPress?: (event: GestureResponderEvent) => void;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** The press does nothing. The faded look is the caller's: a chosen row is disabled too. */
+  /**
+   * Ignores presses. The caller has to show it, since a disabled control isn't always faded (a selected row, for
+   * example).
+   */
   disabled?: boolean;
   underlayColor?: string;
-  /** Its content covers the underlay, so it fades under the finger instead. */
+  /** Fades when pressed, because the content would cover the underlay. */
   isPicture?: boolean;
-  /** Belongs to the re-activation of a delisted shop, so it keeps working there. */
+  /** Keeps working in a delisted shop, for controls that belong to its re-activation. */
   isActivateStore?: boolean;
   ref?: Ref<View>;
 }
 
 /**
- * The press target of the whole app: a button named by its text (an icon alone needs an `aria-label`). While
- * the shop is delisted, every press leads to its re-activation instead. The second half of a double tap does nothing on
- * a control that the first half has brought.
+ * The base of every button and row. Screen readers use its text as its name, so an icon alone needs an `aria-label`.
+ * In a delisted shop every press leads to the re-activation instead. The second tap of a double tap is ignored if the
+ * first one has brought this control under the finger.
  */
 export function Touchable({
   onPress,
@@ -47,7 +50,7 @@ export function Touchable({
   isActivateStore = false,
   ...target
 }: TouchableProps) {
-  // Outside any screen (a dialog of the app itself, the start's error block) there is nowhere to lead to.
+  // Outside of screens there is no navigation, and presses work as usual.
   const screen = useContext(NavigationContext);
   const isDelisted = useMain((main) => main.profile?.isDelistedStore === true);
   const [reach, setReach] = useState({ x: 0, y: 0 });
@@ -76,8 +79,8 @@ export function Touchable({
       role="button"
       hitSlop={beyond}
       {...target}
-      // On the phone a disabled control still takes the touch, or the row around it would be pressed instead.
-      // A false here would tell its screen reader that the control works.
+      // On a phone a disabled control has to take the touch, or the row around it would be pressed.
+      // `disabled={false}` would make the screen reader announce the control as enabled.
       disabled={isWeb ? disabled : undefined}
       aria-disabled={disabled}
       onLayout={measure}
@@ -85,7 +88,7 @@ export function Touchable({
       style={({ pressed }) => [styles.base, style, pressed && pressedLook]}
     >
       {isWeb && (reach.x > 0 || reach.y > 0) && (
-        // Browsers know no hit slop.
+        // Browsers don't support `hitSlop`, so this view extends the touch area.
         <View
           style={{ position: 'absolute', left: -reach.x, right: -reach.x, top: -reach.y, bottom: -reach.y }}
         />

@@ -14,12 +14,12 @@ import { useText } from './useText';
 interface Props {
   /** The page's name in the events. */
   screen: string;
-  /** Runs as the bar leads away. */
+  /** Called when the bar is pressed. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Leads to the shop's WhatsApp number, as long as orders can't be announced there. */
+/** Asks for the shop's WhatsApp number, which order notifications need. Hidden once there is one. */
 export function WhatsAppNotificationBar({ screen, onPress, style }: Props) {
   const navigator = useNavigator();
   const text = useText();

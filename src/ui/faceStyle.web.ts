@@ -9,7 +9,7 @@ const SHAPES: Record<FontName, Pick<TextStyle, 'fontWeight' | 'fontStyle'>> = {
   ITALIC: { fontWeight: '400', fontStyle: 'italic' },
 };
 
-/** Weight and slope are named as well: Indian scripts come from the browser's own fonts, which need them. */
+/** Also sets weight and style, because browsers use system fonts for Indian scripts. */
 export function faceStyle(face: FontName): TextStyle {
   return { fontFamily: `${FONT[face]}, sans-serif`, ...SHAPES[face] };
 }

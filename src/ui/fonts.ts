@@ -17,15 +17,15 @@ const fontFiles = {
 };
 
 /**
- * Ends when the faces are ready. Android keeps drawing a text in the face it first found, so the first screen
- * is worth a short wait; after that, or when a file is broken, the app starts in the phone's own face.
+ * Resolves when the fonts are loaded. Android keeps the font in which a text was first rendered, so the first screen
+ * waits a moment. After a timeout or a failure the app starts with the system font.
  */
 export async function loadFonts(_start: Promise<unknown>): Promise<void> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const patience = new Promise<void>((resolve) => {
     timer = setTimeout(resolve, FONT_WAIT_MS);
   });
-  // A missing face changes only the looks of a text.
+  // Without a font only the appearance of the texts changes.
   await Promise.race([loadAsync(fontFiles).catch(() => undefined), patience]);
   clearTimeout(timer);
 }

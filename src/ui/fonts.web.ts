@@ -7,7 +7,7 @@ import { whenIdle } from '@/platform/whenIdle';
 import { faceStyle } from './faceStyle';
 import { FONT, type FontName } from './theme';
 
-/** Here a file is known by its address, not by a number as on the phone. */
+/** In browsers a font file is imported as an address, not as a number as on phones. */
 const fontFiles: Record<FontName, string | number> = {
   NORMAL: Lato_400Regular,
   BOLD: Lato_700Bold,
@@ -17,14 +17,14 @@ const fontFiles: Record<FontName, string | number> = {
 };
 
 /**
- * The browser fetches a face when a text first needs it and redraws the text then, so nothing waits. Until the
- * first screen is known they'd take its line, and until it is drawn they'd cost a slow phone a second layout.
+ * Browsers load a font when a text first uses it, so there is nothing to wait for. The fonts are added only after the
+ * first screen is rendered: earlier they would compete with its requests and cause a second layout.
  */
 export async function loadFonts(start: Promise<unknown>): Promise<void> {
   void start.then(() => whenIdle(addFaces));
 }
 
-/** Rules of the page itself: a card that is captured gets laid out in a copy of the page, which needs them too. */
+/** Adds the fonts as CSS rules, because the package that captures cards copies the page's rules. */
 function addFaces() {
   const faces = document.createElement('style');
   for (const name of Object.keys(fontFiles) as FontName[]) {

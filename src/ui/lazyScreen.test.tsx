@@ -5,7 +5,7 @@ import { renderInApp } from './testing';
 
 const BackOnline = () => <AppText>{'Back online'}</AppText>;
 
-/** Code that gets lost on its way the first time. */
+/** A `load` function that fails the first time, as if the connection was lost. */
 function loadAtLast() {
   const lost = Object.assign(new Error('the line broke off'), { name: 'AsyncRequireError' });
   return jest.fn().mockRejectedValueOnce(lost).mockResolvedValue({ BackOnline });

@@ -7,12 +7,12 @@ import { COLORS } from './theme';
 const ASK_AGAIN_MS = 2000;
 
 interface ScreenCode<Props> {
-  /** The screen, once its code is there. */
+  /** The component, or null until its code is loaded. */
   screen: ComponentType<Props> | null;
   load: () => Promise<ComponentType<Props>>;
 }
 
-/** The code of a screen, which waits for its first use. Phones have all of it; browsers fetch it over the line. */
+/** The code of a screen, loaded at its first use. On phones it is part of the app; browsers download it. */
 export function screenCode<Name extends string, Props>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,
   name: Name,
@@ -28,8 +28,8 @@ export function screenCode<Name extends string, Props>(
 }
 
 /**
- * Loads the code when it is first drawn. React's own `lazy` would hold the screen back for 300 ms once
- * something was drawn in its place, even on a phone, where the code is there at once.
+ * Loads the code when the component first renders. Unlike React's `lazy`, this doesn't delay the screen by 300 ms
+ * after a fallback was shown, which would affect phones too.
  */
 export function useScreenCode<Props>(code: ScreenCode<Props>) {
   const [Screen, setScreen] = useState(() => code.screen);
@@ -41,7 +41,7 @@ export function useScreenCode<Props>(code: ScreenCode<Props>) {
       (screen) => setScreen(() => screen),
       (error) => {
         setHasFailed(true);
-        // A line that broke off is nothing to report, a fault in the code is.
+        // A lost connection is expected, so rethrow only errors in the code itself.
         if (error?.name !== 'AsyncRequireError') throw error;
       },
     );
@@ -50,20 +50,20 @@ export function useScreenCode<Props>(code: ScreenCode<Props>) {
   return { Screen, hasFailed, retry: () => setHasFailed(false) };
 }
 
-/** A screen whose code loads when it is first opened, unless `preload` has asked for it sooner. */
+/** A screen whose code is loaded when it first opens, or earlier with `preload`. */
 export function lazyScreen<Name extends string, Props extends object>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,
   name: Name,
 ): ComponentType<Props> & { preload: () => void } {
   const code = screenCode(load, name);
-  // Nothing is lost with a failure: the screen asks again when it opens, and tells of it then.
+  // A failure can be ignored here: the screen loads its code again when it opens, and shows an error if that fails.
   const preload = () => void code.load().catch(() => undefined);
   return Object.assign((props: Props) => <LazyScreen code={code} props={props} />, { preload });
 }
 
 /**
- * A part of a screen that most openings don't show. Its code loads when it is first drawn, or first has its `show`
- * true. Until it is there the screen stands without it; when the line breaks off, it is asked for again.
+ * A part of a screen that is rarely shown. Its code is loaded when the part first renders, or when its `show` first
+ * becomes true. Until then the screen renders without it. After a lost connection the next use loads it again.
  */
 export function lazyPart<Name extends string, Props extends object>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,

@@ -8,7 +8,7 @@ import type { MainState } from '@/core/state/types';
 import { stringsTable } from '@/core/texts';
 
 interface Options {
-  /** Laid over the fresh state of a retailer who reads English. */
+  /** Merged into the initial state of a retailer who reads English. */
   main?: Partial<MainState>;
   /** The route's parameters. */
   params?: object;
@@ -17,8 +17,8 @@ interface Options {
 const Stack = createNativeStackNavigator<ParamListBase>();
 
 /**
- * Renders a control or a screen as it stands in the app: on a route, over a store of its own. `navigated`
- * holds the steps it took to other routes, which don't exist here: `{ type: 'NAVIGATE', payload: { name } }`.
+ * Renders a control or a screen with a route and a store. `navigated` collects the navigation actions, because other
+ * routes don't exist here: `{ type: 'NAVIGATE', payload: { name } }`.
  */
 export function renderInApp(element: ReactElement, { main, params }: Options = {}) {
   const store = createStore({ Strings: stringsTable, ...main });

@@ -1,4 +1,4 @@
-/** The app's design tokens. Every style takes its colours, spacings, sizes and faces from here. */
+/** The app's design tokens: colours, spacings, font sizes and fonts. Styles use nothing else. */
 
 export const COLORS = {
   PINK: '#b8238e',
@@ -54,7 +54,7 @@ export const COLORS = {
   BLUE_LIGHTEST: '#E7E7FF',
 } as const;
 
-/** Steps of 4; step 2.5 is the odd one out. */
+/** Multiples of 4, except for step 2.5. */
 export const SPACERS = {
   0: 0,
   1: 4,
@@ -93,7 +93,7 @@ export const FONTSIZE = {
   XBIG: 56,
 } as const;
 
-/** Weight is a face of its own here; there are no numeric weights. */
+/** Each weight is a font of its own, so styles set no `fontWeight`. */
 export const FONT = {
   NORMAL: 'Lato-Regular',
   BOLD: 'Lato-Bold',

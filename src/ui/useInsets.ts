@@ -3,7 +3,7 @@ import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-a
 
 const NONE = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** How much of the window's edges the phone's own bars cover, also for what is drawn outside the navigator. */
+/** The parts of the window that the system bars cover. Also works outside of the navigator. */
 export function useInsets() {
   return useContext(SafeAreaInsetsContext) ?? initialWindowMetrics?.insets ?? NONE;
 }

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useSyncExternalStore } from 'react';
 
-/** Whether the screen around a control is the one the retailer sees. Outside any screen the answer is yes. */
+/** Whether the screen around the component is the one the retailer sees. True outside of screens. */
 export function useIsInFront(): boolean {
   const screen = useContext(NavigationContext);
 

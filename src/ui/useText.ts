@@ -7,12 +7,12 @@ type Values<K extends TextKey> = K extends keyof Placeholders
   ? [values: Record<Placeholders[K][number], Value>]
   : [];
 
-/** Writes the values in place of their names in braces. */
+/** Replaces the placeholders in braces with the given values. */
 export function fillText(template: string, values: Record<string, Value>): string {
   return template.replace(/\{(\w+)\}/g, (name, key) => (key in values ? String(values[key]) : name));
 }
 
-/** Gives a screen its texts in the retailer's language. */
+/** Returns the function that gives a text in the retailer's language. */
 export function useText() {
   const strings = useMain((main) => main.Strings);
   const language = useMain((main) => main.language);

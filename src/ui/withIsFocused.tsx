@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { useIsInFront } from './useIsInFront';
 
-/** Gives a screen `isFocused`: whether its page is the one the retailer sees. */
+/** Passes `isFocused` to a screen: whether it is the one the retailer sees. */
 export function withIsFocused<Props extends { isFocused: boolean }>(Screen: ComponentType<Props>) {
   return function FocusAware(props: Omit<Props, 'isFocused'>) {
     const isFocused = useIsInFront();

@@ -13,15 +13,15 @@ interface Props {
   onClose: () => void;
   heading: string;
   children: ReactNode;
-  /** Of the explanation, which scrolls when it is longer. */
+  /** The maximum height of the explanation, which scrolls if it is longer. */
   maxHeight?: number;
   buttonText: string;
   buttonColor: 'GREEN' | 'ORANGE_WARNING';
-  /** Runs when the popup has been asked to close. */
+  /** Called after the popup was asked to close. */
   onPress: () => void;
 }
 
-/** The frame of both popups: an explanation over the button that leads on. */
+/** The frame of both popups: an explanation and a button. */
 export function CataloguePopup({
   onClose,
   heading,
@@ -94,7 +94,7 @@ export function Bullets({ lines }: { lines: string[] }) {
   );
 }
 
-/** A help video that takes the popup's place. */
+/** A help video that replaces the popup. */
 export function PopupVideo({
   videoId,
   heading,
@@ -109,11 +109,11 @@ export function PopupVideo({
 
 const styles = StyleSheet.create({
   box: { borderRadius: 16, overflow: 'hidden' },
-  // The explanation scrolls below the cross.
+  // The text scrolls below the close button.
   body: { flexShrink: 1, paddingTop: SPACERS[8] },
   scrolling: { flexGrow: 0, flexShrink: 1 },
   content: { paddingHorizontal: SPACERS[6], paddingBottom: SPACERS[6] },
-  // The box cuts off whatever reaches beyond its corner, so the room for a finger lies inside.
+  // The box clips its content, so the touch area has to be inside.
   close: {
     position: 'absolute',
     top: 0,

@@ -19,13 +19,13 @@ import { useCatalogueSteps } from './useCatalogueSteps';
 interface Props {
   screen: string;
   onClose: () => void;
-  /** A framed card, or a flat one for a band of nudges. */
+  /** Shows a card with a border. False for use in a row of nudges. */
   showBorder?: boolean;
-  /** Called once when there is nothing to tell. */
+  /** Called once if there is nothing to show. */
   moveToNextNudge?: () => void;
 }
 
-/** Tells that the marketplace has updated the shop's prices, or that the shop should update its catalogue. */
+/** Tells the retailer that the marketplace has updated the prices, or that the catalogue needs an update. */
 export function CatalogueSyncNudge({ screen, onClose, showBorder = true, moveToNextNudge }: Props) {
   const dispatch = useDispatch();
   const text = useText();
@@ -93,7 +93,7 @@ export function CatalogueSyncNudge({ screen, onClose, showBorder = true, moveToN
   );
 }
 
-/** "Last Updated: 22nd Mar", or nothing for a shop that never was. */
+/** "Last Updated: 22nd Mar", or an empty text if the shop was never updated. */
 function lastUpdate(day?: string | null): string {
   const date = new Date(day ?? Number.NaN);
   if (Number.isNaN(date.getTime())) return '';

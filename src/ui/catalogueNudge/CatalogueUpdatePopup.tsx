@@ -7,7 +7,7 @@ interface Props {
   screen: string;
 }
 
-/** Tells a shop that keeps its catalogue itself why to upload it again. */
+/** Explains to a shop that maintains its own catalogue why it should upload the catalogue again. */
 export function CatalogueUpdatePopup({ closeLearningModal, screen }: Props) {
   const { uploadCatalogue } = useCatalogueSteps(screen);
   return (

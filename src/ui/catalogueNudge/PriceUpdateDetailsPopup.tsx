@@ -16,7 +16,7 @@ interface Props {
   screen: string;
 }
 
-/** Tells a shop whose prices the marketplace keeps up to date what was changed, and how that is done. */
+/** Explains to a shop with automatic price updates what has changed and how the updates work. */
 export function PriceUpdateDetailsPopup({ closeLearningModal, screen }: Props) {
   const { viewUpdatedPrices } = useCatalogueSteps(screen);
   const meta = useMain((main) => main.catalogueSyncMeta);

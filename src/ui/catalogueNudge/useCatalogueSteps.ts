@@ -3,7 +3,7 @@ import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
 
-/** Where the nudge and its popups lead. `nudge` tells the tracking which of them was pressed. */
+/** The actions of the nudge and its popups. `nudge` names the pressed one for the tracking. */
 export function useCatalogueSteps(screen: string) {
   const navigator = useNavigator();
   const store = useMain((main) => main.profile);

@@ -17,7 +17,7 @@ const ORDER = {
   currency: 'INR',
   name: 'Kirovo',
 } as const;
-/** What tells of the order should the phone end the app before its checkout does. */
+/** Stored before the checkout opens, in case Android ends the app during the payment. */
 const OPENED = { 'opened plan 41': 'order_1' };
 const IDS = { razorpay_payment_id: 'pay_1', razorpay_order_id: 'order_1' };
 const profile = { code: 41, displayName: 'Asha Stores', phoneNumber: 9876543210, email: '' };

@@ -10,13 +10,13 @@ import { getRetailerId, type PaymentPurpose, setUnconfirmedPayment } from '@/cor
 import { type CheckoutAnswer, type CheckoutOptions, openNativeCheckout } from '@/platform/checkout';
 import { COLORS } from '../theme';
 
-/** An order that the marketplace has opened at the payment gateway. */
+/** An order that the marketplace has created at the payment gateway. */
 export interface GatewayOrder extends Pick<CheckoutOptions, 'order_id' | 'amount' | 'currency' | 'name'> {
   purpose: PaymentPurpose;
 }
 
 export type CheckoutEnd =
-  /** So the gateway says. Only the marketplace's answer for this id proves it. */
+  /** According to the gateway. Only the marketplace can confirm the payment with this id. */
   { kind: 'paid'; id: string } | { kind: 'no id' } | { kind: 'rejected' } | { kind: 'dismissed' };
 
 /** The gateway's page while it is open. */
@@ -26,11 +26,11 @@ export interface OpenPage {
 }
 
 /**
- * Takes a payment through the gateway; the screen draws `<CheckoutPage page={page} />`. `idField` is the id of
- * the gateway's result by which the marketplace is asked. That id is stored before `pay` returns, also when the
- * screen has gone: look in `getUnconfirmedPayments` before opening an order, and drop the id once it is settled.
- * The order's id is known before the checkout opens, and is stored then as "opened": the phone may end the app
- * while the retailer pays in another one, and the gateway's result is lost with it.
+ * Takes a payment through the gateway. The screen has to render `<CheckoutPage page={page} />`. `idField` names the
+ * id in the gateway's result with which the marketplace confirms the payment. The id is stored before `pay` resolves,
+ * even if the screen was closed: check `getUnconfirmedPayments` before creating an order, and remove the id once the
+ * payment is settled. If `idField` is the order's id, it is also stored as "opened" before the checkout opens,
+ * because Android may end the app while the retailer pays in another app, and the result is lost then.
  */
 export function useCheckout(idField: 'razorpay_payment_id' | 'razorpay_order_id') {
   const profile = useMain((main) => main.profile);
@@ -38,7 +38,7 @@ export function useCheckout(idField: 'razorpay_payment_id' | 'razorpay_order_id'
   const isOpen = useIsOpen();
   const { runAlone } = useOneAtATime<'pay'>();
 
-  // A page that goes with its screen leaves nobody waiting.
+  // Close the checkout with its screen, so that its promise resolves.
   useEffect(() => () => page?.end({ kind: 'dismissed' }), [page]);
 
   async function open(options: CheckoutOptions): Promise<CheckoutAnswer> {
@@ -50,7 +50,7 @@ export function useCheckout(idField: 'razorpay_payment_id' | 'razorpay_order_id'
   }
 
   async function take({ purpose, ...order }: GatewayOrder, shop: Profile): Promise<CheckoutEnd> {
-    // The session may end while the gateway is open.
+    // Read now, because the session may end while the gateway is open.
     const payer = await getRetailerId();
     if (idField === 'razorpay_order_id')
       await setUnconfirmedPayment(`opened ${purpose}`, order.order_id, payer);
@@ -62,7 +62,7 @@ export function useCheckout(idField: 'razorpay_payment_id' | 'razorpay_order_id'
     return { kind: 'paid', id };
   }
 
-  /** Undefined when there is nothing to tell: the screen was left, or a checkout is open already. */
+  /** Resolves to undefined if the screen was closed or another checkout is already open. */
   async function pay(order: GatewayOrder): Promise<CheckoutEnd | undefined> {
     if (!isOpen.current || !profile) return undefined;
     const end = await runAlone('pay', () => take(order, profile));
@@ -87,7 +87,7 @@ function checkoutOptions(order: Omit<GatewayOrder, 'purpose'>, shop: Profile): C
   };
 }
 
-/** Without the retailer's name, number and e-mail address: addresses end up in logs. */
+/** The retailer's name, phone number and e-mail address are left out, because addresses end up in logs. */
 function pageAddress({ key, order_id, amount, currency, name }: CheckoutOptions): string {
   return `${OUTSIDE_SERVICES.paymentGateway}/checkout?${getParams({ key, order_id, amount, currency, name })}`;
 }

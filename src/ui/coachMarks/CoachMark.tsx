@@ -22,17 +22,17 @@ import { type CoachMarkPlace, coachMarkPlaces, coachMarkStyles } from './coachMa
 
 interface Props {
   screen: CoachMarkScreen;
-  /** With it a step can open its help video. */
+  /** Needed for steps with a help video. */
   navigation?: StackNavigator;
   /** The view that the steps of `ShopCard` and `Reviews` explain. */
   Component?: ReactNode;
-  /** What the control says, where that changes. */
+  /** The control's current text, if it changes. */
   label?: string;
-  /** How far from the top of the page the control stands, where that changes. */
+  /** The control's distance from the top of the page, if it changes. */
   top?: number;
 }
 
-/** Explains a screen to a new retailer, one step after the other. Each step is shown once on this phone. */
+/** Explains a screen to a new retailer in several steps. Each step is shown only once on a phone. */
 export function CoachMark({ screen, navigation, Component, label, top: controlTop }: Props) {
   const dispatch = useDispatch();
   const text = useText();
@@ -45,7 +45,7 @@ export function CoachMark({ screen, navigation, Component, label, top: controlTo
   if (!step || isHeld) return null;
 
   const { Mock } = step;
-  // A build that has no id for the video shows the step as a plain one.
+  // Builds without an id for the video show the step without a video.
   const videoId = step.videoId || undefined;
   const heading = text(step.heading) + (step.isPlainHeading ? '' : '!');
   const subHeading = text(step.subHeading);
@@ -83,7 +83,7 @@ export function CoachMark({ screen, navigation, Component, label, top: controlTo
     />
   );
   const body = (
-    // Each step has controls of its own, so that a double tap doesn't close the next one unread.
+    // The key gives each step its own controls, so that a double tap doesn't close the next step unread.
     <View key={entry.count} style={looks.container}>
       <View
         aria-hidden={!videoId}
@@ -115,7 +115,7 @@ export function CoachMark({ screen, navigation, Component, label, top: controlTo
       {videoId ? (
         <View style={looks.componentCover} />
       ) : (
-        // Over everything, so that the mock never acts as the control that it shows.
+        // Covers everything, so that pressing the mock closes the step instead.
         <Touchable
           aria-label={`${heading} ${subHeading}`}
           underlayColor={COLORS.TRANSPARENT}
@@ -131,7 +131,7 @@ export function CoachMark({ screen, navigation, Component, label, top: controlTo
       onClose={close}
       label={heading}
       animationType="fade"
-      // The mocks are placed as their controls are, from the top of the page.
+      // The mocks are positioned from the top of the page, like the real controls.
       style={{
         modalContainer: [commonStyles.bgTransparent, { marginTop: Math.min(0, top - STATUS_BAR_SPACER) }],
       }}
@@ -146,7 +146,7 @@ interface HelpVideoProps {
   onGotIt: () => void;
 }
 
-/** A step with a video is left by watching it or by its button, not by a press anywhere. */
+/** The video and its button. A step with a video isn't closed by a press anywhere else. */
 function HelpVideo({ videoId, onPlay, onGotIt }: HelpVideoProps) {
   const text = useText();
   return (

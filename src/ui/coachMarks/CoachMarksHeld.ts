@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** True while a dialog of the app itself lies over every page. The coach marks come after it. */
+/** True while a dialog of the app itself covers every page. Coach marks wait until it is closed. */
 export const CoachMarksHeld = createContext(false);

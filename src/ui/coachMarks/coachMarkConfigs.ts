@@ -9,15 +9,15 @@ export interface CoachMarkConfig {
   place: keyof ReturnType<typeof coachMarkPlaces>;
   heading: TextKey;
   subHeading: TextKey;
-  /** Most headings are cheerful. */
+  /** Leaves out the exclamation mark after the heading. */
   isPlainHeading?: boolean;
-  /** A drawing of the control that is explained. Without one the screen hands in its own view. */
+  /** A drawing of the explained control. Without it the screen passes its own view as `Component`. */
   Mock?: ComponentType<{ label?: string }>;
   /** Offers this help video. */
   videoId?: string;
 }
 
-/** The steps of each screen, in the order in which they are shown. */
+/** The steps of each screen, in their order. */
 export const coachMarkConfigs: Record<CoachMarkScreen, CoachMarkConfig[]> = {
   Store: [
     {

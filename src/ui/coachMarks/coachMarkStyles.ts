@@ -4,25 +4,28 @@ import { COLORS, SPACERS } from '../theme';
 const POINTER = 8;
 export const TAB_BAR_HEIGHT = 70;
 
-/** Where a step stands: its mock over the real control, the callout beside the mock, the pointer on the callout. */
+/**
+ * The layout of a step: the mock covers the real control, the callout is beside it, and the pointer is on the
+ * callout.
+ */
 export interface CoachMarkPlace {
-  /** Measured within the page. */
+  /** Relative to the page. */
   wrapper: ViewStyle;
   callout: 'above' | 'below';
-  /** The callout's distance from an edge of the wrapper, and the pointer's from an edge of the callout. */
+  /** The distances of the callout from an edge of the wrapper, and of the pointer from an edge of the callout. */
   calloutAt: { left: number } | { right: number };
   pointerAt: { left: number } | { right: number };
 }
 
 const atFoot = { bottom: 0 };
-/** Below the header, the search bar, the strip of categories and the heading of the first section. */
+/** Below the header, the search bar, the categories and the heading of the first section. */
 const onFirstProduct = { top: 348, minHeight: 136 };
 const atEnd = { justifyContent: 'flex-end' } as const;
 
-/** In a lower window, words below the first product would end outside it. */
+/** The least window height at which a callout fits below the first product. */
 const ROOM_BELOW_PRODUCT = 640;
 
-/** The places of all steps in a window of this size. */
+/** The layout of all steps for a window size. */
 export function coachMarkPlaces(width: number, height: number) {
   const tab = width / 4;
   return {
@@ -32,14 +35,14 @@ export function coachMarkPlaces(width: number, height: number) {
       calloutAt: { right: 16 },
       pointerAt: { left: 16 },
     },
-    // The pill floats 48 above the bar of the tabs.
+    // The help button is 48 above the tab bar.
     help: {
       wrapper: { bottom: TAB_BAR_HEIGHT + SPACERS[12], right: 16, ...atEnd },
       callout: 'above',
       calloutAt: { right: 16 },
       pointerAt: { right: 16 },
     },
-    // The third of the four tabs.
+    // The third of four tabs.
     orders: {
       wrapper: { bottom: 0, left: 2 * tab, width: tab },
       callout: 'above',
@@ -145,7 +148,7 @@ export function coachMarkPlaces(width: number, height: number) {
   } satisfies Record<string, CoachMarkPlace>;
 }
 
-/** The looks that all steps share. */
+/** The styles shared by all steps. */
 export function coachMarkStyles(width: number) {
   return StyleSheet.create({
     container: { flex: 1 },
@@ -164,7 +167,7 @@ export function coachMarkStyles(width: number) {
       borderRadius: 2,
       backgroundColor: COLORS.WHITE,
     },
-    // Beside the mock, however many lines either of them needs.
+    // Next to the mock, whatever the height of mock and callout.
     above: { bottom: '100%', marginBottom: SPACERS[3] },
     below: { top: '100%', marginTop: SPACERS[3] },
     triangle: {

@@ -18,7 +18,7 @@ import { COLORS, SPACERS } from '../theme';
 import { useText } from '../useText';
 import { TAB_BAR_HEIGHT } from './coachMarkStyles';
 
-/** Drawings of real controls, with sample values, for the coach marks to point at. None of them does anything. */
+/** Drawings of real controls with sample values, which the coach marks point at. Pressing them does nothing. */
 
 const NBSP = '\u00a0';
 const SAMPLE_PICTURE = `${Config.FILES_URL}/images/sample_product.jpg`;
@@ -56,7 +56,7 @@ export function HelpPill() {
         <AppText weight="BOLD" color="WHITE" align="center">
           {NBSP + text('HELP')}
         </AppText>
-        {/* Makes it as wide as the button that it covers. */}
+        {/* Invisible. Makes the mock as wide as the button that it covers. */}
         <AppText weight="BLACK" style={styles.unseen}>
           {NBSP + text('SUPPORT') + NBSP}
         </AppText>
@@ -293,7 +293,7 @@ export function WaitingBar() {
   );
 }
 
-/** The order's next step, in the words that its button has now. */
+/** The button for the order's next status, with the real button's current text. */
 export function StatusButton({ label }: { label?: string }) {
   return (
     <View style={styles.band}>
@@ -388,7 +388,7 @@ const styles = StyleSheet.create({
     borderColor: COLORS.GREY_LIGHT,
     borderRadius: 2,
   },
-  // As high in every script, so that the two fields stand level.
+  // The same height in every script, so that both fields are aligned.
   priceLabel: { marginBottom: SPACERS[2], lineHeight: 22 },
   price: { backgroundColor: COLORS.WHITE },
   settlement: { flex: 1, gap: SPACERS[2], padding: SPACERS[4], backgroundColor: COLORS.WHITE },

@@ -1,7 +1,7 @@
 import { Path, type SvgProps } from '@/platform/svg';
 import { LineIcon } from './parts/LineIcon';
 
-/** Also the mark at the end of a row that leads further. */
+/** Also marks rows that open another page. */
 export function ChevronRightIcon(props: SvgProps) {
   return (
     <LineIcon {...props}>

@@ -1,7 +1,7 @@
 import { Path, type SvgProps } from '@/platform/svg';
 import { LineIcon } from './parts/LineIcon';
 
-/** Stands for directions to an address and for tracking a rider. */
+/** Used for directions to an address and for tracking a rider. */
 export function DirectionsIcon(props: SvgProps) {
   return (
     <LineIcon {...props}>

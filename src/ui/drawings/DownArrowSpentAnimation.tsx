@@ -16,7 +16,7 @@ const appearing: Motion = {
 
 /** Two red arrows slide down, one after the other, and a coin takes their place. */
 export function DownArrowSpentAnimation({ width = 24, height = 24, playing = true }: MovingPictureProps) {
-  // It rests with both arrows in sight.
+  // At rest both arrows are visible.
   const loop = { durationMs: (FRAMES / 60) * 1000, playing, restAt: 24 / FRAMES };
   const unit = height / 28;
 

@@ -2,7 +2,7 @@ import { Circle, Path, type SvgProps } from '@/platform/svg';
 import { COLORS } from '../theme';
 import { Svg } from './parts/Svg';
 
-/** Stands where a picture is missing. */
+/** Shown in place of a missing picture. */
 export function PictureIcon({ width = 80, height = 80, color = COLORS.GREY_LIGHT, ...rest }: SvgProps) {
   return (
     <Svg width={width} height={height} viewBox="0 0 80 80" fill={color} {...rest}>

@@ -2,7 +2,7 @@ import { Circle, Path, type SvgProps } from '@/platform/svg';
 import { COLORS } from '../theme';
 import { Svg } from './parts/Svg';
 
-/** Says that the same request had come in before: an envelope with a clock. */
+/** An envelope with a clock, shown if the same request was sent before. */
 export function RequestReceivedIllustration(props: SvgProps) {
   return (
     <Svg width={96} height={96} viewBox="0 0 96 96" fill="none" {...props}>

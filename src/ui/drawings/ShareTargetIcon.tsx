@@ -3,11 +3,11 @@ import { COLORS } from '../theme';
 import { LineIcon } from './parts/LineIcon';
 
 export interface ShareTargetIconProps extends SvgProps {
-  /** The colour of the disc, or `none` for the bare sign, which then fills the whole box. */
+  /** The colour of the disc. With `none` there is no disc, and the sign fills the whole box. */
   background?: string;
 }
 
-/** What the signs of the apps to share to have in common: a 48 grid with the sign in its inner 30. */
+/** The base of the icons of apps to share with: a 48 grid with the sign in its inner 30. */
 export function ShareTargetIcon({ background = COLORS.BLUE, children, ...rest }: ShareTargetIconProps) {
   return (
     <LineIcon

@@ -3,7 +3,7 @@ import { COLORS } from '../theme';
 import { Svg } from './parts/Svg';
 
 interface Props extends SvgProps {
-  /** Its outline only. */
+  /** Draws only the outline. */
   isHollow?: boolean;
 }
 

@@ -9,7 +9,7 @@ import { WarningCircleIcon } from '../drawings/WarningCircleIcon';
 import { Touchable } from '../Touchable';
 import { COLORS, FONTSIZE, SPACERS } from '../theme';
 
-/** A text, or a message of the validation in all languages. */
+/** A text, or a validation message in all languages. */
 type Message = LocalizedText | string | null;
 
 interface FormFieldProps {
@@ -17,11 +17,11 @@ interface FormFieldProps {
   error?: Message;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** To scroll to a field that is wrong. */
+  /** To scroll to a field with an error. */
   ref?: Ref<View>;
 }
 
-/** The place of one control in a form: its label above it, and what is wrong with it underneath. */
+/** The frame of a form control: its label above and its error below. */
 export function FormField({ label, error, children, style, ref }: FormFieldProps) {
   return (
     <View ref={ref} style={[styles.field, style]}>
@@ -36,7 +36,7 @@ interface TextFieldProps extends AppTextInputProps, Pick<FormFieldProps, 'label'
   fieldStyle?: StyleProp<ViewStyle>;
 }
 
-/** A form field to type into. Its label, or else its placeholder, names it to screen readers. */
+/** A text field of a form. Screen readers use the label, or the placeholder if there is no label. */
 export function TextField({ label, error, fieldStyle, ...input }: TextFieldProps) {
   return (
     <FormField label={label} error={error} style={fieldStyle}>
@@ -58,25 +58,25 @@ export function ErrorLine({ error }: { error?: Message }) {
   );
 }
 
-/** The text input of a form. */
+/** The input of a form's text field, without label and error. */
 export function Input({ isWrong = false, style, ...input }: AppTextInputProps & { isWrong?: boolean }) {
   return <AppTextInput {...input} style={[styles.input, style, isWrong && styles.wrong]} />;
 }
 
 interface ChoiceRowProps {
-  /** Asks for the choice as long as there is none. */
+  /** Shown while nothing is chosen. */
   placeholder: string;
-  /** Names it to screen readers, where the placeholder doesn't say what is chosen. */
+  /** The name for screen readers, if the placeholder doesn't name the field. */
   label?: string;
   choice?: string;
-  /** In place of the chevron. */
+  /** Replaces the chevron. */
   icon?: ReactNode;
   disabled?: boolean;
   isWrong?: boolean;
   onPress: () => void;
 }
 
-/** Shows what was chosen from a list, and opens it. */
+/** Shows the chosen item of a list. Pressing it opens the list. */
 export function ChoiceRow({
   placeholder,
   label = placeholder,

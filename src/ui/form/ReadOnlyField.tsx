@@ -3,7 +3,7 @@ import { AppText } from '../AppText';
 import { COLORS, SPACERS } from '../theme';
 import { FormField } from './FormField';
 
-/** What can't be changed here. It is a text and no input, so that a long name can be read whole. */
+/** A read-only value. Uses a text instead of an input, so that a long value can wrap. */
 export function ReadOnlyField({ label, value }: { label: string; value?: string | null }) {
   return (
     <FormField label={label}>

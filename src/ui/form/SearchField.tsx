@@ -11,23 +11,22 @@ import { useText } from '../useText';
 export const SEARCH_DELAY_MS = 300;
 
 interface Props extends Omit<AppTextInputProps, 'style'> {
-  /** Also its name for screen readers. */
+  /** Also the name for screen readers. */
   placeholder: string;
   value: string;
   onChangeText: (text: string) => void;
   /**
-   * Hears the text once the retailer has paused for `delayMs`, and a cleared one at once. `usePagedList` and
-   * `useRequest` need none: they take `value` as their query and wait by themselves.
+   * Called with the text after a pause of `delayMs` in the typing, and at once for a cleared field. Not needed with
+   * `usePagedList` and `useRequest`: pass them `value` as the query, and they wait themselves.
    */
   onSearch?: (text: string) => void;
   delayMs?: number;
   hasClearIcon?: boolean;
-  /** For a screen that has more to clear than the text: the icon always shows, and its press is heard here alone. */
+  /** For screens that clear more than the text. The clear icon is always visible then, and only calls this. */
   onClear?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The white search bar. */
 export function SearchField({
   onChangeText,
   onSearch,
@@ -39,7 +38,7 @@ export function SearchField({
 }: Props) {
   const text = useText();
   const [typed, setTyped] = useState<string | null>(null);
-  // A text that the screen has replaced meanwhile is not searched for.
+  // Don't search if the screen has replaced the text meanwhile.
   const search = useEffectEvent(() => {
     setTyped(null);
     if (typed === input.value) onSearch?.(typed);
@@ -80,7 +79,7 @@ export function SearchField({
   );
 }
 
-/** Looks like the search bar, and opens the page that has one. */
+/** A button that looks like the search field and opens a page with a real one. */
 export function SearchButton({
   placeholder,
   style,
@@ -114,7 +113,7 @@ const styles = StyleSheet.create({
     borderWidth: 0,
     borderRadius: 8,
     fontSize: FONTSIZE.MD,
-    // The bar around it is the field that the retailer sees.
+    // The container shows the focus instead.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

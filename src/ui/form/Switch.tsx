@@ -4,18 +4,18 @@ import { Touchable } from '../Touchable';
 import { COLORS, type ColorName, SPACERS } from '../theme';
 
 interface Props {
-  /** Its name for screen readers. */
+  /** The name for screen readers. */
   label: string;
-  /** The label stands before the switch, and a press on it counts too. */
+  /** Shows the label before the switch. Pressing the label toggles the switch too. */
   showLabel?: boolean;
   value: boolean;
-  /** Hears the value that is asked for. The switch moves only when `value` does. */
+  /** Called with the requested value. The switch moves only when `value` changes. */
   onValueChange: (value: boolean) => void;
   disabled?: boolean;
-  /** Of the thumb while it is on. */
+  /** The colour of the thumb when the switch is on. */
   color?: ColorName;
   style?: StyleProp<ViewStyle>;
-  /** It keeps working in a delisted shop. */
+  /** Keeps working in a delisted shop. */
   isActivateStore?: boolean;
 }
 

@@ -3,14 +3,14 @@ import type { ScrollView, View } from 'react-native';
 
 const SPACE_ABOVE = 16;
 
-/** The places of the form's fields, by name, to lead the retailer to one. */
+/** The positions of a form's fields by name, to scroll to a field. */
 export function useSections() {
   const scroller = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const sections = useRef(new Map<string, View>());
   const [target, setTarget] = useState<{ field: string } | null>(null);
 
-  // Once everything that changed with it, such as the lines of its errors, has its place.
+  // Runs after the layout has changed, for example because error lines have appeared.
   useEffect(() => {
     if (!target || !content.current) return;
     const show = (top: number) =>
@@ -22,12 +22,12 @@ export function useSections() {
 
   return {
     scrollTo: (field: string) => setTarget({ field }),
-    /** For the `ref` of each field's box. What isn't shown has no place. */
+    /** The `ref` callback for a field's container. */
     section: (field: string) => (box: View | null) => {
       if (box) sections.current.set(field, box);
       else sections.current.delete(field);
     },
-    /** For the `ref` of the area that scrolls, and of what lies in it. */
+    /** The `ref` callbacks for the scroll view and for its content. */
     setScroller: (view: ScrollView | null) => {
       scroller.current = view;
     },

@@ -24,14 +24,14 @@ import { useText } from '../useText';
 import { asksForGreenTips, headerColors } from './tipsHeader';
 
 interface Props {
-  /** The metric, or the message of the premium ticker. */
+  /** The id of a metric or of a message in the premium ticker. */
   matrixType?: string;
-  /** The metric is fine as it is. */
+  /** Whether the metric is already good. */
   isGreen?: boolean;
   onClose: () => void;
 }
 
-/** What a dialog tells about one metric: how to do better, with a help video and an offer of training. */
+/** The content of a dialog about one metric: tips to improve it, a help video and an offer of training. */
 export function PerformanceImprovementTips({ matrixType = '', isGreen = false, onClose }: Props) {
   const { state: tips, retry } = useRequest({
     query: { matrixType, isGreen: asksForGreenTips(matrixType, isGreen) },
@@ -102,7 +102,7 @@ export function PerformanceImprovementTips({ matrixType = '', isGreen = false, o
   );
 }
 
-/** The server's line on how the shop stands. It knows three lines that have icons here. */
+/** The server's summary of the metric. Three of the possible texts have an icon. */
 function TagLine({ tagHeader }: Pick<PerformanceTip, 'tagHeader'>) {
   const isPremiumOffer = tagHeader === 'Unlock Premium Status';
   const icons: Record<string, ReactNode> = {
@@ -124,7 +124,7 @@ function TagLine({ tagHeader }: Pick<PerformanceTip, 'tagHeader'>) {
 function CloseButton({ onPress }: { onPress: () => void }) {
   const text = useText();
   return (
-    // The ticker shows tips to a delisted shop too, so it has to be able to close them.
+    // A delisted shop can open the tips in the ticker, so it has to be able to close them.
     <Touchable isActivateStore aria-label={text('CLOSE')} style={styles.close} onPress={onPress}>
       <CloseIcon width={32} height={32} viewBox="-3 -3 30 30" />
     </Touchable>

@@ -9,7 +9,7 @@ import { Touchable } from '../Touchable';
 import { COLORS, SPACERS } from '../theme';
 import { TipsDialog } from './TipsDialog';
 
-/** The one colour by which the server marks a metric as bad. */
+/** The colour that the server sends for a bad metric. */
 const RED = '#FF4141';
 
 interface Props {
@@ -19,7 +19,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One metric of the shop. A press tells how to do better. */
+/** One performance metric. Pressing it shows tips to improve it. */
 export function PerformanceIndicatorTile({ indicator, page = '', ctSource = '', style }: Props) {
   const { id, rate } = indicator;
   const displayText = indicator.displayText ?? '';
@@ -51,7 +51,7 @@ export function PerformanceIndicatorTile({ indicator, page = '', ctSource = '', 
           <AppText size={isCompact ? 'SM' : 'XREG'} weight="BOLD" style={[styles.words, inset, { color }]}>
             {rate}
           </AppText>
-          {/* A long name needs the whole width of a small tile. */}
+          {/* On a small tile a long name needs the whole width, so the icon is below it. */}
           {isCompact && info}
         </View>
       </Touchable>

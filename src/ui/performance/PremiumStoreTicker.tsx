@@ -17,17 +17,17 @@ import { TipsDialog } from './TipsDialog';
 import { readTickerItems, type TickerItem, textRuns } from './tickerItems';
 
 const STEP_MS = 2500;
-/** So many rounds pass before the strip runs back to its start. */
+/** After this many rounds the strip scrolls back to the start. */
 const ROUNDS = 30;
 const SPACE_BESIDE_IN_DIALOG = 78;
 
 interface Props {
   ctSource?: string;
-  /** Narrower and smaller, for an open dialog. */
+  /** Smaller, for an open dialog. */
   isModalVisible?: boolean;
 }
 
-/** Messages about the premium status of the shop and about its customers, one after the other. */
+/** A ticker with messages about the shop's premium status and its customers. */
 export function PremiumStoreTicker({ ctSource = '', isModalVisible = false }: Props) {
   const looks = storePerformanceStyles();
   const isInFront = useIsInFront();
@@ -96,7 +96,7 @@ interface EntryProps {
   item: TickerItem;
   width: number;
   isSmall: boolean;
-  /** Seen before: nobody has to hear it again. */
+  /** Hidden from screen readers, because the first round has the same messages. */
   isRepeated: boolean;
   onPress: () => void;
 }
@@ -107,7 +107,7 @@ function TickerEntry({ item, width, isSmall, isRepeated, onPress }: EntryProps) 
   const isAboutPremium = item.id === 'nonpremiumshop' || item.id === 'premiumshop';
   const isAboutCustomers = item.id === 'customermotivation1' || item.id === 'customermotivation2';
   return (
-    // A delisted shop may read these too.
+    // These messages are available in a delisted shop too.
     <Touchable
       isActivateStore
       aria-hidden={isRepeated}
@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
     marginTop: SPACERS[3],
     backgroundColor: COLORS.WHITE,
   },
-  // The list cuts off whatever reaches beyond it, so the room for a finger lies inside.
+  // The list clips its content, so the touch area has to be inside.
   target: { paddingVertical: SPACERS[1] },
   entry: {
     flexGrow: 1,

@@ -64,7 +64,7 @@ test.each([
     value: rate,
     source: 'Orders',
   });
-  // Marks are words like any other.
+  // Tags are shown as plain text.
   expect(screen.getByText('<b>Be quick</b>')).toBeOnTheScreen();
   await userEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(screen.queryByText('Accept fast')).toBeNull();
@@ -123,7 +123,9 @@ function NextMetric() {
 
 test('an older answer never takes the place of a newer one', async () => {
   const waiting: ((tips: Answer<never>) => void)[] = [];
-  jest.mocked(metrixImprovementTips).mockImplementation(() => new Promise((hear) => waiting.push(hear)));
+  jest
+    .mocked(metrixImprovementTips)
+    .mockImplementation(() => new Promise((resolve) => waiting.push(resolve)));
   const answerWith = (index: number, heading: string) =>
     act(async () => waiting[index]?.(answer({ ...tip, heading }) as never));
 

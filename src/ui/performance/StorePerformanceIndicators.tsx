@@ -10,13 +10,13 @@ import { PremiumStoreTicker } from './PremiumStoreTicker';
 interface Props {
   /** "CANCEL_ORDER" makes the tiles compact. */
   page?: string;
-  /** Where the retailer pressed, for the tracking. */
+  /** The control that the retailer pressed, for the tracking. */
   ctSource?: string;
-  /** The block stands in an open dialog. */
+  /** Whether the component is shown in an open dialog. */
   isModalVisible?: boolean;
 }
 
-/** How the shop does on the marketplace. There is nothing to see until its metrics have come. */
+/** The shop's performance metrics. Renders nothing until they are loaded. */
 export function StorePerformanceIndicators({ page = '', ctSource = '', isModalVisible = false }: Props) {
   const dispatch = useDispatch();
   const [indicators, setIndicators] = useState<StorePerfIndicator[] | null>(null);

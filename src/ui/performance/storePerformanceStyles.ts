@@ -6,5 +6,5 @@ const styles = StyleSheet.create({
   borderBoxShadow: { boxShadow: '0 0 8px #DFDFDF' },
 });
 
-/** The looks of the shop's performance: its tiles and the messages below them. */
+/** The styles of the performance tiles and the messages below them. */
 export const storePerformanceStyles = () => styles;

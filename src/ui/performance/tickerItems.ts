@@ -7,7 +7,7 @@ export interface TickerItem {
   colors: [string, string, ...string[]];
 }
 
-/** The messages with their colours read, or null when one of them cannot be read. */
+/** Parses the messages and their colours. Null if one of them is invalid. */
 export function readTickerItems(items: unknown): TickerItem[] | null {
   try {
     return (items as PremiumTickerItem[]).map(({ id, text, background }) => ({
@@ -16,7 +16,7 @@ export function readTickerItems(items: unknown): TickerItem[] | null {
       colors: readColors(background),
     }));
   } catch {
-    // An unreadable message: the caller hears it as null.
+    // Callers treat null as an invalid list.
     return null;
   }
 }
@@ -24,12 +24,12 @@ export function readTickerItems(items: unknown): TickerItem[] | null {
 function readColors(background: string): TickerItem['colors'] {
   const colors: string[] = JSON.parse(background.replaceAll("'", '"'));
   const [first, second = first, ...others] = colors;
-  // Android ends the app over a gradient of one colour, or of something that is none.
+  // On Android a gradient with a single colour or an invalid one crashes the app.
   if (!first || !second || colors.some((color) => processColor(color) == null)) throw new Error(background);
   return [first, second, ...others];
 }
 
-/** The pieces of a text between its marks for bold, without the space around them. */
+/** The parts of a text between its <b> tags, trimmed. */
 export function textRuns(text: string): string[] {
   return text
     .split(/<\/?b>/)

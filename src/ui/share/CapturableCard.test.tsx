@@ -36,7 +36,7 @@ function Card({ pictures }: { pictures: string[] }) {
 const pass = (ms: number) => act(async () => jest.advanceTimersByTimeAsync(ms));
 const share = () => act(async () => capture(onCaptured));
 const image = (source: string) => screen.UNSAFE_getByProps({ source, loading: 'eager' });
-async function hear(source: string, event: 'load' | 'error') {
+async function fire(source: string, event: 'load' | 'error') {
   await act(async () => fireEvent(image(source), event));
   await pass(500);
 }
@@ -53,15 +53,15 @@ test('a card is captured once all its pictures are there, and once for two press
   render(<Card pictures={['logo.png', 'rice.png']} />);
   await share();
   await share();
-  await hear('logo.png', 'load');
+  await fire('logo.png', 'load');
   expect(captureView).not.toHaveBeenCalled();
-  await hear('rice.png', 'load');
+  await fire('rice.png', 'load');
   expect(onCaptured.mock.calls).toEqual([['file:///card.png']]);
   expect(showToast).not.toHaveBeenCalled();
 });
 
 test.each([
-  ['fails', () => hear('rice.png', 'error')],
+  ['fails', () => fire('rice.png', 'error')],
   ['never comes', () => pass(15_000)],
 ])('a card whose picture %s is not sent, and the next press fetches it anew', async (_, lose) => {
   render(<Card pictures={['rice.png']} />);
@@ -73,7 +73,7 @@ test.each([
 
   await share();
   expect(image('rice.png') === lost).toBe(false);
-  await hear('rice.png', 'load');
+  await fire('rice.png', 'load');
   expect(onCaptured).toHaveBeenCalledTimes(1);
   expect(showToast).toHaveBeenCalledTimes(1);
 });

@@ -10,7 +10,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The part of a page that is made into a picture. */
+/** The part of a page that `useCardCapture` captures as a picture. */
 export function CapturableCard({ card, style, children }: Props) {
   return (
     <CardContext value={card}>

@@ -3,7 +3,7 @@ import { AppText } from '../AppText';
 import { CoinIcon } from '../drawings/CoinIcon';
 import { COLORS, SPACERS } from '../theme';
 
-/** Tells on a button how many coins it earns. */
+/** The number of coins that a button earns, shown on the button. */
 export function CoinRewardBadge({ coinValue = 5 }: { coinValue?: number }) {
   return (
     <View style={styles.pill}>

@@ -21,11 +21,11 @@ interface Props {
   >;
 }
 
-/** A percentage is promised as such: what it comes to at most is less on a smaller order. */
+/** Shows a percentage instead of the maximum amount, which only large orders reach. */
 const discountOf = ({ discountType, discountValue, maxDiscount }: Props['coupon']) =>
   discountType === 'percentage' ? `${discountValue ?? ''}%` : `₹${maxDiscount ?? discountValue ?? ''}`;
 
-/** A coupon as a picture for customers. Screens draw it out of sight, capture it and share that. */
+/** A coupon as a poster for customers. Rendered off screen and captured to share it. */
 export function CouponPosterCard({ coupon }: Props) {
   const text = useText();
   const shopName = useMain((main) => main.profile?.displayName);
@@ -66,7 +66,7 @@ export function CouponPosterCard({ coupon }: Props) {
             {text('START_SHOPPING').toUpperCase()}
           </AppText>
         </View>
-        {/* Margins of the drawing itself would shift it within its box when the poster is captured. */}
+        {/* The margins are on this view, because margins of the drawing would shift it in the captured picture. */}
         <View style={styles.illustration}>
           <CouponIllustration />
         </View>
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   code: {
     justifyContent: 'center',
     width: 164,
-    // Customers type the code as it stands here, so a long one takes more lines.
+    // Customers have to type the code, so a long one wraps instead of being cut off.
     minHeight: 42,
     marginTop: SPACERS[2],
     paddingHorizontal: SPACERS[2],

@@ -4,13 +4,13 @@ import { useCardCapture } from '@/core/hooks/useCardCapture';
 import { CapturableCard } from './CapturableCard';
 
 interface Props {
-  /** The card, with a width of its own. */
+  /** The card, which has to set its own width. */
   children: ReactNode;
-  /** Hears the picture's address, or null when it can't be had. */
+  /** Called with the picture's address, or null if the capture has failed. */
   onDone: (picture: string | null) => void;
 }
 
-/** Draws a card out of sight and makes one picture of it. It takes no room, wherever it stands on the page. */
+/** Renders a card off screen and captures it once. Takes no space on the page. */
 export function HiddenCard({ children, onDone }: Props) {
   const { card, capture } = useCardCapture();
   const done = useEffectEvent(onDone);

@@ -14,7 +14,7 @@ test.each([
   const share = jest.fn();
   const { store } = renderInApp(<ShareActionBar onShareCTAClick={share} />);
 
-  // Nothing was given for this half, so there is nothing to earn either.
+  // This button has no callback, so pressing it earns nothing.
   await userEvent.press(screen.getByRole('button', { name: 'Share on WhatsApp' }));
   expect(rewardsRedeem).not.toHaveBeenCalled();
 

@@ -13,7 +13,7 @@ interface Props {
   onWhatsappCTAClick?: () => void;
 }
 
-/** The foot of a promotion card. The sharing is the caller's; the bar claims the coins for it. */
+/** The share buttons of a promotion card. The caller shares; this component claims the coins for it. */
 export function ShareActionBar({ onShareCTAClick, onWhatsappCTAClick }: Props) {
   const styles = useStoreHomeStyles();
   const dispatch = useDispatch();

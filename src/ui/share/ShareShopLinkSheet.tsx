@@ -25,13 +25,13 @@ const screen = screenNames.MY_SHOP;
 
 interface Props {
   show: boolean;
-  /** Runs also after each of the three rows. */
+  /** Also called after each of the three rows. */
   closeView: () => void;
-  /** The share sheet, which the first row opens in this one's place, has opened or closed. */
+  /** Called when the share sheet, which replaces this one after the first row, opens or closes. */
   onShareSheet?: (isOpen: boolean) => void;
 }
 
-/** Brings the shop's link to its customers. */
+/** Ways to bring the shop's link to its customers. */
 export function ShareShopLinkSheet({ show, closeView, onShareSheet }: Props) {
   const text = useText();
   const store: Partial<Profile> = useMain((main) => main.profile) ?? {};

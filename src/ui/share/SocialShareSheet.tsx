@@ -31,18 +31,18 @@ const WIDEST_ROW = 420;
 const HIGHEST_PICTURE = 310;
 const LOWEST_PICTURE = 180;
 const BESIDE_PREVIEW = SPACERS[6];
-/** How high the rest of the sheet is, with the words. */
+/** The height of the sheet without the picture, but with the text below it. */
 const BESIDE_PICTURE = 460;
 
-/** What is shared. `useShare` keeps it, and empties it to close the sheet. */
+/** The content of the sheet. `useShare` keeps it, and sets `show` to false to close the sheet. */
 export interface SocialShare {
   show?: boolean;
   message?: string;
-  /** The picture: a file on the phone, or an address. */
+  /** The picture's path on the phone, or an address. */
   url?: string | null;
-  /** What a social network links the picture to; the shop's own page as a rule. */
+  /** The link of the picture in a social network, usually the shop's own page. */
   website?: string | null;
-  /** Shows first what the customers will get. */
+  /** Shows a preview of what the customers will get. */
   custom?: boolean;
   showOfferMessage?: boolean;
   offerMessageContent?: string;
@@ -53,7 +53,7 @@ interface Props extends SocialShare {
   onSuccess?: () => void;
 }
 
-/** Sends a text and a picture to an app that the retailer picks. */
+/** Shares a text and a picture with an app that the retailer chooses. */
 export function SocialShareSheet({
   show = false,
   message = '',
@@ -68,7 +68,7 @@ export function SocialShareSheet({
   const text = useText();
   const [installed, setInstalled] = useState<Partial<Record<ShareApp, boolean>>>({});
 
-  // Some pages hold several of these sheets, most of which never open.
+  // Check for installed apps only once the sheet opens, because some pages contain several sheets.
   useEffect(() => {
     if (!show) return;
     for (const { app } of APPS) {
@@ -87,7 +87,7 @@ export function SocialShareSheet({
     if (outcome === 'shared') onSuccess?.();
   }
 
-  /** Facebook drops the text of a shared picture, so the retailer pastes it there. */
+  /** Facebook removes the text of a shared picture, so copy it for the retailer to paste. */
   async function copyForFacebook() {
     if (await copyText(message)) showToast(text('TEXT_COPIED'));
   }
@@ -151,7 +151,7 @@ export function SocialShareSheet({
       type={AppModalType.BOTTOM_SHEET}
       label={text('SHARE_OPTIONS')}
       style={{ modalContainer: styles.sheet }}
-      // The preview scrolls alone: the apps to share with stay in reach.
+      // Only the preview scrolls, so that the apps stay visible.
       scrollsBody={false}
       body={body}
     />
@@ -163,10 +163,10 @@ interface Size {
   height: number;
 }
 
-/** The picture takes no more than its own shape, so that the area beside it can be tapped. */
+/** A preview in the picture's own proportions, so that the area beside it closes the sheet. */
 function Picture({ url, isOverWords }: { url: string; isOverWords: boolean }) {
   const window = useWindowDimensions();
-  // On a short phone it leaves room for the words that go with it.
+  // On a small phone, leave space for the text below the picture.
   const room = isOverWords ? Math.max(LOWEST_PICTURE, window.height - BESIDE_PICTURE) : HIGHEST_PICTURE;
   const highest = Math.min(room, HIGHEST_PICTURE);
   const [loaded, setLoaded] = useState<{ url: string; size?: Size }>({ url: '' });

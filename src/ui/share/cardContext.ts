@@ -1,5 +1,5 @@
 import { createContext } from 'react';
 import type { DrawnCard } from '@/core/hooks/useCardCapture';
 
-/** The card that is to be captured, for the pictures on it. */
+/** The card around a picture. Its capture waits for the pictures. */
 export const CardContext = createContext<DrawnCard | null>(null);

@@ -2,10 +2,10 @@ import { Config } from '@/core/config';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { getAddressString } from '@/core/helpers/addresses';
 
-/** A text that leaves the app. Words between asterisks are shown bold by the messaging apps. */
+/** A text to share. Messaging apps show words between asterisks in bold. */
 export interface ShareMessage {
   message: string;
-  /** Travels as the link of the share. */
+  /** Shared as the link that belongs to the text. */
   url?: string;
 }
 
@@ -26,7 +26,7 @@ type Order = Fields<'orderId'> & {
   payment?: Fields<'mode' | 'payableAmount'> | null;
 };
 
-/** Joins a text. What a record lacks reads as nothing: customers never see the word "undefined". */
+/** A template tag that leaves out missing values, so that customers never see "undefined". */
 function write(pieces: TemplateStringsArray, ...values: Value[]): string {
   return pieces.map((piece, index) => piece + (values[index] ?? '')).join('');
 }
@@ -37,7 +37,7 @@ const say = (pieces: TemplateStringsArray, ...values: Value[]): ShareMessage => 
 
 const id = (value: Value) => encodeURIComponent(value ?? '');
 
-/** The page on which customers order from the shop. */
+/** The page where customers order from the shop. */
 export const shopPageLink = (store: Store, query = '') => `${Kirovo.storeAppLink}/${id(store.code)}?${query}`;
 
 function categoryLink({ categoryId }: Category, store: Store, utm: string) {
@@ -48,7 +48,7 @@ function categoryLink({ categoryId }: Category, store: Store, utm: string) {
 const productLink = ({ libraryProductId }: Product, store: Store, utm: string) =>
   `${Config.CONSUMER_APP_URL}product-landing?key_store_id=${id(store.code)}&key_product_id=${id(libraryProductId)}&${utm}`;
 
-/** Leads to the customers' app and tells what kind of message brought them. */
+/** Invites to the customers' app. The link contains the campaign, so that downloads can be attributed. */
 const getApp = (campaign: string) =>
   `Download the Kirovo app today: ${Config.APP_DOWNLOAD_LINK}/Dg5ou/${campaign}`;
 const GET_APP = `Download the Kirovo app today: ${Kirovo.dynamicLink}`;
@@ -80,7 +80,7 @@ Use coupon code 'KIROVO' for Rs. 35/- Off on your first order.
 *Tonnes of offers and savings*
 *Variety of products*`;
 
-/** Its link tells by itself that the shop has brought the customer. */
+/** The link marks the visitor as brought by the shop. */
 export const storeLink = (store: Store) =>
   say`${iAmOnline(store)}\n          \nVisit my website: ${Kirovo.allInOneLink}/ALsT/shops?store_id=${id(store.code)}\n\n${getApp('y3iv')}`;
 
@@ -134,7 +134,7 @@ export const offerBannerPreview = (text: Value, store: Store, utm = '') =>
 const flashSale = (item: FlashSaleItem, store: Store) =>
   write`Hurry Up! Flash Sale is live on Kirovo App. Get ${item.displayName} at price Rs. ${item.appExOfferAmount} from ${store.displayName}.`;
 
-/** "Valid Upto Tue Dec 03 2024.": the last day on which the item still has its price. Nothing without an end. */
+/** "Valid Upto Tue Dec 03 2024.", the last day of the reduced price. Empty if the item doesn't expire. */
 function validUpto({ expiryDate }: FlashSaleItem): string {
   const end = new Date(expiryDate ?? Number.NaN).getTime();
   return Number.isNaN(end) ? '' : `Valid Upto ${new Date(end - 1).toDateString()}.`;
@@ -157,7 +157,7 @@ export const shareAggregatedSticker = (count: Value, stickerText: Value, store: 
 export const shareCustomerSticker = (reviewContent: Value, stickerText: Value, store: Store, utm = '') =>
   say`I'm glad to share that I received a compliment from my customer: *"${reviewContent || stickerText}"*\n\n${orderFromMe(store, utm)}`;
 
-// For whoever delivers, and among retailers
+// Messages to delivery staff and other retailers
 
 export function shareWithDeliveryBoy(order: Order, location: Value = '') {
   const { mode, payableAmount } = order.payment ?? {};

@@ -9,15 +9,14 @@ interface Order {
 }
 
 /**
- * Makes pictures of cards, each with a width of its own. A card is drawn out of sight, for as long as that
- * takes: `studio` has to stand somewhere on the page, and nobody hears of a card once it has left. Telling a
- * failure is the caller's.
+ * Captures cards as pictures. Each card has to set its own width and is rendered off screen until it is captured. The
+ * page has to render `studio`; if the page is closed first, the promise never resolves. The caller shows failures.
  */
 export function useCardStudio() {
   const [orders, setOrders] = useState<Order[]>([]);
   const lastId = useRef(0);
 
-  /** The picture's address on the phone; null when it can't be had. */
+  /** Resolves to the picture's path on the phone, or null if the capture fails. */
   async function capture(card: ReactElement): Promise<string | null> {
     lastId.current += 1;
     const id = lastId.current;
@@ -28,7 +27,7 @@ export function useCardStudio() {
     return picture;
   }
 
-  /** The picture's address on the server; null when the capture or the upload fails. */
+  /** Resolves to the picture's address on the server, or null if the capture or the upload fails. */
   async function captureAndUpload(card: ReactElement): Promise<string | null> {
     const [address = null] = await uploadCaptures([await capture(card)]);
     return address;

@@ -11,26 +11,26 @@ import { useShareIntent } from './useShareIntent';
 
 export interface Share {
   message: string;
-  /** A file on the phone, or an address. Without a picture or a card the text goes alone. */
+  /** A path on the phone or an address. Without a picture or a card only the text is shared. */
   picture?: string | null;
-  /** Is captured out of sight and goes as the picture. It needs a width of its own. */
+  /** Rendered off screen and captured as the picture. Has to set its own width. */
   card?: ReactElement;
-  /** Fetches the picture before the sheet opens, not once an app is chosen. */
+  /** Downloads the picture before the sheet opens, instead of after an app is chosen. */
   fetchesFirst?: boolean;
-  /** The sheet shows first what the customers will get: the picture with this text, or (true) alone. */
+  /** Shows a preview in the sheet: the picture with this text, or with `true` the picture alone. */
   preview?: string | true;
-  /** What a social network links the picture to: the shop's own page, unless null or another is given. */
+  /** The link of the picture in a social network. The shop's own page by default; null for none. */
   website?: string | null;
-  /** Opens the phone's own dialog in the place of the sheet. */
+  /** Opens the system's share dialog instead of the sheet. */
   skipsSheet?: boolean;
 }
 
-/** What is shared, or how to make it; that answers null when the picture that it needs can't be had. */
+/** The content, or a function that creates it. The function returns null if the content's picture isn't available. */
 type Wanted = Share | (() => Share | null | Promise<Share | null>);
 
 /**
- * Shares with the shop's customers, one thing at a time, and tells a failure. `sheet` has to stand somewhere on
- * the page.
+ * Shares content with the shop's customers and shows failures. Only one share runs at a time. The page has to render
+ * `sheet`.
  */
 export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
   const shopPage = useMain((main) => main.profile?.website);
@@ -62,7 +62,7 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
 
   function offerApps({ message, picture, preview, website = shopPage, skipsSheet }: Share) {
     if (skipsSheet) {
-      // Nobody waits for the phone's own dialog: not every phone tells that it was closed.
+      // Don't wait for the system's dialog, because some phones don't report that it was closed.
       void shareAnywhere({ message, picture: picture || undefined }).then(tellShareOutcome);
       return;
     }
@@ -75,13 +75,13 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
   }
 
   function close() {
-    // What it shows stays until the sheet has slid away.
+    // Keep the content while the sheet slides out.
     setShown((last) => ({ ...last, show: false }));
     onSheetClose?.();
   }
 
   return {
-    /** Answers whether the retailer got to choose an app. */
+    /** Resolves to true if the retailer could choose an app. */
     share: (wanted: Wanted) => send(wanted, offerApps),
     shareOnWhatsApp: (wanted: Wanted) => onWhatsApp(() => send(wanted, toWhatsApp)),
     isPreparing: running !== null,

@@ -2,10 +2,10 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 
-/** Counts what the whole app begins to share: nearly every page and card has a share sheet of its own. */
+/** Counts the shares started anywhere in the app, since many pages and cards have a share sheet of their own. */
 let begun = 0;
 
-/** Returns whether nothing else has been begun since. */
+/** Returns a function that tells whether this is still the latest share. */
 function beginShare() {
   begun += 1;
   const mine = begun;
@@ -13,9 +13,9 @@ function beginShare() {
 }
 
 /**
- * For a share whose picture takes its time: `begin` returns whether it is still wanted. A retailer who has gone on
- * to another page, or shares something else by then, has another thing in mind, and two sheets never lie over
- * each other.
+ * For shares that take time to prepare. `begin` returns a function that tells whether the retailer still wants the
+ * share: they haven't left the page, and haven't started another share. So two sheets never open on top of each
+ * other.
  */
 export function useShareIntent() {
   const isOpen = useIsOpen();

@@ -9,17 +9,17 @@ import { useText } from '../useText';
 export interface ClosableDialogProps {
   show?: boolean;
   label: string;
-  /** Of the cross in the corner; 0 leaves it out. */
+  /** The size of the close button; 0 leaves it out. */
   closeSize?: number;
-  /** The back button and a tap outside do nothing: only its own controls close it. */
+  /** Ignores the back button and taps outside, so that only the dialog's own controls close it. */
   isInsistent?: boolean;
   onClose: () => void;
-  /** For a cross that does more than the phone's back button. */
+  /** Called instead of `onClose` when the close button is pressed. */
   onPressClose?: () => void;
   children: ReactNode;
 }
 
-/** The frame of a dialog with a cross in its corner. */
+/** A dialog with a close button in its corner. */
 export function ClosableDialog({
   show,
   label,

@@ -8,7 +8,7 @@ const march = (day: number, hours = 0, minutes = 0, seconds = 0) =>
   new Date(2024, 2, day, hours, minutes, seconds);
 const now = march(5, 14, 30, 20);
 
-/** What the retailer answers to each dialog in turn; null leaves it. */
+/** The third column is what the retailer picks in each of Android's dialogs. Null cancels a dialog. */
 test.each<[string, 'time' | 'datetime', (Date | null)[], Date | null]>([
   ['a time stays on its day', 'time', [march(9, 8, 15)], march(5, 8, 15)],
   ['a day and a time are joined', 'datetime', [march(7), march(5, 9, 5)], march(7, 9, 5)],

@@ -10,13 +10,13 @@ import { useText } from '../useText';
 
 interface Props extends DateQuestion {
   value: Date;
-  /** What is asked for. The phone's own dialogs need none. */
+  /** The heading in browsers. Android's own dialogs have none. */
   heading: string;
   onPick: (date: Date) => void;
   onCancel: () => void;
 }
 
-/** Asks for a day, a time or both as soon as it is drawn. The caller takes it away after either answer. */
+/** Asks for a date, a time or both as soon as it is rendered. The caller removes it after `onPick` or `onCancel`. */
 export function DateDialog(props: Props) {
   return askForDate ? <PhoneDialog {...props} /> : <FieldDialog {...props} />;
 }

@@ -22,15 +22,15 @@ interface Props<Meta extends object> {
   show: boolean;
   onClose: () => void;
   closeButton?: boolean;
-  /** For a close button that does more than the phone's back button. */
+  /** Called instead of `onClose` when the close button is pressed. */
   onPressClose?: () => void;
-  /** Needed unless the dialog is simple. */
+  /** Required unless `isSimpleDialog` is set. */
   Icon?: ComponentType<DrawingProps & Meta>;
-  /** Further inputs of the drawing, such as its colours. */
+  /** Further props for the drawing, such as its colours. */
   iconMeta?: Meta;
   heading: ReactNode;
   subHeading: ReactNode;
-  /** The secondary button stands only with a text. */
+  /** The secondary button. Only shown with a text. */
   CTA1?: () => void;
   CTA1Text?: string;
   CTA2: () => void;
@@ -39,7 +39,7 @@ interface Props<Meta extends object> {
   isSimpleDialog?: boolean;
 }
 
-/** A dialog that tells one thing, with a picture and one or two ways on. */
+/** A dialog with a picture, a message, and one or two buttons. */
 export function IllustratedDialog<Meta extends object>({
   show,
   onClose,

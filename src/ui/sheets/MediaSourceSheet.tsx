@@ -7,14 +7,14 @@ import { useText } from '../useText';
 interface Props {
   show?: boolean;
   onHide: () => void;
-  /** Told false for the camera, true for the gallery. The picking is the caller's. */
+  /** Called with false for the camera and true for the gallery. The caller picks the picture. */
   callbackFunc: (fromGallery: boolean) => void;
   pickVideo?: boolean;
-  /** Gives the bare buttons, for a caller with a modal of its own. */
+  /** Renders only the buttons, for callers with a modal of their own. */
   withoutModalAccess?: boolean;
 }
 
-/** Asks where a picture or video comes from. */
+/** Asks whether to use the camera or the gallery. */
 export function MediaSourceSheet({
   show = false,
   onHide,

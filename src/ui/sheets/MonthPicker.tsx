@@ -12,19 +12,19 @@ import { useText } from '../useText';
 
 interface Props {
   show: boolean;
-  /** Any day of the chosen month; null while none is chosen. */
+  /** Any date in the chosen month. Null if none is chosen. */
   value: Date | null;
-  /** Any day of the first and of the last month that may be picked. */
+  /** Any dates in the first and the last month that can be picked. */
   earliest: Date;
   latest: Date;
-  /** Gets the start of the month's first day. */
+  /** Called with the first day of the month. */
   onPick: (month: Date) => void;
   onClose: () => void;
 }
 
 const monthCount = (date: Date) => date.getFullYear() * 12 + date.getMonth();
 
-/** Picks a month of a year. It closes with the choice. */
+/** A modal to choose a month. Closes after the choice. */
 export function MonthPicker({ show, ...months }: Props) {
   const text = useText();
   return (

@@ -8,23 +8,23 @@ import { COLORS, type ColorName, SPACERS } from '../theme';
 
 interface Props {
   show?: boolean;
-  /** Stands above the heading, as wide as the dialog. */
+  /** Shown above the heading, in the dialog's full width. */
   banner?: ReactNode;
   heading: string;
-  /** A text, or elements. */
+  /** A text or elements. */
   children?: ReactNode;
   /** From left to right. */
   buttons: { label: string; color?: ColorName; disabled?: boolean; onPress: () => void }[];
   onClose: () => void;
-  /** False for a question that has to be answered. */
+  /** False if the retailer has to press one of the buttons. */
   backdropTappable?: boolean;
-  /** The answer is on its way: a spinner stands in place of the buttons. */
+  /** Shows a spinner in place of the buttons while the action is running. */
   isBusy?: boolean;
-  /** Tells what is wrong with a form: on light red, its buttons as they are written. */
+  /** The style for errors in a form: a light red background, and button labels that aren't in capitals. */
   isObjection?: boolean;
 }
 
-/** A short message in the middle of the page, with its buttons at the right. */
+/** A short message in the middle of the page, with its buttons on the right. */
 export function NoticeDialog({
   show,
   banner,
@@ -36,7 +36,7 @@ export function NoticeDialog({
   isBusy,
   isObjection = false,
 }: Props) {
-  // A dialog that is fading away can still be tapped, and has had its answer.
+  // The dialog can still be tapped while it fades out, after a button was pressed.
   const isLeaving = show === false;
   const message = (
     <View style={styles.box}>

@@ -7,16 +7,16 @@ import { Touchable } from '../Touchable';
 import { COLORS, SPACERS } from '../theme';
 
 interface Props<Item extends { displayName: string }> extends Omit<AppModalProps, 'body'> {
-  /** The field that tells an item from the others. */
+  /** The field that identifies an item. */
   idField: keyof Item;
   data: Item[];
   selectedItem?: Item | null;
-  /** The chosen item can be pressed too. */
+  /** Whether the selected item can be pressed again. */
   canChooseAgain?: boolean;
   onSelect: (item: Item) => void;
 }
 
-/** Picks one item, such as a state or a kind of document. It closes with the choice. */
+/** A modal to choose one item, such as a state or a document type. Closes after the choice. */
 export function OptionListModal<Item extends { displayName: string }>({
   idField,
   data,
@@ -72,7 +72,7 @@ const optionListStyles = StyleSheet.create({
   backgroundColorWhite: commonStyles.backgroundColorWhite,
 });
 
-/** The looks of a list of options, also for lists that are not in this modal. */
+/** The styles of the options, also for lists outside of this modal. */
 export const useOptionListStyles = () => optionListStyles;
 
 const listStyles = StyleSheet.create({

@@ -20,7 +20,7 @@ interface Props {
   onSubmit: () => void;
 }
 
-/** The retailer gives a reason in words, where none of a list fits. */
+/** A sheet to type a reason that isn't in the list. */
 export function OwnReasonSheet({
   show,
   reason,

@@ -10,11 +10,14 @@ import { Touchable } from '../Touchable';
 import { COLORS, SPACERS } from '../theme';
 
 export interface RadioRow {
-  /** What a choice is told by. */
+  /** Identifies the choice. */
   value: string | number;
   displayText: ReactNode;
   url?: string;
-  /** The row leads to something further, such as a reason of one's own. */
+  /**
+   * Called after `onSelectItem`. The row has an arrow then, and opens something further, such as a sheet to type a
+   * reason.
+   */
   onClick?: () => void;
 }
 
@@ -28,16 +31,16 @@ interface Submit {
 }
 
 interface Props<Row extends RadioRow> extends Omit<AppModalProps, 'body'> {
-  /** The field by which the list tells its rows apart. */
+  /** The field that identifies a row. */
   idField: keyof Row;
   data?: Row[];
   selectedItem?: Row['value'] | null;
   onSelectItem: (row: Row) => void;
-  /** With it the sheet stays open after a choice, until the choice is sent. */
+  /** Adds a submit button. The sheet stays open after a selection then. */
   submitMeta?: Submit;
 }
 
-/** One choice out of a list. */
+/** A sheet to choose one item of a list. */
 export function RadioListSheet<Row extends RadioRow>({
   idField,
   data = [],

@@ -3,7 +3,7 @@ import { COLORS, FONTSIZE, SPACERS } from '../theme';
 
 type Step = keyof typeof SPACERS;
 
-/** One class per step: `spaced('paddingV', ['paddingTop', 'paddingBottom'], [1])` holds `paddingV1`. */
+/** Creates one style per step: `spaced('paddingV', ['paddingTop', 'paddingBottom'], [1])` returns `paddingV1`. */
 function spaced<Family extends string, const Steps extends readonly Step[]>(
   family: Family,
   sides: (keyof ViewStyle)[],
@@ -22,8 +22,8 @@ const row = { flexDirection: 'row' } satisfies ViewStyle;
 const struckThrough = { textDecorationLine: 'line-through' } satisfies TextStyle;
 
 /**
- * Small named styles, most of them one property set to one token. A style set of a screen starts from all of
- * them and lays its own entries over. Radius classes carry the radius itself, not a step.
+ * Small styles with descriptive names, most of which set one property to a design token. The style tables of screens
+ * extend them. The numbers in the names of radius styles are the radius itself, not a step.
  */
 export const commonStyles = {
   ...spaced('padding', ['padding'], [0, 1, 2, 4, 6, 8]),
@@ -86,7 +86,7 @@ export const commonStyles = {
   borderColorPink: { borderColor: COLORS.PINK },
   borderColorRedBorder: { borderColor: COLORS.RED_BORDER },
   borderColorRedNewBorder: { borderColor: COLORS.RED_NEW },
-  /** The border of a form field in error. */
+  /** The border of a form field with an error. */
   invalidInput: { borderColor: COLORS.RED },
 
   border0: { borderWidth: 0 },
@@ -141,7 +141,7 @@ export const commonStyles = {
   overflowHidden: { overflow: 'hidden' },
   rotate180: { transform: [{ rotate: '180deg' }] },
 
-  /** The window's width when the app started, also after a rotation. */
+  /** The width of the window when the app started. Doesn't change when the phone is rotated. */
   fullWidth: { width: Dimensions.get('window').width },
   fullHeight: { height: '100%' },
   width100: { width: '100%' },

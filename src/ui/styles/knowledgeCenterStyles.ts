@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
   // Search
   searchBar: { ...searchBar, borderWidth: 1, borderColor: COLORS.GREY_LIGHT },
   searchBarKC: searchBar,
-  /** While the results hang below the bar. */
+  /** The search bar while its results are shown below it. */
   bottomRadius0: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   searchInput: { flex: 1, minWidth: 0, borderWidth: 0, fontSize: FONTSIZE.MD },
   searchResultSection: {
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     borderColor: COLORS.BLUE,
   },
 
-  // One property each, named after it
+  // Single properties
   paddingBottom6: { paddingBottom: SPACERS[6] },
   borderWidthOne: { borderWidth: 1 },
   backgroundColorGreen: { backgroundColor: COLORS.GREEN },
@@ -108,5 +108,5 @@ const styles = StyleSheet.create({
   borderColorPink: { borderColor: COLORS.PINK },
 });
 
-/** The looks of the knowledge centre, its posts and the tips that lead there. */
+/** The styles of the knowledge centre and its posts. */
 export const knowledgeCenterStyles = () => styles;

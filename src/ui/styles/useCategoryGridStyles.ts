@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { COLORS, SPACERS } from '../theme';
 import { commonStyles } from './commonStyles';
 
-/** A grid of round category pictures, four in a row. */
+/** A grid of round category pictures with four columns. */
 export function useCategoryGridStyles() {
   const { width } = useWindowDimensions();
   return StyleSheet.create({

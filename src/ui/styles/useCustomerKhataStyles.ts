@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   profileImage: { width: AVATAR_SIZE, height: AVATAR_SIZE, borderRadius: AVATAR_SIZE / 2 },
   customerRecord: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
   contactsView: { flexGrow: 1, backgroundColor: COLORS.WHITE },
-  // With flexGrow, so that the list takes the free height.
+  // Used together with `flexGrow`, so that the list fills the available height.
   listView: { height: 1 },
   float: {
     position: 'absolute',
@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
   justifySpaceBetween: commonStyles.justifyContentBetween,
 });
 
-/** The looks that the customer ledger's screens share. */
+/** The styles that the screens of the customer ledger share. */
 export const useCustomerKhataStyles = () => styles;

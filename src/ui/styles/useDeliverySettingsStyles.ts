@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { COLORS, SPACERS } from '../theme';
 import { commonStyles } from './commonStyles';
 
-/** A form of white boxes on a grey page, as the delivery settings and the bank details are. */
+/** The styles of a form with white boxes on a grey page, such as the delivery settings and the bank details. */
 export function useDeliverySettingsStyles() {
   const { width } = useWindowDimensions();
   return StyleSheet.create({

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   closeButton: { position: 'absolute', top: SPACERS[1], right: SPACERS[3], zIndex: 1 },
   modalContainer: { backgroundColor: COLORS.TRANSPARENT },
 
-  // How far the shop is set up
+  // The progress of the shop's setup
   progressBar: {
     width: 204,
     height: 4,
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   deliveryOnOff: { ...row, justifyContent: 'space-between', padding: SPACERS[4] },
   actionBar: { ...row, justifyContent: 'center', height: 48, backgroundColor: COLORS.GREEN },
 
-  // Who the shop is
+  // The shop's name and logo
   storeLogoContainer: { ...circle(70), ...centred, backgroundColor: COLORS.BLUE_LIGHTER },
   storeLogo: { ...filling, borderRadius: 35 },
   addImage: { position: 'absolute', right: 0, bottom: 0, zIndex: 1 },
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.GREEN,
   },
 
-  // Cards that are drawn out of sight, to be captured
+  // Cards that are rendered off screen to be captured
   cardPosition: { position: 'absolute', top: '100%', zIndex: -1 },
   shareCardBox: { ...square(136), overflow: 'hidden' },
   shareCardImage: square(136),
@@ -236,7 +236,7 @@ const styles = StyleSheet.create({
   rewardImage: square(60),
   referralContent: { position: 'absolute', top: 0, left: 0, right: 0 },
 
-  // One property each, named after it
+  // Single properties
   w72: { width: 72 },
   w80: { width: 80 },
   w102: { width: 102 },
@@ -265,5 +265,8 @@ const styles = StyleSheet.create({
   justifyCenter: commonStyles.justifyContentCenter,
 });
 
-/** The looks of the shop's home and of what belongs to it: promote cards, offers, banners, referrals. */
+/**
+ * The styles of the shop's home and of the features that it shows, such as promote cards, offers, banners and
+ * referrals.
+ */
 export const useStoreHomeStyles = () => styles;

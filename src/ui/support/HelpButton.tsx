@@ -11,7 +11,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** One of the ways to get help. */
+/** A button of the support sheet. */
 export function HelpButton({ Icon, label, onPress }: Props) {
   return (
     <Touchable style={styles.button} underlayColor={COLORS.GREEN_DARK} onPress={onPress}>

@@ -13,11 +13,11 @@ import type { HelpRequest } from './useHelpRequest';
 
 interface Props {
   request: HelpRequest;
-  /** What a request that succeeded tells. */
+  /** Shown after a successful request. */
   children: ReactNode;
 }
 
-/** How a request for help goes: a spinner, then the outcome. */
+/** The progress of a request for help: a spinner, then the outcome. */
 export function HelpRequestDialog({ request: { isShown, state, send, close }, children }: Props) {
   const text = useText();
 

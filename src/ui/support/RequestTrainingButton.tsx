@@ -21,15 +21,18 @@ import { useHelpRequest } from './useHelpRequest';
 import { useShopOfEvents } from './useShopOfEvents';
 
 interface Props {
-  /** A row of the account menu, the foot of tips and posts, or else a button of the support sheet. */
+  /**
+   * The appearance: a row of the account menu, a bar below tips and posts, or by default a button of the support
+   * sheet.
+   */
   view?: 'account_page' | 'store_perf_indicator_detail' | '';
-  /** With `requestTrainingViaDeeplink` in its parameters the request goes out at once. */
+  /** If `requestTrainingViaDeeplink` is set, the request is sent at once. */
   route?: { params?: { requestTrainingViaDeeplink?: string } };
-  /** Gets false when the dialog closes. */
+  /** Called with false when the dialog closes. */
   toggleHelp?: (isShown: boolean) => void;
 }
 
-/** Asks the marketplace's staff to show the retailer how the app works. */
+/** Requests a training on the app from the marketplace's staff. */
 export function RequestTrainingButton({ view = '', route, toggleHelp }: Props) {
   const text = useText();
   const shop = useShopOfEvents();

@@ -20,7 +20,7 @@ const shop = { storeId: 7, storeName: 'Asha Stores', phoneNumber: 9 };
 const FAILED = 'Oops! Something went wrong';
 
 type Reply = { status: number; body?: object } | 'hang';
-/** What the server says to the next requests for help, and the requests that it got. */
+/** The server's responses to the next requests for help, and the requests received. */
 let replies: Reply[];
 let requests: { url: string; body: unknown; signal?: AbortSignal | null }[];
 let callStatus: string;
@@ -84,7 +84,7 @@ test.each(['Get Verification Call', 'Request Training'])(
     expect(screen.getByRole('progressbar')).toBeOnTheScreen();
     await act(async () => jest.advanceTimersByTime(1000));
     expect(screen.getByText(FAILED)).toBeOnTheScreen();
-    // Nobody listens for an answer that comes late.
+    // The request is aborted, so a late response has no effect.
     expect(requests[0]?.signal?.aborted).toBe(true);
   },
 );

@@ -25,14 +25,14 @@ import { VerificationCallCard } from './VerificationCallCard';
 const NO_BREAK_SPACE = '\u00a0';
 
 interface Props {
-  /** The tracking name of the page. */
+  /** The page's name for the tracking. */
   screen?: string;
-  /** A white pill for a page's top bar, in place of the one that floats over the page. */
+  /** A white button for a page's header, instead of one that floats over the page. */
   isTopBarSupport?: boolean;
   shiftHelpIconUpward?: boolean;
 }
 
-/** Opens the ways to get help. */
+/** Opens the sheet with the ways to get help. */
 export function SupportButton({ screen = '', isTopBarSupport = false, shiftHelpIconUpward = false }: Props) {
   const text = useText();
   const looks = helpCallStyles();

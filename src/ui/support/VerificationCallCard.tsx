@@ -14,17 +14,17 @@ import { useHelpRequest } from './useHelpRequest';
 import { useShopOfEvents } from './useShopOfEvents';
 
 interface Props {
-  /** Draws the button; without it there is only the dialog of a request that a link asked for. */
+  /** Shows the button. Without it there is only the dialog, for a request that a deep link has started. */
   show?: boolean;
-  /** Gets false when the dialog closes. */
+  /** Called with false when the dialog closes. */
   toggleHelp?: (isShown: boolean) => void;
-  /** With `verificationCallViaDeeplink` in its parameters the request goes out at once. */
+  /** If `verificationCallViaDeeplink` is set, the request is sent at once. */
   route?: { params?: { verificationCallViaDeeplink?: string } };
-  /** The tracking name of the page around it. */
+  /** The page's name for the tracking. */
   screen?: string;
 }
 
-/** Asks the marketplace to call the retailer, who has signed up and is still to be verified. */
+/** Asks the marketplace to call a new retailer for the verification. */
 export function VerificationCallCard({ show = false, toggleHelp, route, screen }: Props) {
   const text = useText();
   const shop = useShopOfEvents();
@@ -61,7 +61,7 @@ export function VerificationCallCard({ show = false, toggleHelp, route, screen }
   );
 }
 
-/** Only status 200 promises a call; any other success doesn't. */
+/** Only status 200 confirms the call. Other success codes count as failures. */
 async function requestCall(): Promise<Answer<unknown>> {
   const answer = await verificationCall('POST');
   if (!answer.ok || answer.status === 200) return answer;

@@ -5,7 +5,7 @@ import { COLORS, SPACERS } from '../theme';
 const styles = StyleSheet.create({
   ...commonStyles,
 
-  /** The pill that floats over a page. */
+  /** The button that floats over a page. */
   helpCall: {
     position: 'absolute',
     right: SPACERS[4],
@@ -19,9 +19,9 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: COLORS.BLUE,
   },
-  /** Above a bar at the foot of the page. */
+  /** Above a bar at the bottom of the page. */
   shiftHelpIconUpward: { bottom: SPACERS[16] },
 });
 
-/** The looks of the ways to get help. */
+/** The styles of the help buttons. */
 export const helpCallStyles = () => styles;

@@ -5,7 +5,7 @@ import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 export interface HelpRequest<T = unknown> {
   isShown: boolean;
   state: 'loading' | 'error' | 'success';
-  /** Of a request that succeeded. */
+  /** The response of a successful request. */
   data?: T;
   send: () => void;
   close: () => void;
@@ -13,15 +13,15 @@ export interface HelpRequest<T = unknown> {
 
 interface Options<T> {
   ask: () => Promise<Answer<T>>;
-  /** Runs when the retailer has closed the dialog that tells the outcome. */
+  /** Called when the retailer closes the dialog with the outcome. */
   onClose?: () => void;
-  /** A link asked for it: the request goes out as soon as the widget shows. */
+  /** Opened by a deep link: the request is sent as soon as the component renders. */
   isAskedByLink: boolean;
 }
 
 /**
- * A request for help and what its dialog shows. The dialog stays until there is an answer, which the time-out
- * of every request sees to.
+ * A request for help and the state of its dialog. The dialog can't be closed before there is a response or a
+ * time-out.
  */
 export function useHelpRequest<T>({ ask, onClose, isAskedByLink }: Options<T>): HelpRequest<T> {
   const { running, runAlone } = useOneAtATime<'asking'>();
@@ -40,7 +40,7 @@ export function useHelpRequest<T>({ ask, onClose, isAskedByLink }: Options<T>): 
 
   function close() {
     if (running) return;
-    // The answer stays: the dialog is still seen while it slides away.
+    // Keep the response while the dialog slides out.
     setIsShown(false);
     onClose?.();
   }

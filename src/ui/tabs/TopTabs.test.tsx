@@ -58,7 +58,7 @@ test('a swipe in a sheet leaves the page behind it alone', () => {
       <AppModal onClose={jest.fn()} body={<AppTextInput aria-label="Search" />} />
     </TopTabs>,
   );
-  // The phone asks every view on the way to the touched one, from the outside in.
+  // The phone asks every view from the outermost to the touched one.
   const way = [];
   for (let view = screen.getByLabelText('Search').parent; view; view = view.parent) way.unshift(view.props);
   for (const view of way)

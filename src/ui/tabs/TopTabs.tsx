@@ -9,18 +9,18 @@ import { sideSwipe } from './sideSwipe';
 interface Props<Tab> {
   tabs: readonly Tab[];
   selected: Tab;
-  /** Hears of a press or a swipe that leads to another tab. */
+  /** Called when a press or a swipe selects another tab. */
   onSelect: (tab: Tab) => void;
-  /** Most often a `TabLabel`. */
+  /** Usually a `TabLabel`. */
   renderLabel: (tab: Tab, isSelected: boolean) => ReactNode;
-  /** Of the line under the selected tab. */
+  /** The colour of the line under the selected tab. */
   color?: ColorName;
-  /** One page for all tabs; or a function that draws a page for each, which lives on while another shows. */
+  /** One page for all tabs, or a function that renders a page per tab. Pages of other tabs stay mounted. */
   children: ReactNode | ((tab: Tab) => ReactNode);
   onPageLayout?: ViewProps['onLayout'];
 }
 
-/** A bar of tabs, and under it their page, which can be swiped. They fill the rest of a screen. */
+/** A tab bar with the selected tab's page below it. The retailer can also swipe between the tabs. */
 export function TopTabs<Tab extends { key: string }>({
   tabs,
   selected,
@@ -54,7 +54,7 @@ export function TopTabs<Tab extends { key: string }>({
       <View testID="tab page" style={styles.page} onLayout={onPageLayout} {...swiping}>
         {typeof children === 'function'
           ? tabs.map((tab) => (
-              // A hidden page keeps its size, so that its list keeps its place.
+              // A hidden page keeps its size, so that its list keeps the scroll position.
               <View
                 key={tab.key}
                 aria-hidden={!isSelected(tab)}
@@ -72,7 +72,7 @@ export function TopTabs<Tab extends { key: string }>({
 interface TabLabelProps {
   title: string;
   isSelected: boolean;
-  /** Every title is bold, and only the colour tells which tab is selected. */
+  /** All labels are bold, and only the colour marks the selected tab. */
   isAlwaysBold?: boolean;
   badge?: string | null;
 }

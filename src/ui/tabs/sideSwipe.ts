@@ -3,13 +3,16 @@ import type { GestureResponderEvent, GestureResponderHandlers } from 'react-nati
 const NOTICED_AFTER = 24;
 const COUNTS_FROM = 60;
 
-/** Where the finger came down; null when it can't become a swipe. */
+/** Where the touch began. Null if it can't become a swipe. */
 let start: { x: number; y: number } | null = null;
 
 const moved = ({ nativeEvent }: GestureResponderEvent) =>
   start ? { across: nativeEvent.pageX - start.x, down: nativeEvent.pageY - start.y } : { across: 0, down: 0 };
 
-/** Handlers for a sheet or dialog: on the phone its touches pass through the page that it was opened from. */
+/**
+ * Handlers for a sheet or dialog. On a phone its touches also go through the page that opened it, and must not swipe
+ * that page.
+ */
 export const swipesNoPage: GestureResponderHandlers = {
   onStartShouldSetResponderCapture: () => {
     start = null;
@@ -17,14 +20,14 @@ export const swipesNoPage: GestureResponderHandlers = {
   },
 };
 
-/** Handlers for a view that pages sideways: `onSwipe` hears 1 for the next page and -1 for the one before. */
+/** Handlers for a view with pages side by side. `onSwipe` gets 1 for the next page and -1 for the previous one. */
 export function sideSwipe(onSwipe: (step: 1 | -1) => void): GestureResponderHandlers {
   return {
     onStartShouldSetResponderCapture: ({ nativeEvent }) => {
       start = { x: nativeEvent.pageX, y: nativeEvent.pageY };
       return false;
     },
-    // Taking the touch over keeps it from pressing the row that it began on.
+    // Claims the touch, so that the swipe doesn't press the row under the finger.
     onMoveShouldSetResponder: (event) => {
       const { across, down } = moved(event);
       return Math.abs(across) > NOTICED_AFTER && Math.abs(across) > 2 * Math.abs(down);

@@ -1,6 +1,6 @@
 const LOCAL_RUN = '[^<>()\\[\\]\\\\.,;:\\s@"]+';
 
-/** Parts of the patterns that fields must match as a whole. Letters and digits are ASCII. */
+/** Parts of the patterns that a whole field has to match. Only ASCII letters and digits are allowed. */
 export const validationPatterns = {
   number: '[0-9]',
   alphaNumeric: '[0-9a-zA-Z]',

@@ -2,12 +2,12 @@ import { validationRules } from './validationRules';
 
 type Rules = ReturnType<typeof validationRules>;
 
-/** Field to message. A form may keep messages of its own in it, under names that no rule has. */
+/** Error messages by field. A form can add messages of its own under other names. */
 export type FormErrors = { [Field in keyof Rules]?: ReturnType<Rules[Field]> };
 
 /**
- * Checks the given values and refreshes their messages in the form's own errors, which it changes and returns.
- * Messages of fields that are not given stay. The form may be sent when none is left.
+ * Validates the given values and updates their messages in `errors`, which is changed and returned. Messages of other
+ * fields are kept. The form is valid if no message is left.
  */
 export function validateForm<Errors extends FormErrors>(
   errors: Errors,

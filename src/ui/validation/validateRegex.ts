@@ -3,7 +3,7 @@ import { matchesWhole, validationPatterns as patterns } from './patterns';
 const DIGITS = `${patterns.number}*`;
 const LETTERS_AND_DIGITS = `${patterns.alphaNumeric}*`;
 
-/** What a field may hold while it is being typed. A field that is not here takes anything. */
+/** The characters that a field accepts while typing. Fields that aren't listed accept everything. */
 const keystrokeFilters: Record<string, string> = {
   phoneNumber: DIGITS,
   whatsappNumber: DIGITS,
@@ -30,7 +30,7 @@ const keystrokeFilters: Record<string, string> = {
   unit: `${patterns.NonZeroNumber}*`,
 };
 
-/** Whether a newly typed text may stand in the field. An empty one always may. */
+/** Whether a field accepts the typed text. An empty text is always accepted. */
 export function validateRegex(field: string, text: string | number): boolean {
   const filter = Object.hasOwn(keystrokeFilters, field) ? keystrokeFilters[field] : undefined;
   return text === '' || filter === undefined || matchesWhole(filter, String(text));

@@ -67,8 +67,8 @@ type Messages = {
 };
 
 /**
- * What each failure tells, in all languages, so that an error on show follows a change of language. Texts of
- * the server take effect at once; where it has none, the built-in text stands, so that no failure is silent.
+ * The message for each failure in all languages, so that a visible error changes with the language. Uses the texts of
+ * the server, or the built-in text if the server has none.
  */
 export function validationMessages(): Messages {
   const { Strings } = stateStore.getState().main;

@@ -6,7 +6,7 @@ export interface DeliverySlab {
   id: string | number;
   /** Kilometres, as typed. */
   radius: string | number;
-  /** The fee in rupees, as typed. The first slab is the free radius and has none. */
+  /** The fee in rupees, as typed. The first slab has none, since it is the radius of free delivery. */
   amount?: string | number;
 }
 
@@ -19,12 +19,12 @@ export interface PricedVariant {
 export type SlabErrors = Record<string, { radius?: LocalizedText; amount?: LocalizedText }>;
 export type VariantErrors = Record<string, LocalizedText>;
 
-/** One check of a field: whether the value fails it, and what that tells. The first failure counts. */
+/** A check of a field: whether the value fails, and the message for that. The first failing check decides. */
 type Check = [fails: (value: unknown) => boolean, message: LocalizedText];
 
 const textOf = (value: unknown) => String(value ?? '');
 const isEmpty = (value: unknown) => textOf(value) === '';
-/** A lone point may be typed into a number field, and says as little as an empty one. */
+/** A number field accepts a single decimal point while typing, which is not a number yet. */
 const isNoNumber = (value: unknown) => isEmpty(value) || Number.isNaN(Number(value));
 const isNotSet = (value: unknown) => !value;
 const isTrue = (value: unknown) => value === true;
@@ -32,7 +32,7 @@ const isNoAmount = (value: unknown) => isNoNumber(value) || Number(value) === 0;
 const isNotLong = (length: number) => (value: unknown) => textOf(value).length !== length;
 const isNot = (pattern: string) => (value: unknown) => !matchesWhole(pattern, textOf(value));
 
-/** The rule of each field: a message when its value fails, else nothing. Built with the texts of the moment. */
+/** The rule of each field, which returns a message if the value is invalid. Uses the texts currently in the store. */
 export function validationRules() {
   const messages = validationMessages();
   const check =

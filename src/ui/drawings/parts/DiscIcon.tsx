@@ -3,7 +3,7 @@ import { COLORS } from '../../theme';
 import { Svg } from './Svg';
 import type { TwoToneProps } from './twoTone';
 
-/** What the signs of a shop's strong points have in common: a line drawing on a 24 grid, in the middle of a disc. */
+/** The base of the icons for a shop's strengths: a line drawing on a 24 grid in the middle of a disc. */
 export function DiscIcon({
   width = 48,
   height = 48,

@@ -2,7 +2,7 @@ import type { SvgProps } from '@/platform/svg';
 import { COLORS } from '../../theme';
 import { Svg } from './Svg';
 
-/** What every line icon shares: a 24 grid, round ends and one colour. */
+/** The base of all line icons: a 24 grid, round line ends and a single colour. */
 export function LineIcon({ width = 24, height = 24, color = COLORS.BLACK, ...rest }: SvgProps) {
   return (
     <Svg

@@ -3,7 +3,7 @@ import { COLORS } from '../../theme';
 import { LineIcon } from './LineIcon';
 import type { TwoToneProps } from './twoTone';
 
-/** What the signs of the shop-link sheet have in common: a line drawing before a disc. */
+/** The base of the icons in the sheet for the shop's link: a line drawing in front of a disc. */
 export function LinkRowIcon({
   pathFill = COLORS.BLUE,
   circleFill = COLORS.YELLOW,

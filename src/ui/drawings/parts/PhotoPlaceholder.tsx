@@ -2,7 +2,7 @@ import { Rect, type SvgProps } from '@/platform/svg';
 import { COLORS } from '../../theme';
 import { Svg } from './Svg';
 
-/** What the examples of photos still to be taken have in common: a pale ground that fills the whole box. */
+/** The base of the placeholders for photos that still have to be taken, with a pale background. */
 export function PhotoPlaceholder({ width = 100, height = 100, children, ...rest }: SvgProps) {
   return (
     <Svg width={width} height={height} viewBox="0 0 100 100" fill="none" {...rest}>

@@ -1,7 +1,7 @@
 import { Circle, Path } from '@/platform/svg';
 import { COLORS } from '../../theme';
 
-/** The mark at the corner of an illustration: 40 across, around its centre at 0, 0. */
+/** The badge at the corner of an illustration, with a diameter of 40 around the origin. */
 export function StatusBadge({ kind }: { kind: 'done' | 'stopped' }) {
   return (
     <>

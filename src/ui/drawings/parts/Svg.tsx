@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
 import { Svg as Canvas, type SvgProps } from '@/platform/svg';
 
-/** What every drawing is drawn on. One without a name is an ornament, which screen readers pass over. */
+/** The base of every drawing. Screen readers ignore a drawing without an `aria-label`. */
 export function Svg(props: SvgProps) {
   const name = props['aria-label'];
-  // Android hears the newer words only from views and texts.
+  // On Android an SVG needs the `accessible` props, since only views and texts support the `aria` ones.
   const spoken = name && Platform.OS === 'android' ? { accessible: true, accessibilityLabel: name } : null;
   return <Canvas aria-hidden={!name} {...spoken} {...props} />;
 }

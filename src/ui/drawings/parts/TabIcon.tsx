@@ -4,10 +4,10 @@ import { Svg } from './Svg';
 
 interface TabShape {
   path: string;
-  /** A line that the shape partly covers. */
+  /** A line that is partly covered by the shape. */
   behind?: string;
   lines?: string;
-  /** The white lines on the filled shape: they end before its edge. */
+  /** White lines on the filled shape, which end before its edge. */
   activeLines?: string;
 }
 
@@ -16,7 +16,7 @@ interface Props extends SvgProps {
   active?: boolean;
 }
 
-/** What the drawings of the bottom tabs have in common. The one of the tab in focus is filled and stands lower. */
+/** The base of the tab icons. The selected tab's icon is filled and slightly lower. */
 export function TabIcon({ width = 36, height = 36, shape, active = false, ...rest }: Props) {
   return (
     <Svg width={width} height={height} viewBox="0 0 32 32" fill="none" {...rest}>

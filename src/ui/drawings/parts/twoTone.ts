@@ -1,6 +1,6 @@
 import type { SvgProps } from '@/platform/svg';
 
-/** Of a drawing that stands before a disc. */
+/** Props of a drawing in front of a disc. */
 export interface TwoToneProps extends SvgProps {
   pathFill?: string;
   circleFill?: string;
