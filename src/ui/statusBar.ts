@@ -1,20 +1,16 @@
 import { useEffect, useSyncExternalStore } from 'react';
+import { signal } from '@/core/helpers/signal';
 import { useIsInFront } from './useIsInFront';
 
 type Color = 'WHITE' | 'BLACK';
 
 /** How many of the pages in front want each colour. */
 const pagesIn = { WHITE: 0, BLACK: 0 };
-const listeners = new Set<() => void>();
+const pagesChanged = signal();
 
 function count(color: Color, change: 1 | -1) {
   pagesIn[color] += change;
-  for (const tell of listeners) tell();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  pagesChanged.tell();
 }
 
 function colorInFront() {
@@ -33,4 +29,4 @@ export function useStatusBar(color: Color | null) {
 }
 
 /** For the root screen, which paints it. */
-export const useStatusBarColor = () => useSyncExternalStore(subscribe, colorInFront);
+export const useStatusBarColor = () => useSyncExternalStore(pagesChanged.listen, colorInFront);

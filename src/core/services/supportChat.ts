@@ -2,6 +2,7 @@ import { getParams } from '@/core/api/http';
 import type { Profile } from '@/core/api/types/account';
 import { OUTSIDE_SERVICES } from '@/core/config';
 import { errorToast } from '@/core/helpers/errorToast';
+import { signal } from '@/core/helpers/signal';
 import { outsideClient } from './outsideClient';
 
 type SupportChatUser = { firstName?: string; email?: string; phoneCountryCode: string; phone?: string };
@@ -10,28 +11,25 @@ const FAQ_OPTIONS = {
   filterBy: 'category',
   tags: 'retailer,b2b',
   categories: 'grid',
-  /** Where the way to the support team is offered. */
+  /** Where the chat shows its contact button. */
   contactUs: 'screens,notHelpful',
 };
 
 const chat = outsideClient('supportChat');
 
-/** The page of the support team that the app shows over its screens, null for none. */
+/** The chat page that is open over the app's screens, or null. */
 let openPage: string | null = null;
 let user = '';
-const listeners = new Set<() => void>();
+const pageChanged = signal();
 
 function show(page: string | null) {
   openPage = page;
-  for (const listener of listeners) listener();
+  pageChanged.tell();
 }
 
 export const chatPage = {
   get: () => openPage,
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  subscribe: pageChanged.listen,
   close: () => show(null),
 };
 
@@ -42,7 +40,7 @@ function open(page: string, options: Record<string, string>) {
 }
 
 export function initiate() {
-  // The retailer sees who answers and how soon, and may send pictures.
+  // Shows who answers and how soon, and allows pictures.
   chat.report('start', undefined, {
     features: ['team member', 'camera pictures', 'gallery pictures', 'response time'],
   });
@@ -75,8 +73,8 @@ export function resetUser() {
   show(null);
 }
 
-/** The answers to frequent questions. The title is the shop's name. */
+/** Opens the answers to frequent questions. The title is the shop's name. */
 export const launchFAQs = (title?: string | null) => open('faqs', { title: title || 'User', ...FAQ_OPTIONS });
 
-/** The conversations with the support team. */
+/** Opens the conversations with the support team. */
 export const showMessage = () => open('conversations', { tags: 'retailer' });

@@ -5,6 +5,7 @@ import * as homeApi from '@/core/api/homeApi';
 import { NO_ANSWER } from '@/core/api/http';
 import type { Story } from '@/core/api/types/home';
 import { errorToast } from '@/core/helpers/errorToast';
+import { signal } from '@/core/helpers/signal';
 import { storiesLoadSuccess } from '@/core/state/actions';
 import type { RootState } from '@/core/state/store';
 import { inBackground } from '@/platform/animations';
@@ -33,14 +34,14 @@ export function storyPlayer(store: Store<RootState>, storyId?: number) {
   const startIndex = startPosition(results, storyId);
   /** From 0 to 1, for each story. */
   const bars = results.map(() => new Animated.Value(0));
-  const listeners = new Set<() => void>();
+  const changed = signal();
   let state: PlayerState = { stories: results, activeIndex: startIndex, loading: false, hasEnded: false };
   let isLiking = false;
   let isClosed = false;
 
   function set(change: Partial<PlayerState>) {
     state = { ...state, ...change };
-    for (const tell of listeners) tell();
+    changed.tell();
   }
 
   const marked = (index: number, marks: Partial<Story>) =>
@@ -106,10 +107,7 @@ export function storyPlayer(store: Store<RootState>, storyId?: number) {
     bars,
     patchLikeStatus,
     getState: () => state,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe: changed.listen,
     /** The picture of that story has come, or has failed. */
     endLoading(index: number) {
       if (index !== state.activeIndex) return;

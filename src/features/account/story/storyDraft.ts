@@ -8,6 +8,7 @@ import type {
 import { type UploadFile, uploadImage, uploadVideo } from '@/core/api/uploadApi';
 import { retailerProfileMetaData } from '@/core/constants/retailerProfileMetaData';
 import { errorToast } from '@/core/helpers/errorToast';
+import { signal } from '@/core/helpers/signal';
 import { watchSession } from '@/core/session/watchSession';
 import { currentText } from '@/core/texts/currentText';
 import {
@@ -52,14 +53,14 @@ export type StoryDraft = ReturnType<typeof storyDraft>;
  */
 export function storyDraft({ tellFailure = () => errorToast(), isInFront = (): boolean => true } = {}) {
   const { isSameShop } = watchSession();
-  const listeners = new Set<() => void>();
+  const changed = signal();
   let state: DraftState = { story: {}, texts: textsOf({}), step: null, saving: false };
   let picked: PickedFile[] = [];
   let isUpdateDue = false;
 
   function set(changes: Partial<DraftState>) {
     state = { ...state, ...changes };
-    for (const listener of listeners) listener();
+    changed.tell();
   }
 
   const pickedFor = (step: StoryStep, index: number) =>
@@ -150,10 +151,7 @@ export function storyDraft({ tellFailure = () => errorToast(), isInFront = (): b
 
   return {
     getState: () => state,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe: changed.listen,
     open: (story: RetailerBio) => set({ story, texts: textsOf(story), step: pageOf(story) }),
     handleChange: (step: StoryTextStep, text: string) => set({ texts: { ...state.texts, [step]: text } }),
     goToPrevStep: (step: StoryStep) => move(retailerProfileMetaData[step].prevStep),
