@@ -1,12 +1,7 @@
-type Listener = (error: unknown) => void;
+import { signal } from '@/core/helpers/signal';
 
-const listeners: Listener[] = [];
+const crashCaught = signal<unknown>();
 
-/** Hears of the crashes that an error boundary has kept from ending the app. */
-export function onCaughtCrash(listener: Listener) {
-  listeners.push(listener);
-}
-
-export function reportCaughtCrash(error: unknown) {
-  for (const listener of listeners) listener(error);
-}
+/** Calls the listener for each crash that an error boundary has caught. */
+export const onCaughtCrash = crashCaught.listen;
+export const reportCaughtCrash = crashCaught.tell;
