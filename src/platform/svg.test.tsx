@@ -17,6 +17,8 @@ test.each([
   ['G', { ...look, children: <shapes.Path d="M1 2h3" /> }],
   ['Line', { x1: 1, y1: 2, x2: 3, y2: 4, stroke: 'red', strokeLinecap: 'round' }],
   ['Path', { d: 'M1 2h3', ...look, strokeDasharray: [2, 1] }],
+  ['Path', { d: 'M1 2h3', transform: 'translate(4 -2) scale(.5) rotate(30)' }],
+  ['Path', { d: 'M1 2h3', transform: 'translate(4) scale(2, -1) skewX(10)' }],
   ['Polygon', { points: '1,2 3,4 5,6', ...look }],
   ['Rect', { x: 1, y: 2, width: 3, height: 4, rx: 1, ...look }],
   [
@@ -28,5 +30,10 @@ test.each([
     const Shape = (from as Record<string, ComponentType<object>>)[name] as ComponentType<object>;
     return render(<Shape {...props} />).toJSON();
   };
-  expect(draw(ours)).toEqual(draw(shapes));
+  // Both work out a transform's matrix, and may differ in its last digits.
+  const rounded = (from: object) =>
+    JSON.parse(
+      JSON.stringify(draw(from), (_, value) => (typeof value === 'number' ? +value.toFixed(9) : value)),
+    );
+  expect(rounded(ours)).toEqual(rounded(shapes));
 });
