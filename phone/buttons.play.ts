@@ -68,8 +68,13 @@ for (const [page, { path, shows, wish, first }] of Object.entries(PAGES)) {
         return phone;
       }
 
+      let unused: Phone | undefined = await open();
+      // Their names are other ones on each phone: they tell of other customers.
+      const names = unused.controls().map(nameOf);
+
       async function press(index: number, times: number) {
-        const phone = await open();
+        const phone = unused ?? (await open());
+        unused = undefined;
         const before = phone.texts().join();
         const control = phone.controls()[index];
         if (!control) throw new Error(`The page ${path} came with fewer buttons than before`);
@@ -85,8 +90,6 @@ for (const [page, { path, shows, wish, first }] of Object.entries(PAGES)) {
         return { phone, changes };
       }
 
-      // Their names are other ones on each phone: they tell of other customers.
-      const names = (await open()).controls().map(nameOf);
       for (const [index, name] of names.entries()) {
         // Rows have the same buttons again and again.
         if (index % PARTS !== part || names.indexOf(name) !== index) continue;

@@ -19,11 +19,31 @@ export interface Engine {
 /** In the order of severity that React Native gives them. */
 const LOG_LEVELS = ['trace', 'info', 'warning', 'error'];
 
+/** What Node's engine has, or will have, and the phone's lacks. */
+const LACKING: Record<string, string> = {
+  globalThis: 'Atomics FinalizationRegistry Float16Array Iterator SharedArrayBuffer WebAssembly console',
+  Array: 'fromAsync',
+  'Array.prototype': 'toSorted',
+  'ArrayBuffer.prototype': 'detached maxByteLength resizable resize transfer transferToFixedLength',
+  Intl: 'DisplayNames DurationFormat ListFormat Locale PluralRules RelativeTimeFormat Segmenter',
+  Map: 'groupBy',
+  Math: 'f16round sumPrecise',
+  Object: 'groupBy',
+  'Object.getPrototypeOf(Int8Array.prototype)': 'toReversed toSorted with',
+  'Object.getPrototypeOf(Object.getPrototypeOf([].values()))':
+    'drop every filter find flatMap forEach map reduce some take toArray',
+  RegExp: 'escape',
+};
+
 /** A bare engine with what React Native puts into it before the app's bundle is run. */
 export function startEngine(clock: Clock, views: ViewManager, fail: (what: string) => void): Engine {
   const context = vm.createContext({});
   const own = (source: string) => vm.runInContext(source, context);
   const globals = own('globalThis') as Record<string, unknown>;
+  for (const [where, names] of Object.entries(LACKING)) {
+    const holder = own(where) as Record<string, unknown>;
+    for (const name of names.split(' ')) delete holder[name];
+  }
   const modules = new Map<string, () => Record<string, (...given: unknown[]) => void>>();
 
   function report(error: unknown) {

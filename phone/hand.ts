@@ -3,6 +3,7 @@ import type { ViewManager } from './viewManager';
 import {
   type Box,
   isField,
+  isInvisible,
   isModal,
   isScrolled,
   STATUS_BAR,
@@ -53,8 +54,6 @@ export class Hand {
     private readonly clock: Clock,
     readonly views: ViewManager,
     private readonly emit: (event: string) => void,
-    /** What went wrong in the app. */
-    readonly errors: string[],
   ) {}
 
   /** What the finger and the eye meet: the page, or the dialog that lies over it. */
@@ -67,6 +66,7 @@ export class Hand {
   #seen(): Seen[] {
     const seen: Seen[] = [];
     const look = (node: ViewNode, around: ViewNode[]) => {
+      if (isInvisible(node)) return;
       seen.push({ node, around });
       for (const child of shownChildren(node)) look(child, [node, ...around]);
     };
@@ -219,7 +219,7 @@ export class Hand {
     });
     if (found) return found;
     const shown = this.texts().join(' | ').slice(0, 1500);
-    throw new Error([`There is nothing to ${what}. The page shows: ${shown}`, ...this.errors].join('\n'));
+    throw new Error(`There is nothing to ${what}. The page shows: ${shown}`);
   }
 }
 

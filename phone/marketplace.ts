@@ -46,6 +46,16 @@ export async function fetchPicture(url: string) {
   };
 }
 
+const found = new Set<string>();
+
+/** Whether a picture can be had. As a drawing it takes the marketplace next to no time. */
+export async function hasPicture(url: string): Promise<boolean> {
+  if (found.has(url)) return true;
+  const { ok } = await app.request(url, { headers: { accept: 'image/svg+xml' } });
+  if (ok) found.add(url);
+  return ok;
+}
+
 /** The phone's line to the marketplace. There is no other server to be reached. */
 export class Line {
   readonly sent: Sent[] = [];

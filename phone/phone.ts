@@ -5,7 +5,7 @@ import { Clock } from './clock';
 import { startEngine } from './engine';
 import { Hand } from './hand';
 import { loadLayoutEngine } from './layout';
-import { Line, testLine } from './marketplace';
+import { hasPicture, Line, testLine } from './marketplace';
 import { installModules } from './native';
 import type { Insides } from './native/insides';
 import { ViewManager } from './viewManager';
@@ -38,6 +38,9 @@ export interface Asked {
 
 export type Phone = Awaited<ReturnType<typeof startPhone>>;
 
+/** An error says where it arose in its first lines. */
+const TOLD_LINES = 5;
+
 /** Nobody explains the screens any more. */
 const coachMarks = Object.fromEntries(
   coachMarkScreens.map((screen) => [screen, { count: 99, lastCheck: null }]),
@@ -62,12 +65,16 @@ export async function startPhone(wanted: Wanted = {}) {
   /** What went wrong in the app. */
   const errors: string[] = [];
   const asked: Asked[] = [];
-  const fail = (what: string) => void errors.push(what);
+  const fail = (what: string) => void errors.push(what.split('\n').slice(0, TOLD_LINES).join('\n'));
   const note = (what: string, ...given: unknown[]) => void asked.push({ what, given });
 
   const clock = new Clock();
   const line = new Line(clock, delayMs);
-  const views = new ViewManager(clock, (error) => fail(String(error)), note);
+  const files = new Map<string, string>();
+  /** At the marketplace, on the phone, or among the app's own. */
+  const canShow = async (picture: string) =>
+    picture.startsWith('http') ? hasPicture(picture) : !picture.startsWith('file:') || files.has(picture);
+  const views = new ViewManager(clock, (error) => fail(String(error)), note, canShow);
   const engine = startEngine(clock, views, fail);
   const order = world.shops[0]?.orders[0]?.orderId;
   const insides: Insides = {
@@ -78,7 +85,7 @@ export async function startPhone(wanted: Wanted = {}) {
     link: link === undefined ? null : `kirovo-partner-staging://${link.replace(':order', String(order))}`,
     storage: new Map([['coachMarks', JSON.stringify(coachMarks)]]),
     secrets: new Map(),
-    files: new Map(),
+    files,
     isAllowing,
     note,
     tell: (event, ...news) => engine.call('RCTDeviceEventEmitter', 'emit', event, ...news),
@@ -97,9 +104,10 @@ export async function startPhone(wanted: Wanted = {}) {
     fabric: true,
   });
 
-  const hand = new Hand(clock, views, insides.tell, errors);
+  const hand = new Hand(clock, views, insides.tell);
   return Object.assign(hand, {
     world,
+    errors,
     asked,
     sent: line.sent,
     /** An SMS that ends with the app's own hash. */

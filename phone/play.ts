@@ -18,7 +18,7 @@ export const test = base.extend<{ startPhone: typeof startPhone }>({
     const unknown = [...inVain.unknown];
     inVain.unknown.clear();
     for (const name of inVain.missing) annotations.push({ type: LACK, description: name });
-    expect(errors.flat()).toEqual([]);
+    expect(errors.flat(), 'This went wrong in the app').toEqual([]);
     expect(unknown, 'The app asks for something that no phone has').toEqual([]);
   },
 });

@@ -42,6 +42,7 @@ export class ViewManager {
     private readonly clock: Clock,
     private readonly fail: (error: unknown) => void,
     private readonly note: (what: string, ...given: unknown[]) => void,
+    private readonly hasPicture: (address: string) => Promise<boolean>,
   ) {}
 
   /** Where a view lies on the page as it is now. */
@@ -180,8 +181,8 @@ export class ViewManager {
     this.#isTelling = false;
     for (const node of [...everyNode(this.roots)]) {
       if (isModal(node)) this.#tellOnce(node, 'topShow', {});
-      // Nobody fetches them: drawing them all would take the marketplace longer than the rest.
-      if (isPicture(node)) this.#tellOnce(node, 'topLoad', { source: { ...PICTURE, url: addressOf(node) } });
+      const url = isPicture(node) && addressOf(node);
+      if (url && this.#isNews(node, 'picture', url)) this.#loadPicture(node, url);
       if (node.name === 'RNCSafeAreaProvider') this.#tellOnce(node, 'topInsetsChange', SAFE_AREA);
       if (!node.props.onLayout && !isScrolled(node)) continue;
       const { x, y, width, height } = this.boxOf(node);
@@ -189,12 +190,26 @@ export class ViewManager {
     }
   }
 
+  #loadPicture(node: ViewNode, url: string) {
+    const load = this.hasPicture(url).then((isThere) => {
+      if (!isThere) this.fail(`There is no picture at ${url}`);
+      this.clock.start(() => {
+        if (isThere) this.tell(node, 'topLoad', { source: { ...PICTURE, url } });
+        else this.tell(node, 'topError', { error: `Failed to load ${url}` });
+      });
+    });
+    this.clock.standStillFor(load);
+  }
+
   #tellOnce(node: ViewNode, event: string, payload: object) {
-    const news = JSON.stringify(payload);
-    const key = `${node.tag} ${event}`;
-    if (this.#told.get(key) === news) return;
+    if (this.#isNews(node, event, JSON.stringify(payload))) this.tell(node, event, payload);
+  }
+
+  #isNews(node: ViewNode, about: string, news: string): boolean {
+    const key = `${node.tag} ${about}`;
+    if (this.#told.get(key) === news) return false;
     this.#told.set(key, news);
-    this.tell(node, event, payload);
+    return true;
   }
 }
 

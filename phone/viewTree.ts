@@ -51,6 +51,9 @@ export const isScrolled = ({ name }: ViewNode) =>
 /** Of several tabs only one is active. */
 const isHidden = ({ props }: ViewNode) => props.display === 'none' || props.activityState === 0;
 
+/** Takes its room, but can't be seen. Opacity alone says nothing: an animation may have changed it since. */
+export const isInvisible = ({ props }: ViewNode) => props.opacity === 0 && props.pointerEvents === 'none';
+
 /** A view's parts as far as they can be seen: a page covers the ones below it in its stack. */
 export function shownChildren({ name, children }: ViewNode): ViewNode[] {
   if (name !== 'RNSScreenStack') return children.filter((child) => !isHidden(child));

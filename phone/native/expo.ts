@@ -138,9 +138,6 @@ export function expo(phone: Insides): Packages {
     'expo-image': {
       ExpoImage: {
         Image: SharedRef,
-        prefetch: async () => true,
-        clearMemoryCache: async () => true,
-        clearDiskCache: async () => true,
       },
     },
     'expo-image-manipulator': {
