@@ -1,13 +1,11 @@
 import { ScrollView, View } from 'react-native';
 import type { Profile } from '@/core/api/types/account';
-import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator, useRouteParams } from '@/core/navigation/routes';
+import { useRouteParams } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
-import { AboveKeyboard } from '@/ui/AboveKeyboard';
-import { AppHeader } from '@/ui/AppHeader';
 import { Button } from '@/ui/Button';
 import { FootBar } from '@/ui/FootBar';
 import { ErrorLine } from '@/ui/form/FormField';
+import { Page } from '@/ui/Page';
 import { useText } from '@/ui/useText';
 import { pointOf } from '../location/shopPoint';
 import { useBusinessDetailsStyles } from '../shopForms/useBusinessDetailsStyles';
@@ -31,7 +29,6 @@ export function BusinessDetailsScreen() {
 }
 
 function BusinessForm({ profile }: { profile: Profile }) {
-  const navigator = useNavigator();
   const text = useText();
   const looks = useBusinessDetailsStyles();
   const { throughWhatsappNumberNotiBar } = useRouteParams<'BusinessDetails'>();
@@ -41,49 +38,47 @@ function BusinessForm({ profile }: { profile: Profile }) {
   const point = profile.completeAddress ? pointOf(profile) : null;
 
   return (
-    <View style={looks.page}>
-      <AboveKeyboard>
-        <AppHeader
-          screen={screen}
-          pageTitle={text('BUSINESS_DETAILS')}
-          videoId={text('HELP_VIDEO_ID_BUSINESS_DETAILS')}
-          videoHeading={text('BUSINESS_DETAILS')}
-          onPageBack={() => backHandler(navigator, 'Account')}
-          onPressVideoCallBack={details.saveBusinessDetails}
+    <Page
+      isForm
+      screen={screen}
+      pageTitle={text('BUSINESS_DETAILS')}
+      videoId={text('HELP_VIDEO_ID_BUSINESS_DETAILS')}
+      onPressVideoCallBack={details.saveBusinessDetails}
+      fallback="Account"
+      ground="GREY_LIGHTER"
+    >
+      <ScrollView ref={page} keyboardShouldPersistTaps="handled">
+        <ShopBlock profile={profile} paymentError={errors.paymentMode} />
+        <AddressBlock
+          point={point}
+          address={profile.completeAddress}
+          disabled={submitting}
+          isBusy={details.isLeavingForMap}
+          onPress={details.updateLocation}
         />
-        <ScrollView ref={page} keyboardShouldPersistTaps="handled">
-          <ShopBlock profile={profile} paymentError={errors.paymentMode} />
-          <AddressBlock
-            point={point}
-            address={profile.completeAddress}
-            disabled={submitting}
-            isBusy={details.isLeavingForMap}
-            onPress={details.updateLocation}
-          />
-          <View style={looks.block}>
-            <ShopTimingsTable profile={profile} />
-          </View>
-          <ContactBlock
-            profile={profile}
-            details={details}
-            onLayout={(event) => updateLayoutMeta('block', event)}
-            onWhatsAppLayout={(event) => updateLayoutMeta('whatsApp', event)}
-          />
-        </ScrollView>
-        <FootBar>
-          {/* These have no field on the page that could be mended. */}
-          <ErrorLine error={errors.shopName} />
-          <ErrorLine error={errors.ownerName} />
-          <ErrorLine error={errors.timings} />
-          <ErrorLine error={errors.submit} />
-          <Button
-            label={text('SAVE_BTN')}
-            disabled={!point}
-            isBusy={submitting}
-            onPress={details.handleSubmit}
-          />
-        </FootBar>
-      </AboveKeyboard>
-    </View>
+        <View style={looks.block}>
+          <ShopTimingsTable profile={profile} />
+        </View>
+        <ContactBlock
+          profile={profile}
+          details={details}
+          onLayout={(event) => updateLayoutMeta('block', event)}
+          onWhatsAppLayout={(event) => updateLayoutMeta('whatsApp', event)}
+        />
+      </ScrollView>
+      <FootBar>
+        {/* These have no field on the page that could be mended. */}
+        <ErrorLine error={errors.shopName} />
+        <ErrorLine error={errors.ownerName} />
+        <ErrorLine error={errors.timings} />
+        <ErrorLine error={errors.submit} />
+        <Button
+          label={text('SAVE_BTN')}
+          disabled={!point}
+          isBusy={submitting}
+          onPress={details.handleSubmit}
+        />
+      </FootBar>
+    </Page>
   );
 }

@@ -2,16 +2,14 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Profile } from '@/core/api/types/account';
 import { useIsKeyboardShown } from '@/core/hooks/useIsKeyboardShown';
-import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
-import { AboveKeyboard } from '@/ui/AboveKeyboard';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { RadioMarkIcon } from '@/ui/drawings/RadioMarkIcon';
 import { FootBar } from '@/ui/FootBar';
+import { Page } from '@/ui/Page';
 import { Spinner } from '@/ui/Spinner';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { useDeliverySettingsStyles } from '@/ui/styles/useDeliverySettingsStyles';
@@ -44,7 +42,6 @@ export function DeliverySettingsScreen() {
 }
 
 function DeliveryPage({ profile }: { profile: Profile }) {
-  const navigator = useNavigator();
   const text = useText();
   const looks = useDeliverySettingsStyles();
   const page = useRef<ScrollView>(null);
@@ -64,40 +61,37 @@ function DeliveryPage({ profile }: { profile: Profile }) {
   const isOwnDelivery = settings.form.deliveryOption === 'OWN_DELIVERY';
 
   return (
-    <View style={looks.container}>
-      <AboveKeyboard>
-        <AppHeader
-          screen={screen}
-          pageTitle={text('DELIVERY_DETAILS')}
-          videoId={isOwnDelivery ? text('HELP_VIDEO_ID_DELIVERY_DETAILS') : ''}
-          videoHeading={text('DELIVERY_DETAILS')}
-          onPageBack={() => backHandler(navigator)}
-          onPressVideoCallBack={settings.saveOwnDelivery}
-        />
-        {isServiceableByDeliveryPartner && !isTyping && (
-          <DeliveryOptions chosen={settings.form.deliveryOption} onChoose={settings.chooseOption} />
-        )}
-        <ScrollView ref={page} keyboardShouldPersistTaps="handled">
-          {isLoading && <Spinner style={looks.padding8} />}
-          {!isLoading &&
-            (isOwnDelivery ? (
-              <OwnDeliveryForm
-                settings={settings}
-                onMovLayout={({ nativeEvent }) => {
-                  movTop.current = nativeEvent.layout.y;
-                }}
-              />
-            ) : (
-              <DeliverySupportInfo />
-            ))}
-        </ScrollView>
-        <FootBar>
-          <Button label={text('SAVE_BTN')} disabled={isLoading} isBusy={isSaving} onPress={settings.save} />
-        </FootBar>
-      </AboveKeyboard>
+    <Page
+      isForm
+      screen={screen}
+      pageTitle={text('DELIVERY_DETAILS')}
+      videoId={isOwnDelivery ? text('HELP_VIDEO_ID_DELIVERY_DETAILS') : ''}
+      onPressVideoCallBack={settings.saveOwnDelivery}
+      ground="GREY_LIGHTER"
+    >
+      {isServiceableByDeliveryPartner && !isTyping && (
+        <DeliveryOptions chosen={settings.form.deliveryOption} onChoose={settings.chooseOption} />
+      )}
+      <ScrollView ref={page} keyboardShouldPersistTaps="handled">
+        {isLoading && <Spinner style={looks.padding8} />}
+        {!isLoading &&
+          (isOwnDelivery ? (
+            <OwnDeliveryForm
+              settings={settings}
+              onMovLayout={({ nativeEvent }) => {
+                movTop.current = nativeEvent.layout.y;
+              }}
+            />
+          ) : (
+            <DeliverySupportInfo />
+          ))}
+      </ScrollView>
+      <FootBar>
+        <Button label={text('SAVE_BTN')} disabled={isLoading} isBusy={isSaving} onPress={settings.save} />
+      </FootBar>
       <LocationDialog show={partner.showFillBusinessDetailsAlert} onClose={partner.closeAlert} />
       <FarAwayDialog settings={settings} />
-    </View>
+    </Page>
   );
 }
 

@@ -10,12 +10,11 @@ import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
 import type { Point } from '@/platform/position';
-import { AboveKeyboard } from '@/ui/AboveKeyboard';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { FootBar } from '@/ui/FootBar';
 import { TextField } from '@/ui/form/FormField';
+import { Page } from '@/ui/Page';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { useEdits } from '../shopForms/useEdits';
@@ -72,33 +71,26 @@ function AddressForm({ address, point }: { address: string; point: Point }) {
     });
 
   return (
-    <View style={shopAddressStyles.mainContainer}>
-      <AboveKeyboard>
-        <AppHeader
-          screen={screenNames.SHOP_CARD}
-          pageTitle={text('SHOP_ADDRESS')}
-          onPageBack={() => backHandler(navigator, 'UpdateLocation')}
-        />
-        <ScrollView contentContainerStyle={shopAddressStyles.form} keyboardShouldPersistTaps="handled">
-          <View style={shopAddressStyles.address}>
-            <AppText weight="BOLD">{text('SHOP_ADDRESS')}</AppText>
-            <AppText size="MD">{address}</AppText>
-          </View>
-          {INPUTS.map(({ field, label, placeholder }) => (
-            <TextField
-              key={field}
-              label={text(label)}
-              placeholder={text(placeholder)}
-              value={typed[field]}
-              onChangeText={(value) => edit({ [field]: value })}
-            />
-          ))}
-        </ScrollView>
-        <FootBar>
-          <Button label={text('SAVE_ADDRESS')} isBusy={isSaving} onPress={onSubmit} />
-        </FootBar>
-      </AboveKeyboard>
-    </View>
+    <Page isForm screen={screenNames.SHOP_CARD} pageTitle={text('SHOP_ADDRESS')} fallback="UpdateLocation">
+      <ScrollView contentContainerStyle={shopAddressStyles.form} keyboardShouldPersistTaps="handled">
+        <View style={shopAddressStyles.address}>
+          <AppText weight="BOLD">{text('SHOP_ADDRESS')}</AppText>
+          <AppText size="MD">{address}</AppText>
+        </View>
+        {INPUTS.map(({ field, label, placeholder }) => (
+          <TextField
+            key={field}
+            label={text(label)}
+            placeholder={text(placeholder)}
+            value={typed[field]}
+            onChangeText={(value) => edit({ [field]: value })}
+          />
+        ))}
+      </ScrollView>
+      <FootBar>
+        <Button label={text('SAVE_ADDRESS')} isBusy={isSaving} onPress={onSubmit} />
+      </FootBar>
+    </Page>
   );
 }
 

@@ -1,15 +1,13 @@
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import type { Profile } from '@/core/api/types/account';
 import type { PlacePrediction } from '@/core/api/types/places';
-import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { LocationIcon } from '@/ui/drawings/LocationIcon';
 import { FootBar } from '@/ui/FootBar';
 import { SearchField } from '@/ui/form/SearchField';
+import { Page } from '@/ui/Page';
 import { commonStyles } from '@/ui/styles/commonStyles';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -35,7 +33,6 @@ export function UpdateLocationScreen() {
 }
 
 function LocationPicker({ profile }: { profile: Profile }) {
-  const navigator = useNavigator();
   const text = useText();
   const looks = useBusinessDetailsStyles();
   const { searchText, addresses, handleChangeSearchText } = usePlaceSearch();
@@ -48,12 +45,7 @@ function LocationPicker({ profile }: { profile: Profile }) {
   }
 
   return (
-    <View style={looks.updateLocationContainer}>
-      <AppHeader
-        screen={screen}
-        pageTitle={text('UPDATE_LOCATION')}
-        onPageBack={() => backHandler(navigator, 'BusinessDetails')}
-      />
+    <Page screen={screen} pageTitle={text('UPDATE_LOCATION')} fallback="BusinessDetails">
       <View style={looks.searchBarHeader}>
         <SearchField
           placeholder={text('LOCATION_PLACEHOLDER')}
@@ -118,7 +110,7 @@ function LocationPicker({ profile }: { profile: Profile }) {
           onPress={location.next}
         />
       </FootBar>
-    </View>
+    </Page>
   );
 }
 

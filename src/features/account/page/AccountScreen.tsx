@@ -1,13 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useOnFocus } from '@/core/hooks/focus';
-import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator, useRouteParams } from '@/core/navigation/routes';
+import { useRouteParams } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
 import { trackScreenLoad } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import { AppHeader } from '@/ui/AppHeader';
+import { Page } from '@/ui/Page';
 import { SupportButton } from '@/ui/support/SupportButton';
-import { COLORS, SPACERS } from '@/ui/theme';
+import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { StoreStatusSection } from '../status/StoreStatusSection';
 import { AccountNavigations1 } from './AccountNavigations1';
@@ -19,21 +18,19 @@ import { TermsAndPolicies } from './TermsAndPolicies';
 
 /** The shop at a glance and the way to everything about it. Before one is chosen, only what needs no shop. */
 export function AccountScreen() {
-  const navigator = useNavigator();
   const text = useText();
   const profile = useMain((main) => main.profile);
   const params = useRouteParams<'InAppTrainingReq'>();
   useOnFocus(() => trackScreenLoad(screenNames.ACCOUNT_PAGE));
 
   return (
-    <View style={styles.screen}>
-      <AppHeader
-        isAccountPage
-        screen={screenNames.ACCOUNT_PAGE}
-        pageTitle={text('ACCOUNT_DETAILS')}
-        videoHeading={text('ACCOUNT_DETAILS')}
-        onPageBack={() => backHandler(navigator, profile ? 'NotFound' : 'StoreList')}
-      />
+    <Page
+      isAccountPage
+      screen={screenNames.ACCOUNT_PAGE}
+      pageTitle={text('ACCOUNT_DETAILS')}
+      fallback={profile ? 'NotFound' : 'StoreList'}
+      ground="GREY_LIGHTER"
+    >
       <ScrollView contentContainerStyle={styles.sections} keyboardShouldPersistTaps="handled">
         {profile && (
           <>
@@ -50,11 +47,8 @@ export function AccountScreen() {
         <TermsAndPolicies />
       </ScrollView>
       {profile && <SupportButton screen={screenNames.ACCOUNT_PAGE} />}
-    </View>
+    </Page>
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER },
-  sections: { gap: SPACERS[2] },
-});
+const styles = StyleSheet.create({ sections: { gap: SPACERS[2] } });

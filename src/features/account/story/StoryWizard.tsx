@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { StoryTextStep } from '@/core/api/types/shopStory';
 import { retailerProfileMetaData } from '@/core/constants/retailerProfileMetaData';
 import { useMain } from '@/core/state/hooks';
-import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { FootBar } from '@/ui/FootBar';
@@ -36,7 +35,7 @@ export function StoryWizard(props: Props) {
   );
 
   return (
-    <AboveKeyboard>
+    <>
       {/* The tiles outlive the change from their own page to the preview: one of them may be open for a pick. */}
       <ScrollView
         key={isTextStep(step) ? step : 'media'}
@@ -74,7 +73,7 @@ export function StoryWizard(props: Props) {
         )}
       </ScrollView>
       <Buttons {...props} />
-    </AboveKeyboard>
+    </>
   );
 }
 
