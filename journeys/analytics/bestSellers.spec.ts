@@ -22,7 +22,7 @@ async function openList(page: Page) {
   await expect(rows(page).first()).toContainText('Flour');
 }
 
-/** Scrolls down until the condition holds, and notes the rows that pass. */
+/** Scrolls down until `isThere` returns true, and adds the names of all rows on the way to `seen`. */
 async function scrollUntil(page: Page, seen: Set<unknown>, isThere: () => boolean | Promise<boolean>) {
   await page.mouse.move(180, 400);
   const step = async () => {

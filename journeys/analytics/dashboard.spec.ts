@@ -35,7 +35,7 @@ const sale = (time: string, sellingPrice: number) => ({
   retailer_products: [{ sellingPrice, quantity: 1 }],
 });
 
-/** Around the ends of the periods of 5 June 2024. Each price is a digit of its own in the sums. */
+/** Sales just inside and outside the periods of 5 June 2024. Each price sets another digit of the sums. */
 const AT_THE_EDGES = [
   sale('2024-06-05T00:00:00.000', 1),
   sale('2024-06-04T23:59:59.999', 20),
@@ -53,7 +53,7 @@ test('each period has its own label, requests and figures', async ({ page }) => 
 
   const release = await holdBack(page, /overallmatric/);
   await openDashboard(page);
-  // Nothing waits for the overall figures but the page.
+  // The other requests don't wait for the overall figures; only the page does.
   const june = days('2024-06-01', '2024-06-05');
   await expect.poll(lastAsked).toMatchObject([undefined, ...PERIOD_PATHS.slice(1).map(() => june)]);
   await expect(page.getByRole('region')).toHaveCount(0);
@@ -120,7 +120,7 @@ test('a card that fails keeps its figures through a pull, but never under anothe
   await expect(card(page, 'Overall Metrics')).toContainText('₹521');
   await expect(card(page, 'Mode of Payments')).toContainText('₹21');
 
-  // June's orders are still on their way when May is chosen.
+  // June's orders are still loading when May is chosen.
   const dropped = page.waitForEvent('requestfailed', (request) =>
     request.url().includes('analyticsorderdetail'),
   );
@@ -166,7 +166,7 @@ test('after the error block and RETRY all sections stand, and SECTIONS jumps to 
   let onView = 'Overall Metrics';
   for (const title of (await headings.allInnerTexts()).reverse()) {
     await button(page, 'SECTIONS').click();
-    // The last card is too short to reach the top.
+    // The last card can't be scrolled to the top, since nothing follows it.
     if (onView !== 'Mode of Payments') await expect(button(sheet, onView)).toContainText('·');
     await button(sheet, title).click();
     await expect(sheet).toBeHidden();
@@ -187,7 +187,7 @@ test('the shop’s link, a best seller and a compliment go to customers', async 
   await button(page, 'Share Shop Link').click();
   await button(page, 'Others').click();
   await expect(page).toHaveTitle(new RegExp(`^image/.* I am online.*store_id=${shops[0]?.code}`));
-  // A sheet that is gone hands the focus back to its button, and the page scrolls there.
+  // The closed sheet returns the focus to its button, which scrolls the page: wait for that.
   await expect(button(page, 'Share Shop Link')).toBeFocused();
   await button(card(page, 'Top Products Sold'), 'SHARE').click();
   await expect(page).toHaveTitle(

@@ -12,27 +12,27 @@ export async function openDashboard(page: Page, entry = 'Business Analytics') {
   await button(page, new RegExp(entry)).click();
 }
 
-/** A period that has figures on any day of the month, and whose end no test runs into. */
+/** Chooses a period that has figures on every day of the month, and that doesn't end during a test. */
 export async function chooseLastSevenDays(page: Page) {
   await button(page, /^[A-Z]+ \d{4}$/).click();
   await page.getByRole('radio', { name: /Last 7 days/ }).click();
 }
 
-/** Opens the screen behind a card, for the last seven days. */
+/** Opens the detail screen of a card, for the last seven days. */
 export async function openDetails(page: Page, title: string, name: string) {
   await openDashboard(page);
   await chooseLastSevenDays(page);
   await button(card(page, title), name).click();
 }
 
-/** The query of each request to that path so far. */
+/** The query parameters of all requests to this path so far. */
 export async function queriesOf({ requests }: Pick<World, 'requests'>, path: string) {
   return (await requests(path)).map((request) =>
     Object.fromEntries(new URLSearchParams(request.path.split('?')[1])),
   );
 }
 
-/** What is shared becomes the page's title: the type of its picture, if it has one, and its text. */
+/** Writes what the app shares into the page's title: the picture's type, or "text", and the message. */
 export const watchSharing = (page: Page) =>
   page.addInitScript(() => {
     navigator.canShare = () => true;
@@ -41,7 +41,7 @@ export const watchSharing = (page: Page) =>
     };
   });
 
-/** The fields of each event of that name that the engagement service has received. */
+/** The properties of all engagement events with this name. */
 export async function reported({ events }: World, name: string) {
   const posts = await events<{ events: { name?: string; properties: Record<string, unknown> }[] }>(
     'engagement',

@@ -8,7 +8,7 @@ declare global {
   var players: HTMLAudioElement[];
 }
 
-/** The recordings that the browser is really playing. */
+/** The names of the recordings that the browser is playing right now. */
 const sounding = (page: Page) =>
   page.evaluate(() =>
     players.filter(({ paused }) => !paused).map(({ src }) => src.replace(/.*\/(\w+)\..*/, '$1')),
@@ -23,7 +23,7 @@ test('in Marathi a card speaks Hindi and counts down; another card, or leaving, 
     globalThis.players = [];
     const { play } = HTMLAudioElement.prototype;
     HTMLAudioElement.prototype.play = function () {
-      // However slow the machine, no recording ends before the test's clock says so.
+      // Recordings loop, so that on a slow machine none ends before the test's clock is moved on.
       this.loop = true;
       players.push(this);
       return play.call(this);

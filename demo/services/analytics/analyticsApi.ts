@@ -23,7 +23,7 @@ function answer(name: string, figures: Figures<object>) {
   );
 }
 
-/** All rows, unless the request sets a limit. */
+/** Returns all rows, unless the request sets a limit. */
 function answerList<Row>(name: string, rowsOf: Figures<Row[]>) {
   answer(name, (shop, range, c): AnalyticsList<Row> => {
     const results = rowsOf(shop, range, c);

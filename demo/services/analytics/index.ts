@@ -1,7 +1,7 @@
 /**
- * How the shop sells. Sales, orders, customers and best sellers are computed from the shop's own orders; visitors,
- * demand and the use of offers come from dated samples. So it has no wishes of its own: wish for `orders`, and
- * with `orders: []` the samples are silent too.
+ * The sales analytics. Sales, orders, customers and best sellers are computed from the shop's orders; visitors,
+ * popular products and the use of offers are sample data for each day. There are no wishes for them: wish for
+ * `orders` instead. With `orders: []` the sample data is empty too.
  */
 import type { Service } from '../service';
 import { analyticsApi } from './analyticsApi';

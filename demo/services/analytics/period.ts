@@ -16,6 +16,6 @@ export function isWithin({ startDate, endDate }: AnalyticsRange, date: string | 
   return instant >= startDate && instant <= endDate;
 }
 
-/** Adds up to whole paise. */
+/** The sum of a figure over all rows, rounded to whole paise. */
 export const sum = <Row>(rows: Row[], figure: (row: Row) => number | null | undefined) =>
   toPaisa(rows.reduce((total, row) => total + (figure(row) ?? 0), 0));

@@ -13,7 +13,7 @@ import { onSale } from '../catalogue/catalogue';
 import { type Product, type ProductVariant, packsOf, unitLabel } from '../catalogue/products';
 import { isWithin, sum } from './period';
 
-/** What follows from the shop's own orders. A cancelled one counts as an order, but not as a sale. */
+/** The figures computed from the shop's orders. A cancelled order counts as an order, but not as a sale. */
 
 const MOST_ROWS = 10;
 
@@ -58,7 +58,7 @@ export function orderMetrics(shop: Shop, range: AnalyticsRange) {
     rateOfCancellation: orders.length > 0 ? Math.round((10_000 * cancelled.length) / orders.length) / 100 : 0,
     salesLoss: billOf(cancelled),
     orderLoss: cancelled.length,
-    // Who has bought something else is not lost.
+    // Customers with another, successful order aren't lost.
     customerLoss: countOf(cancelled.map(phoneOf).filter((phone) => !buyers.has(phone))),
     insights: '',
   } satisfies OrderMetrics;
@@ -84,7 +84,7 @@ function savingsOf({ retailer_products: lines, payment }: ShopOrder): number {
   return belowMrp + (payment?.valueOfferDiscount ?? 0) + (payment?.couponDiscount ?? 0);
 }
 
-/** Who has brought most stands first. */
+/** The customers of these sales, those with the highest revenue first. */
 function customersOf(sales: ShopOrder[]): AnalyticsCustomer[] {
   return grouped(sales.filter(phoneOf), phoneOf)
     .map((orders) => {
@@ -105,13 +105,13 @@ function customersOf(sales: ShopOrder[]): AnalyticsCustomer[] {
 
 export const topCustomers = (shop: Shop, range: AnalyticsRange) => customersOf(salesIn(shop, range));
 
-/** Those who had never bought before the period. */
+/** Customers whose first purchase lies in the period. */
 export function newCustomers(shop: Shop, range: AnalyticsRange) {
   const known = new Set(salesIn(shop, { startDate: 0, endDate: range.startDate - 1 }).map(phoneOf));
   return customersOf(salesIn(shop, range).filter((order) => !known.has(phoneOf(order))));
 }
 
-/** A line of an order, with its product and pack as the shop has them now. */
+/** A line of an order, with its product and variant as they are in the catalogue now. */
 interface Line {
   order: ShopOrder;
   item: OrderItem;
@@ -136,7 +136,7 @@ const countsOf = (lines: Line[]) => ({
   orderCount: countOf(lines.map(({ order }) => order)),
 });
 
-/** The lines of each pack, of the most ordered first. */
+/** The order lines grouped by variant, the most ordered first. */
 const byPack = (lines: Line[]) => grouped(lines, ({ pack }) => pack.id).sort((a, b) => b.length - a.length);
 
 export function topProducts(shop: Shop, range: AnalyticsRange, categoryId?: string): AnalyticsProductStat[] {

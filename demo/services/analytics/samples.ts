@@ -16,12 +16,12 @@ import { isRecommended } from '../catalogue/recommendationApi';
 import { type Offer, offersOf } from '../offers/offers';
 import { sum } from './period';
 
-/** What the orders don't tell. Each day of the last four months has figures of its own, the same in every run. */
+/** Sample figures that can't be computed from orders. They differ by day, but are the same in every run. */
 
 const SAMPLED_DAYS = 122;
 const POPULAR_PRODUCTS = 8;
 
-/** The noon of each sampled day of the range. Counted from its start, so that the days are the phone's own. */
+/** Noon of each day with sample data in the range. Counted from the range's start, which is midnight on the phone. */
 function daysIn({ isEstablished, orders }: Shop, { startDate, endDate }: AnalyticsRange): number[] {
   if (!isEstablished || orders.length === 0) return [];
   const now = Date.now();
@@ -32,7 +32,7 @@ function daysIn({ isEstablished, orders }: Shop, { startDate, endDate }: Analyti
   return days;
 }
 
-/** From 0 to below 1, and always the same for that thing on that day. */
+/** A number from 0 to below 1, which is always the same for the same thing and day. */
 const luck = (thing: unknown, noon: number) =>
   createHash('md5')
     .update(`${thing} ${Math.floor(noon / DAY_MS)}`)
@@ -40,7 +40,7 @@ const luck = (thing: unknown, noon: number) =>
     .readUInt16BE() /
   2 ** 16;
 
-/** On how many of the days something happened that does so with this chance. */
+/** The number of days on which an event with this daily chance happened. */
 const timesOf = (thing: unknown, days: number[], chance: number) =>
   days.filter((noon) => luck(thing, noon) < chance).length;
 
@@ -56,7 +56,7 @@ export function onlineVisitors(shop: Shop, range: AnalyticsRange) {
   } satisfies OnlineVisitorsMetrics;
 }
 
-/** The recommended products that were asked for most. One that is added stays until its recommendation is answered. */
+/** Recommended products. An added product stays in the list until its recommendation is accepted. */
 export function popularProducts(shop: Shop, range: AnalyticsRange): AnalyticsPopularProduct[] {
   const days = daysIn(shop, range);
   if (days.length === 0) return [];
@@ -94,7 +94,7 @@ function offerStat(offer: Offer, days: number[]): AnalyticsOfferStat {
   };
 }
 
-/** The shop's own offers of one kind, or of all. */
+/** The results of the shop's own offers, of one type or of all. */
 export function offerPerformance(shop: Shop, range: AnalyticsRange, offerType?: string) {
   const days = daysIn(shop, range);
   const offers = offersOf(shop)
@@ -132,7 +132,7 @@ export function coupons(shop: Shop, range: AnalyticsRange): AnalyticsCoupon[] {
   });
 }
 
-/** The offers that the marketplace pays for: their totals, and the same by kind. */
+/** The results of the offers that the marketplace pays for, in total and by kind. */
 export function kirovoOffers(
   shop: Shop,
   range: AnalyticsRange,

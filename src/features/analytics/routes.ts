@@ -16,7 +16,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** How the shop has sold. */
+/** The routes of the sales analytics. */
 export const analyticsRoutes = {
   Analytics: { screen: lazyScreen(() => import('./dashboard/AnalyticsScreen'), 'AnalyticsScreen') },
   AnalyticsOrderDetails: {

@@ -51,7 +51,7 @@ export function AnalyticsTopProductsSoldScreen() {
             <ChevronDownIcon width={20} height={20} color={COLORS.BLUE} />
           </Touchable>
           <PagedList
-            // Another category begins at its top.
+            // A new list for each category starts at the top.
             key={selectedCategory.categoryId}
             list={products}
             keyExtractor={({ retailerProductId }) => String(retailerProductId)}

@@ -9,11 +9,11 @@ import { ShareButton } from '../common/ShareButton';
 import { useAnalyticsStyles } from '../common/useAnalyticsStyles';
 import { useShop } from '../common/useShop';
 
-/** What events call the categories that sold best, and their page. */
+/** The name of the best-selling categories, and of their page, in tracking events. */
 export const TOP_CATEGORIES_SECTION = 'Top Category Sold';
 const CAMPAIGN = 'utm_source=B2B_App&utm_medium=analytics_top_categories_sold&utm_campaign=share_category';
 
-/** A category that sold well: a row of their list, or with `isHome` a tile of the dashboard. */
+/** A best-selling category: a row of the full list, or with `isHome` a tile of the dashboard. */
 export function TopCategorySoldRow({
   item,
   isHome = false,

@@ -9,11 +9,11 @@ import { ShareButton } from '../common/ShareButton';
 import { useAnalyticsStyles } from '../common/useAnalyticsStyles';
 import { useShop } from '../common/useShop';
 
-/** What events call the best sellers. */
+/** The name of the best-selling products in tracking events. */
 export const TOP_PRODUCTS_SECTION = 'Top Products Sold';
 const CAMPAIGN = 'utm_source=B2B_App&utm_medium=analytics_top_product_sold&utm_campaign=share_products';
 
-/** A best seller: a row of their list, or with `isHome` a tile of the dashboard. */
+/** A best-selling product: a row of the full list, or with `isHome` a tile of the dashboard. */
 export function TopProductSoldRow({
   item,
   isHome = false,

@@ -16,12 +16,12 @@ async function loadPage(range: AnalyticsRange, categoryId: CategoryId, offset: n
   return { ...answer, data: { count: answer.data.count ?? 0, results: answer.data.results ?? [] } };
 }
 
-/** The best sellers of one category at a time: the route's, or else the first. */
+/** The best-selling products of one category: at first the route's category, or else the first of the list. */
 export function useTopProductsSold() {
   const range = useRange();
   const params = useRouteParams<'AnalyticsTopProductsSold'>();
   const [selectedCategory, setSelectedCategory] = useState(params.selectedCategory);
-  // Every pick begins the list anew, also that of the same category.
+  // Part of the query, so that picking the selected category again reloads its products.
   const [picks, setPicks] = useState(0);
 
   const productCategories = useRequest({

@@ -6,7 +6,7 @@ import { ChartFrame } from './ChartFrame';
 import { axisTicks, type ChartPoint } from './chartGeometry';
 import { useGlide } from './useGlide';
 
-/** A small amount beside a great one is still more than nothing. */
+/** Keeps the bar of a small amount visible beside a large one. */
 const LEAST_BAR_HEIGHT = 2;
 
 export function BarChart({ name, points }: { name: string; points: ChartPoint[] }) {

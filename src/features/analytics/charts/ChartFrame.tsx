@@ -9,15 +9,15 @@ const AXIS_WIDTH = 48;
 const LABEL_HEIGHT = 16;
 
 interface Props {
-  /** What the chart shows, for screen readers; its values follow. */
+  /** The chart's name for screen readers, which also get its values. */
   name: string;
   points: ChartPoint[];
   ticks: number[];
-  /** Draws into the room between the axes, where each point has a column of equal width. */
+  /** Draws the chart between the axes, where each point has a column of the same width. */
   children: (room: { width: number; height: number }) => ReactNode;
 }
 
-/** The axes of a chart of rupees, filling its parent. */
+/** The axes of a chart in rupees. It fills its parent. */
 export function ChartFrame({ name, points, ticks, children }: Props) {
   const [room, setRoom] = useState<{ width: number; height: number } | null>(null);
   const values = points.map(({ x, y }) => `${x} ₹${formatMetric(y)}`).join(', ');
@@ -38,7 +38,7 @@ export function ChartFrame({ name, points, ticks, children }: Props) {
       <View style={styles.columns}>
         {points.map(({ x }, column) => (
           <AppText
-            // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place, and two may have the same label
+            // biome-ignore lint/suspicious/noArrayIndexKey: columns never move, and two may have the same label
             key={column}
             size="XS"
             weight="BOLD"

@@ -6,7 +6,7 @@ import { ChartFrame } from './ChartFrame';
 import { axisTicks, type ChartPoint } from './chartGeometry';
 import { useGlide } from './useGlide';
 
-/** Room above and below the plot, or a dot on its edge would be cut in half. */
+/** Room above and below the plot, so that dots on its edge aren't cut off. */
 const BLEED = 6;
 
 export function LineChart({ name, points }: { name: string; points: ChartPoint[] }) {
@@ -28,7 +28,7 @@ export function LineChart({ name, points }: { name: string; points: ChartPoint[]
             <G transform={`translate(0 ${BLEED})`}>
               <Path d={`${line}V${height}H${first.x}Z`} fill={COLORS.BLUE_LIGHT} fillOpacity={0.16} />
               {dots.length === 1 && (
-                // One day makes no line, and its dot alone would be overlooked.
+                // A single day gives no line but only a dot, so mark it with a dashed line down to the axis.
                 <Path
                   d={`${line}V${height}`}
                   stroke={COLORS.BLUE_LIGHT}

@@ -5,7 +5,7 @@ export interface ChartPoint {
 
 const MOST_STEPS = 5;
 
-/** Round values for the lines of an axis, from 0 to the first that is at least the greatest value. */
+/** Round values for the lines of an axis, from 0 up to at least the largest value. */
 export function axisTicks(values: number[]): number[] {
   const greatest = Math.max(MOST_STEPS, ...values);
   const magnitude = 10 ** Math.floor(Math.log10(greatest / MOST_STEPS));
@@ -13,7 +13,7 @@ export function axisTicks(values: number[]): number[] {
   return Array.from({ length: Math.ceil(greatest / step) + 1 }, (_, index) => index * step);
 }
 
-/** The outline of each value's slice of a circle around 0,0, clockwise from the top. Empty for a value of 0. */
+/** The SVG path of each value's pie slice, clockwise from the top, around 0,0. Empty for a value of 0. */
 export function pieSlices(values: number[], radius: number, turns = 1): string[] {
   const total = values.reduce((sum, value) => sum + value, 0);
   const onRim = (part: number) => {
@@ -25,7 +25,7 @@ export function pieSlices(values: number[], radius: number, turns = 1): string[]
     const from = before;
     before += value;
     if (value <= 0) return '';
-    // In two halves, since one arc that ends where it began draws nothing.
+    // Two arcs for each slice: a full circle as a single arc would draw nothing.
     const arcs = [from + value / 2, from + value].map((part) => `A${radius} ${radius} 0 0 1 ${onRim(part)}`);
     return `M0 0L${onRim(from)}${arcs.join('')}Z`;
   });

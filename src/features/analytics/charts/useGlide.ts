@@ -4,7 +4,7 @@ import { Animated, Easing } from 'react-native';
 const FIRST_SHOW_MS = 100;
 const CHANGE_MS = 200;
 
-/** The values as a chart draws them right now: they grow from 0 at first, and later glide to each change. */
+/** Animates the values of a chart: from 0 when it is first drawn, later from the old values to the new ones. */
 export function useGlide(values: number[]): number[] {
   const [drawn, setDrawn] = useState<number[]>([]);
 
@@ -18,7 +18,7 @@ export function useGlide(values: number[]): number[] {
       toValue: 1,
       duration: from.length === 0 ? FIRST_SHOW_MS : CHANGE_MS,
       easing: Easing.out(Easing.quad),
-      // The outline of a path is nothing that the phone could animate by itself.
+      // The native driver can't animate the path of an SVG.
       useNativeDriver: false,
       isInteraction: false,
     });
@@ -27,7 +27,7 @@ export function useGlide(values: number[]): number[] {
   });
 
   const target = values.join();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other values start it, not another list of the same
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new array with the same values starts no animation
   useEffect(() => glide(), [target]);
 
   return values.map((_, index) => drawn[index] ?? 0);

@@ -6,16 +6,16 @@ import { useAnalyticsStyles } from './useAnalyticsStyles';
 
 interface Props {
   title: string;
-  /** Stands right behind the title. */
+  /** Shown right after the title. */
   speaker?: ReactNode;
-  /** Stands at the end of the title's line. */
+  /** Shown at the right end of the title's line. */
   link?: ReactNode;
   subheading?: string;
   subheadingSize?: FontSizeName;
   children: ReactNode;
 }
 
-/** A white block of the dashboard or of a detail screen, with its head. */
+/** A white block with a title, on the dashboard or on a detail screen. */
 export function AnalyticsCard({ title, speaker, link, subheading, subheadingSize = 'SM', children }: Props) {
   const styles = useAnalyticsStyles();
   return (

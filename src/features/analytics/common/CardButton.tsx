@@ -3,7 +3,7 @@ import { Button } from '@/ui/Button';
 import { COLORS } from '@/ui/theme';
 import { ArrowIcon } from '../drawings/ArrowIcon';
 
-/** The button at the foot of a card. Its icon follows the words; unless told otherwise it is an arrow. */
+/** The button at the bottom of a card, with an icon after its label, by default an arrow. */
 export function CardButton({ Icon = ArrowIcon, ...button }: ComponentProps<typeof Button>) {
   const isPale = button.disabled || button.isBusy;
   return (

@@ -12,7 +12,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Leads on from the head of a card. */
+/** The link beside a card's title, to its detail page. */
 export function CardLink({ label, Icon = CircledArrowIcon, onPress }: Props) {
   return (
     <Touchable style={styles.link} onPress={onPress}>

@@ -7,9 +7,9 @@ import { useAnalyticsStyles } from './useAnalyticsStyles';
 
 interface Props {
   title: string;
-  /** The page's name in events. */
+  /** The page's name in tracking events. */
   screen: string;
-  /** Where back leads when the page is the first one. */
+  /** The route that the back arrow opens when there is no previous page. */
   fallback?: RouteName;
   isWhite?: boolean;
   isLoading: boolean;
@@ -18,7 +18,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A page behind a card of the dashboard: its header, and the spinner, the error block or its content. */
+/** The detail page of a dashboard card, which shows a spinner, an error or the content. */
 export function DetailPage({
   title,
   screen,

@@ -6,11 +6,11 @@ import { useAnalyticsStyles } from './useAnalyticsStyles';
 interface Props {
   label: string;
   figure: string;
-  /** Marks the line that counts most, label and figure alike. */
+  /** Highlights the label and figure of the most important line. */
   color?: ColorName;
 }
 
-/** One line in the box of figures of a row. */
+/** A label with its figure, as one line of a row's box of figures. */
 export function FigureLine({ label, figure, color }: Props) {
   const styles = useAnalyticsStyles();
   return (

@@ -16,7 +16,7 @@ interface Props {
   children: ReactElement[];
 }
 
-/** The first rows of a section, and the others on request. */
+/** The first rows of a section, with a button that shows the rest. */
 export function FoldedRows({ isExpanded, onToggle, turnsChevron = true, children: rows }: Props) {
   const text = useText();
   return (

@@ -5,7 +5,7 @@ import { AppText } from '@/ui/AppText';
 import { type ColorName, FONTSIZE, type FontSizeName } from '@/ui/theme';
 import { NO_FIGURE } from './figures';
 
-/** Widths in the heaviest face, as parts of its size. */
+/** Character widths in the heaviest weight, as fractions of the font size. */
 const DIGIT_WIDTH = 0.6;
 const MARK_WIDTH = 0.3;
 const RUPEE_WIDTH = 0.7 * FONTSIZE.MD;
@@ -18,7 +18,7 @@ interface Props {
   align?: 'center';
 }
 
-/** A large figure on one line. Where it would not fit it gets smaller: half a figure would be a wrong one. */
+/** A large figure on one line. Its font shrinks to fit, since a cut-off figure would be wrong. */
 export function MetricFigure({ value, type, size, color, align }: Props) {
   const [room, setRoom] = useState(0);
   const figure = value ? formatMetric(value) : NO_FIGURE;

@@ -18,7 +18,7 @@ interface Props {
   customStyles?: { containerStyles?: StyleProp<ViewStyle>; metricStyles?: StyleProp<ViewStyle> };
 }
 
-/** The headline figures of a card, side by side. */
+/** The main figures of a card, side by side. */
 export function MetricTiles({ data, textColor = 'BLACK', borderColor = 'GREY_LIGHT', customStyles }: Props) {
   const { dottedBox } = useAnalyticsStyles();
   return (

@@ -9,11 +9,11 @@ interface Props {
   image: string | null | undefined;
   placeholder?: ComponentProps<typeof AppImage>['placeholder'];
   name: string | null | undefined;
-  /** The small line under the name. */
+  /** A small line below the name. */
   detail: string;
 }
 
-/** Heads the row of a product or a category. */
+/** The picture and name at the start of a product's or category's row. */
 export function NamedPicture({ image, placeholder = Kirovo.productPlaceholder, name, detail }: Props) {
   const styles = useAnalyticsStyles();
   return (

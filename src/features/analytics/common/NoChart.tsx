@@ -3,7 +3,7 @@ import { AppText } from '@/ui/AppText';
 import { NO_FIGURE } from './figures';
 import { useAnalyticsStyles } from './useAnalyticsStyles';
 
-/** Fills the place of a chart that would have nothing to show. */
+/** Shown in place of a chart without data. */
 export function NoChart() {
   const styles = useAnalyticsStyles();
   return (

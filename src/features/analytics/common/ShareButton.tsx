@@ -8,15 +8,15 @@ import { NO_PAGE, useAnalyticsEvents } from './useAnalyticsEvents';
 
 interface Props {
   message: string;
-  /** The address of a picture that goes with the message. */
+  /** The URL of a picture to share with the message. */
   picture?: string | null;
-  /** What the event says of the thing shared. */
+  /** The fields of the tracking event. */
   fields: TrackingRecord;
   label?: string;
   disabled?: boolean;
 }
 
-/** Shares a row's product, category, offer or coupon through the phone's own dialog. */
+/** Shares a product, category, offer or coupon through the phone's share dialog. */
 export function ShareButton({ message, picture, fields, label, disabled = false }: Props) {
   const text = useText();
   const track = useAnalyticsEvents(NO_PAGE);

@@ -10,15 +10,15 @@ import { useIsDelivering, useShop } from './useShop';
 
 interface Props {
   label: string;
-  /** Where it stands, for the event. */
+  /** The section of the page, for the tracking event. */
   sectionName: string;
   withLogo?: boolean;
-  /** The sheet shows first what the customers will get. */
+  /** Shows the message in the share sheet before it is sent. */
   withPreview?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Sends customers to the online shop, so it works only while they can order there. */
+/** Shares the link to the online shop. Disabled while customers can't order there. */
 export function ShareShopLinkButton({ label, sectionName, withLogo, withPreview, style }: Props) {
   const shop = useShop();
   const shopLogo = useMain((main) => main.profile?.shopLogo);

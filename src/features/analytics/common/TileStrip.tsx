@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SPACERS } from '@/ui/theme';
 
-/** How many products or categories a card of the dashboard shows. */
+/** The most products or categories that a card of the dashboard shows. */
 export const MOST_TILES = 5;
 
-/** Tiles that scroll sideways, from edge to edge of their card. */
+/** A row of tiles that scrolls sideways across the whole width of its card. */
 export function TileStrip({ children }: { children: ReactNode }) {
   return (
     <ScrollView

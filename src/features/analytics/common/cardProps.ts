@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import type { AnalyticsRange } from '@/core/api/types/analytics';
 
-/** What the dashboard gives each of its cards, beside the card's answer. */
+/** The props that every card of the dashboard gets, beside its own data. */
 export interface CardProps {
-  /** The speaker that explains the card, or its countdown. */
+  /** The button that plays the card's spoken explanation, or its countdown while it plays. */
   speaker: ReactNode;
-  /** The period of the figures, for the screen behind the card. */
+  /** The period of the figures, passed on to the card's detail screen. */
   range: AnalyticsRange;
 }

@@ -2,15 +2,15 @@ import { formatMetric } from '@/core/helpers/numbers';
 
 type Figure = number | null | undefined;
 
-/** Stands where there is nothing to count. */
+/** Shown in place of a figure that is 0 or missing. */
 export const NO_FIGURE = '--';
 
-/** A missing figure counts as 0. */
+/** Formats a figure. A missing one is shown as 0. */
 export const metric = (figure: Figure) => formatMetric(figure ?? 0);
 
-/** For the lines that write nothing as "00". */
+/** Formats a figure for lines that show 0 as "00". */
 export const metricOr00 = (figure: Figure) => (figure ? formatMetric(figure) : '00');
 
-/** The key of the word for so many: the singular also for none. */
+/** Picks the text key for singular or plural. 0 takes the singular too. */
 export const wordFor = <Key extends string>(count: Figure, one: Key, several: Key) =>
   (count ?? 0) > 1 ? several : one;

@@ -4,11 +4,11 @@ import { weLogEvent } from '@/core/services/marketingTracking';
 import type { TrackingRecord } from '@/core/services/outsideClient';
 import { useShop } from './useShop';
 
-/** The page under which the marketing service counts an event. */
+/** The `Page` field of events for the marketing service. */
 export type EventPage = string | typeof NO_PAGE;
 export const NO_PAGE = null;
 
-/** Reports what the retailer does here to the engagement and the marketing service, with the shop. */
+/** Reports an event with the shop's code and name to the engagement and the marketing service. */
 export function useAnalyticsEvents(page: EventPage = screenNames.SALES) {
   const { code, displayName } = useShop();
 

@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
   valueOfferNameWidth: { width: CARD_WIDTH - 32 - SPACERS[2] },
 });
 
-/** The looks of the sales analytics. */
+/** The styles of all sales analytics pages. */
 export const useAnalyticsStyles = () => styles;

@@ -1,6 +1,6 @@
 import { useMain } from '@/core/state/hooks';
 
-/** The shop, as the texts that are shared name it. */
+/** The shop's code and name, for shared messages and events. */
 export function useShop() {
   const code = useMain((main) => main.profile?.code);
   const displayName = useMain((main) => main.profile?.displayName);

@@ -9,7 +9,7 @@ import { rangeOf } from '../period/selectedDate';
 import { DashboardCards } from './DashboardCards';
 import { useDashboard } from './useDashboard';
 
-/** How the shop has sold in one period. */
+/** The dashboard of the sales analytics, for one period. */
 export function AnalyticsScreen() {
   const styles = useAnalyticsStyles();
   const { selectedDate, choose, isLoading, isError, retry, answers, refreshing, handleRefresh } =

@@ -17,7 +17,7 @@ interface Props<Section> {
   scrollTo: (section: Section) => void;
 }
 
-/** Floats over the cards, and opens the sheet that jumps to each of them. */
+/** The floating SECTIONS button and its sheet, which scrolls to the chosen card. */
 export function SectionsButton<Section extends { CTKey: string; label: string }>(props: Props<Section>) {
   const { sections, isHidden, onView, scrollTo } = props;
   const { sectionButton, sectionBottomSheet } = useAnalyticsStyles();
@@ -91,7 +91,7 @@ export function SectionsButton<Section extends { CTKey: string; label: string }>
 
 const styles = StyleSheet.create({
   sheet: { paddingTop: SPACERS[2] },
-  // Half a row shows at the sheet's foot, which tells that there are more.
+  // This height cuts the last visible row in half, which shows that the list scrolls.
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 49, paddingHorizontal: SPACERS[4] },
   dot: { width: SPACERS[5] },
   label: { flex: 1 },

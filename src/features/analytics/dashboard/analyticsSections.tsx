@@ -18,22 +18,22 @@ import { ShopOffersPerformanceCard } from '../shopOffers/ShopOffersPerformanceCa
 import type { DashboardAnswers } from './useDashboard';
 
 export interface AnalyticsSection {
-  /** What the route's `sectionName` calls it. */
+  /** The section's value in the route parameter `sectionName`. */
   routeKey: string;
-  /** What the events of the SECTIONS sheet call it. */
+  /** The section's name in the events of the SECTIONS sheet. */
   CTKey: string;
   narrationKey: keyof typeof audioFiles.analytics.home;
-  /** What the events of its speaker call it, and their page where that isn't the usual one. */
+  /** The section's name in the events of its speaker, and their page if it isn't the default one. */
   audioPlayed: string;
   page?: EventPage;
   label: (text: ReturnType<typeof useText>, answers: DashboardAnswers) => string;
-  /** Nothing, where the section has nothing to show. */
+  /** Null if the section has no data. */
   card: (answers: DashboardAnswers, props: CardProps) => ReactElement | false | null | undefined;
 }
 
 const hasRows = <Row,>(list?: AnalyticsList<Row>): list is AnalyticsList<Row> => (list?.count ?? 0) > 0;
 
-/** The dashboard, from top to bottom. */
+/** The sections of the dashboard, from top to bottom. */
 export const analyticsSections: AnalyticsSection[] = [
   {
     routeKey: 'overall_metrics',

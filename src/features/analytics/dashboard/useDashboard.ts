@@ -12,7 +12,7 @@ import { useShopOfEvents } from '@/ui/support/useShopOfEvents';
 import { MOST_TILES } from '../common/TileStrip';
 import { asOfNow, monthOf, rangeOf, type SelectedDate } from '../period/selectedDate';
 
-/** Every choice loads anew, also that of the same period; `turn` tells them apart. */
+/** `turn` counts the choices, so that choosing the selected period again reloads its figures. */
 interface Choice {
   selectedDate: SelectedDate;
   turn: number;
@@ -20,7 +20,7 @@ interface Choice {
 
 const FIRST_TILES = { offset: 0, limit: MOST_TILES };
 
-/** One answer of the chosen period. That of the period before is gone from the moment of the choice. */
+/** Loads one group of figures. Those of the previous period disappear as soon as another is chosen. */
 function useAnswer<Data>(
   choice: Choice,
   load: (range: AnalyticsRange, signal: AbortSignal) => Promise<Answer<Data>>,
@@ -33,7 +33,7 @@ function useAnswer<Data>(
 
 export type DashboardAnswers = ReturnType<typeof useDashboard>['answers'];
 
-/** The period and all its figures, asked for side by side. The overall figures decide the state of the page. */
+/** The selected period and its figures, loaded in parallel. The page's spinner and error depend on `overall` alone. */
 export function useDashboard() {
   const shop = useShopOfEvents();
   const [choice, setChoice] = useState<Choice>(() => ({ selectedDate: monthOf(new Date()), turn: 0 }));
@@ -86,22 +86,22 @@ export function useDashboard() {
     attributionTracking.logEvent(attributionEvents.ANALYTICS_PAGE_LOAD);
   }
   const logChoice = useEffectEvent(logPageLoad);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each choice is a load
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reports a page load for each choice
   useEffect(() => logChoice(), [choice]);
 
   const choose = (chosen: SelectedDate) =>
     setChoice(({ turn }) => ({ selectedDate: chosen, turn: turn + 1 }));
 
-  // Or yesterday's figures would stand under "Today" in the morning.
+  // After midnight "Today" is a new period, so load its figures.
   const today = useToday();
   const followToday = useEffectEvent(() => {
     const now = asOfNow(selectedDate);
     if (now !== selectedDate) choose(now);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it is about the change of the day
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when the day changes
   useEffect(() => followToday(), [today]);
 
-  /** The figures stay until their new ones come. */
+  /** Loads all figures again. The old ones stay on the page until then. */
   function handleLoad(loadOverall: () => void) {
     loadOverall();
     for (const { reload } of others) reload();

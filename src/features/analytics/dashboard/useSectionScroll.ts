@@ -2,17 +2,17 @@ import { useEffect, useRef, useState } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
 import { useRouteParams } from '@/core/navigation/routes';
 
-/** A scroll view comes to rest on whole pixels, which may be just short of a section's top. */
+/** Scroll positions are rounded to whole pixels, so one may end just above a section's top. */
 const SLACK = 1;
 
-/** Where each section begins. From their heights, since a browser tells no view that it has moved. */
+/** The top of each section, summed up from the heights: in a browser `onLayout` isn't called when a view only moves. */
 function topsOf(sections: { routeKey: string }[], heights: Record<string, number>): number[] {
   const tops = [0];
   for (const { routeKey } of sections) tops.push((tops.at(-1) ?? 0) + (heights[routeKey] ?? 0));
   return tops;
 }
 
-/** Knows where the drawn sections stand in their scroll view, and leads to the one that the route asks for. */
+/** Tracks the sections' positions, and scrolls to the section in the route's parameters. */
 export function useSectionScroll<Section extends { routeKey: string }>(sections: Section[]) {
   const { sectionName } = useRouteParams<'Analytics'>();
   const scrollView = useRef<ScrollView>(null);
@@ -26,7 +26,7 @@ export function useSectionScroll<Section extends { routeKey: string }>(sections:
   const askedTop = topOf(sectionName);
   const end = tops.at(-1);
 
-  // Until the retailer takes over: cards that come later move the asked one, or make the room to reach it.
+  // Cards that load later move the section, so scroll to it again until the retailer scrolls.
   useEffect(() => {
     if (askedTop !== undefined && end && !hasMoved.current)
       scrollView.current?.scrollTo({ y: askedTop, animated: true });
@@ -51,7 +51,7 @@ export function useSectionScroll<Section extends { routeKey: string }>(sections:
     isDragging,
     endDrag,
     measure: (routeKey: string, height: number) => setHeights((known) => ({ ...known, [routeKey]: height })),
-    /** The section at the top of the view right now. */
+    /** The section that is at the top of the view now. */
     onView: () => sections.filter((_, index) => (tops[index] ?? 0) <= offset.current + SLACK).at(-1),
     scrollTo({ routeKey }: Section) {
       hasMoved.current = true;

@@ -2,7 +2,7 @@ import { Circle, G, Path, Rect, type SvgProps } from '@/platform/svg';
 import { Svg } from '@/ui/drawings/parts/Svg';
 import { COLORS } from '@/ui/theme';
 
-/** A clipboard whose chart is only outlined, under a magnifying glass. */
+/** A clipboard with an empty chart, under a magnifying glass. */
 export function NoDataIllustration(props: SvgProps) {
   return (
     <Svg width={98} height={148} viewBox="0 0 98 148" fill="none" {...props}>

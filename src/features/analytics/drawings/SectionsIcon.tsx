@@ -1,7 +1,7 @@
 import { Path, type SvgProps } from '@/platform/svg';
 import { LineIcon } from '@/ui/drawings/parts/LineIcon';
 
-/** A list with its bullets. */
+/** A bulleted list. */
 export function SectionsIcon(props: SvgProps) {
   return (
     <LineIcon {...props}>

@@ -23,7 +23,7 @@ export function OfferOrdersIcon(props: TwoToneProps) {
   );
 }
 
-/** The rupee's sign. */
+/** A rupee sign. */
 export function OfferSalesIcon(props: TwoToneProps) {
   return (
     <DiscIcon {...props}>
@@ -41,7 +41,7 @@ export function MessagesSentIcon(props: TwoToneProps) {
   );
 }
 
-/** A person with a plus. */
+/** A person with a plus sign. */
 export function NewCustomersIcon(props: TwoToneProps) {
   return (
     <DiscIcon {...props}>

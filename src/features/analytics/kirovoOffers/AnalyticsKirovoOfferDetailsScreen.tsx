@@ -18,7 +18,7 @@ import { Speaker } from '../narration/Speaker';
 import { useNarrator } from '../narration/useNarrator';
 import { COUPON_SECTION, CouponPerformanceRow } from './CouponPerformanceRow';
 
-/** What the offers that the marketplace pays for have brought. Coupons that can't be loaded are left out. */
+/** The results of the offers that the marketplace pays for. Coupons that can't be loaded are left out. */
 export function AnalyticsKirovoOfferDetailsScreen() {
   const styles = useAnalyticsStyles();
   const text = useText();

@@ -10,7 +10,7 @@ import { ShareButton } from '../common/ShareButton';
 import { useAnalyticsStyles } from '../common/useAnalyticsStyles';
 import { useShop } from '../common/useShop';
 
-/** What events call the section of the coupons. */
+/** The name of the coupon section in tracking events. */
 export const COUPON_SECTION = 'Kirovo Coupon';
 
 export function CouponPerformanceRow({ coupon }: { coupon: AnalyticsCoupon }) {

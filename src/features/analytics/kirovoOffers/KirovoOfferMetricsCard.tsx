@@ -19,7 +19,7 @@ import {
   OffersCreatedIcon,
 } from '../drawings/offerFigureIcons';
 
-/** Two to a row. */
+/** The figures of the card, which shows two in a row. */
 const FIGURES = [
   { field: 'offerCreated', label: 'KIROVO_OFFERS_CREATED', Icon: OffersCreatedIcon, isMoney: false },
   { field: 'discountAmount', label: 'TOTAL_OFFER_DISCOUNT_AMOUNT', Icon: SavingsIcon, isMoney: true },

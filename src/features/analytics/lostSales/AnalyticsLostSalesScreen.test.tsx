@@ -33,7 +33,7 @@ async function save(typed: string) {
 
 test('a sheet that opens during a save begins from its price, and its own save waits for the other', async () => {
   jest.mocked(getTopCancelledProducts).mockResolvedValueOnce(ok({ results: [tea] }));
-  // The list that follows the saves is slow.
+  // The reload after the saves takes long.
   jest.mocked(getTopCancelledProducts).mockReturnValue(new Promise(() => {}));
   const answers: (() => void)[] = [];
   jest.mocked(newProductVariant).mockImplementation(

@@ -6,7 +6,7 @@ import { useNarrator } from '../narration/useNarrator';
 import { TopCancelledProductsSection } from './TopCancelledProductsSection';
 import { useLostSales } from './useLostSales';
 
-/** Lets the shop correct, there and then, the products over which it lost orders. */
+/** The products that were cancelled most often, whose price and stock can be corrected right here. */
 export function AnalyticsLostSalesScreen() {
   const text = useText();
   const narrator = useNarrator(audioFiles.analytics.lostSales);

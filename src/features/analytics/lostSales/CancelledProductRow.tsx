@@ -15,7 +15,7 @@ import { NO_PAGE, useAnalyticsEvents } from '../common/useAnalyticsEvents';
 import { useAnalyticsStyles } from '../common/useAnalyticsStyles';
 import type { ProductChanges } from './useLostSales';
 
-/** What events call the cancelled products. */
+/** The name of the cancelled products in tracking events. */
 export const CANCELLED_SECTION = 'Top Cancelled Products';
 
 export function CancelledProductRow({
@@ -28,7 +28,7 @@ export function CancelledProductRow({
   const track = useAnalyticsEvents(NO_PAGE);
   const [edit, setEdit] = useState(false);
   const { productId, productName, productImage, quantity, unitString, sellingPrice } = item;
-  // While a change is on its way, the next one begins from what was asked for.
+  // While a change is being saved, show the new values, so that the next change starts from them.
   const product = useAskedFor()({
     id: productId,
     displayName: productName ?? '',

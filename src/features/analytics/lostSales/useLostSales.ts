@@ -10,7 +10,7 @@ import { useRange } from '../common/useRange';
 
 export type ProductChanges = Omit<ReturnType<typeof useLostSales>, 'topCancelledProducts'>;
 
-/** The row with the prices, stock and status of the product as it was saved. Each row stands for one pack. */
+/** Updates a row after its product was saved. Each row stands for one variant of a product. */
 function withSaved(row: AnalyticsCancelledProduct, saved: StoreProduct): AnalyticsCancelledProduct {
   const pack = variantsOrSelf<StoreProductVariant>(saved).find(({ id }) => id === row.productId);
   if (!pack) return row;
@@ -18,7 +18,7 @@ function withSaved(row: AnalyticsCancelledProduct, saved: StoreProduct): Analyti
   return { ...row, sellingPrice, mrp, inStock, status: saved.status };
 }
 
-/** The products whose orders were cancelled most, and the corrections of them. */
+/** Loads the products that were cancelled most often, and saves corrections to them. */
 export function useLostSales() {
   const isOpen = useIsOpen();
   const changeProduct = useChangeProduct();
@@ -27,7 +27,7 @@ export function useLostSales() {
     load: (range, signal) => getTopCancelledProducts('GET', range, signal),
   });
 
-  // The product may have been changed on a page of the catalogue, or its sheet be opened again before the reload ends.
+  // Updates the rows at once, also for changes that were made on a page of the catalogue.
   useSignal(productChanged, (saved) =>
     topCancelledProducts.change((list) => ({
       ...list,
@@ -52,7 +52,7 @@ export function useLostSales() {
   return {
     topCancelledProducts,
     patchProduct,
-    /** The sheet stays open, and its row changes under it without a reload. */
+    /** No reload, since the product's sheet stays open. `productChanged` updates its row. */
     unArchiveProduct: (id: number) =>
       patchProduct(id, [{ id, inStock: true, status: 'PENDING' }], undefined, undefined, false),
   };

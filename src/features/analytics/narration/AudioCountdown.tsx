@@ -9,9 +9,9 @@ import { useText } from '@/ui/useText';
 import { StopIcon } from '../drawings/StopIcon';
 
 interface Props {
-  /** Whole seconds, counted from the moment at which it is first shown. */
+  /** The length in whole seconds. The countdown starts when it is first drawn. */
   audioDuration: number;
-  /** Gets the seconds left, when the time is up or the retailer stops it. */
+  /** Called with the seconds left, when the countdown ends or the retailer stops it. */
   callback: (secondsLeft: number) => void;
 }
 

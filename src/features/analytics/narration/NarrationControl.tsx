@@ -9,7 +9,7 @@ interface Props extends SpeakerProps {
   audioDuration: number;
 }
 
-/** The speaker of a card of the dashboard, which gives way to a countdown. `playAudio` starts and stops. */
+/** A card's speaker button, or a countdown while its explanation plays. `playAudio` starts and stops it. */
 export function NarrationControl({ isAudioPlaying, audioDuration, ...speaker }: Props) {
   const track = useAnalyticsEvents(speaker.page);
 

@@ -7,7 +7,7 @@ import { useAnalyticsStyles } from '../common/useAnalyticsStyles';
 import { SpeakerIcon } from '../drawings/SpeakerIcon';
 
 export interface SpeakerProps {
-  /** The explainer's name in events. */
+  /** The name of the explanation in tracking events. */
   audioPlayed: string;
   page?: EventPage;
   playAudio: () => void;

@@ -1,6 +1,6 @@
 import type { RecordingName } from '@/core/constants/audioFiles';
 
-/** The sound files that come with the app. A browser fetches one only when it is played. */
+/** The sound files in the app. They are functions, so that a browser loads a file only when it is played. */
 export const recordings: Record<RecordingName, () => string | number> = {
   overallmetrics_en: () => require('@/assets/explainers/overallmetrics_en.m4a'),
   overallmetrics_hi: () => require('@/assets/explainers/overallmetrics_hi.m4a'),

@@ -9,7 +9,7 @@ import type { LanguageCode } from '@/core/texts';
 import { openSound } from '@/platform/sound';
 import { useNarrator } from './useNarrator';
 
-/** As on Android: a player tells its length once it is ready, and a released one throws at every call. */
+/** Like Android's player, it reports its length once it is ready, and throws at every call after its release. */
 class MockPlayer {
   static all: MockPlayer[] = [];
   playing = false;

@@ -16,7 +16,7 @@ interface Listener {
   onEnd: () => void;
 }
 
-/** Plays a recording as soon as it has loaded, unless it has been stopped by then. Answers how to stop it. */
+/** Plays a recording once it has loaded. Returns a function that stops it, also before it has begun. */
 function play(recording: RecordingName, { onStart, onEnd }: Listener): () => void {
   let stage: 'loading' | 'starting' | 'playing' | 'over' = 'loading';
   const opening = openSound(recordings[recording](), ({ length, isPlaying }) => {
@@ -41,8 +41,8 @@ function play(recording: RecordingName, { onStart, onEnd }: Listener): () => voi
 }
 
 /**
- * Speaks the explainers of one screen in the retailer's language, one at a time, and only while the screen is
- * in front. A recording that can't be played stays silent.
+ * Plays the recorded explanations of one screen in the retailer's language, one at a time, and stops when the
+ * retailer leaves the screen. A recording that can't be played is skipped without an error.
  */
 export function useNarrator<Key extends string>(explainers: Record<Key, Explainer>) {
   const language = useMain((main) => main.language);
@@ -58,7 +58,7 @@ export function useNarrator<Key extends string>(explainers: Record<Key, Explaine
       onStart: (seconds) => setStarted({ narration: asked, seconds }),
       onEnd: () => setEnded(asked),
     });
-    // Android would only pause it, and let it speak on when the retailer comes back to the app.
+    // Android only pauses the sound in the background and would go on when the retailer returns to the app.
     const app = AppState.addEventListener('change', (now) => {
       if (now === 'background') setAsked(null);
     });
@@ -75,13 +75,13 @@ export function useNarrator<Key extends string>(explainers: Record<Key, Explaine
   const stop = () => setAsked(null);
 
   return {
-    /** The explainer that was asked for last, until it is stopped. */
+    /** The key of the last started explanation, until it is stopped. */
     audioPlaying: asked?.key,
-    /** Its length in whole seconds; 0 until it plays. */
+    /** The length of that explanation in whole seconds; 0 until it plays. */
     audioDuration: started?.narration === asked ? started.seconds : 0,
     start,
     stop,
-    /** For a speaker that is its own stop button. */
+    /** Starts or stops an explanation, for a button that does both. */
     handleAudio: (key: Key) => (asked?.key === key && ended !== asked ? stop() : start(key)),
   };
 }

@@ -13,13 +13,13 @@ import { metric, wordFor } from '../common/figures';
 import { useAnalyticsEvents } from '../common/useAnalyticsEvents';
 import { useAnalyticsStyles } from '../common/useAnalyticsStyles';
 
-/** What events call the two lists. */
+/** The names of the two customer lists in tracking events. */
 export const customerSection = (isNewCustomer: boolean) =>
   isNewCustomer ? 'New Customers' : 'Top Customers';
 
 interface Props {
   customer: AnalyticsCustomer;
-  /** A rule under the row. */
+  /** Draws a line below the row. */
   border: boolean;
   isNewCustomer?: boolean;
 }

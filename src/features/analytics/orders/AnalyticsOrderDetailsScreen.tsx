@@ -13,7 +13,7 @@ import { useAnalyticsStyles } from '../common/useAnalyticsStyles';
 import { useRange } from '../common/useRange';
 import { AnalyticsCustomerRow, customerSection } from './AnalyticsCustomerRow';
 
-/** The new and the best customers of the period. Only the new ones decide the state of the page. */
+/** The new and the top customers of the period. The page's spinner and error depend on the new customers alone. */
 export function AnalyticsOrderDetailsScreen() {
   const styles = useAnalyticsStyles();
   const text = useText();

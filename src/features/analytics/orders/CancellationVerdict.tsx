@@ -5,10 +5,10 @@ import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { useAnalyticsStyles } from '../common/useAnalyticsStyles';
 
-/** In per cent: a shop should cancel less than this. */
+/** A shop should cancel less than this percentage of its orders. */
 const THRESHOLD = 5;
 
-/** Tells whether the shop cancels too many of its orders. */
+/** A note that praises a low cancellation rate or warns about a high one. */
 export function CancellationVerdict({ rate }: { rate: number }) {
   const styles = useAnalyticsStyles();
   const text = useText();

@@ -27,7 +27,7 @@ export function OrderDetailsMetricsCard({
   const track = useAnalyticsEvents();
   const navigator = useNavigator();
   const { totalSales, orderCount, salesLoss, orderLoss, customerLoss } = orderMetrics;
-  // Judged as it is shown: with two decimals.
+  // Rounded before the verdict, which must fit the two decimals that the retailer sees.
   const rate = Math.round(100 * Number(orderMetrics.rateOfCancellation)) / 100 || 0;
   const bars = [
     { x: text('DELIVERED').toUpperCase(), y: orderMetrics.deliveredOrdersSales ?? 0 },

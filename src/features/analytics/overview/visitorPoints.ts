@@ -4,7 +4,7 @@ import type { ChartPoint } from '../charts/chartGeometry';
 
 const MOST_DAYS = 10;
 
-/** The last entries as points of the line chart, the oldest at the left. One without a date has no place there. */
+/** The last ten days as points of the line chart, oldest first. Entries without a valid date are left out. */
 export function visitorPoints(visitors: VisitorsOfDay[] | null | undefined): ChartPoint[] {
   return (visitors ?? [])
     .slice(-MOST_DAYS)

@@ -21,7 +21,7 @@ interface Props {
   openMonthPicker: () => void;
 }
 
-/** The sheet of the four periods. It is drawn anew each time it opens, with that day's dates. */
+/** The sheet with the four periods. It is mounted each time it opens, so its dates are always today's. */
 export function AnalyticsDateSelector({ selectedDate, updateDateOption, onClose, openMonthPicker }: Props) {
   const text = useText();
   const rows = analyticsDateOptions(selectedDate).map((option) => {

@@ -22,7 +22,7 @@ interface Props {
 
 const fieldsOf = ({ dateType, date }: SelectedDate) => ({ Date_Type: dateType, Date: date });
 
-/** Names the period of the figures below it, and lets the retailer choose another. */
+/** Shows the selected period and lets the retailer choose another. */
 export function PeriodBar({ selectedDate, onChange }: Props) {
   const text = useText();
   const track = useAnalyticsEvents();

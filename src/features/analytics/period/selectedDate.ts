@@ -11,7 +11,7 @@ import {
 interface Period<Id extends string> {
   id: Id;
   value: Id;
-  /** With `date`, how events name the period. */
+  /** `dateType` and `date` describe the period in tracking events. */
   dateType: string;
   date: string;
   startDate: Date;
@@ -19,13 +19,13 @@ interface Period<Id extends string> {
 }
 
 export type MonthPeriod = Period<'month'> & { month: number; year: number };
-/** The period that every figure of the dashboard belongs to, in the phone's own time. */
+/** The selected period of the dashboard, in the phone's time zone. */
 export type SelectedDate = Period<'today' | 'yesterday' | 'lastSeven'> | MonthPeriod;
 
-/** There are no figures from before it. */
+/** The server has no figures for earlier months. */
 export const EARLIEST_MONTH = firstday(2020, 3);
 
-/** Whole days, counted back from today. */
+/** A period of whole days. `first` and `last` are numbers of days before today. */
 function daysBack(first: number, last: number) {
   const now = new Date();
   const [year, month, day] = [now.getFullYear(), now.getMonth(), now.getDate()];
@@ -53,7 +53,7 @@ function lastSevenDays(): SelectedDate {
   };
 }
 
-/** The month in which the date lies, or one so many steps from it. The current one ends today. */
+/** The month of the date, or the month `step` months later. The current month ends today. */
 export function monthOf(date: Date, step = 0): MonthPeriod {
   const startDate = firstday(date.getFullYear(), date.getMonth() + step);
   const [year, month] = [startDate.getFullYear(), startDate.getMonth()];
@@ -69,7 +69,7 @@ export function monthOf(date: Date, step = 0): MonthPeriod {
   };
 }
 
-/** What the retailer can choose from now. The month is the chosen one, if one is. */
+/** The periods to choose from at this moment. The month is the selected one, or else the current one. */
 export function analyticsDateOptions(selected: SelectedDate): SelectedDate[] {
   return [
     oneDay('today', 'Today', 0),
@@ -79,13 +79,13 @@ export function analyticsDateOptions(selected: SelectedDate): SelectedDate[] {
   ];
 }
 
-/** The same choice, or another period once midnight has passed and "Today" means another day. */
+/** The selected period, with new dates if midnight has passed: "Today" is then another day. */
 export function asOfNow(selected: SelectedDate): SelectedDate {
   const now = analyticsDateOptions(selected).find(({ id }) => id === selected.id) ?? selected;
   return now.endDate.getTime() === selected.endDate.getTime() ? selected : now;
 }
 
-/** Whether there are figures of the month before or after. */
+/** Whether the month before or after has figures. */
 export function canStep({ startDate }: MonthPeriod, step: -1 | 1, today: Date): boolean {
   return step < 0 ? startDate > EARLIEST_MONTH : startDate < monthOf(today).startDate;
 }

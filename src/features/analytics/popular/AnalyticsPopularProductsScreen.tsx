@@ -4,7 +4,7 @@ import { DetailPage } from '../common/DetailPage';
 import { POPULAR_SECTION, PopularProductRow } from './PopularProductRow';
 import { usePopularProducts } from './usePopularProducts';
 
-/** What sells well in the area and is missing in the shop. */
+/** Products that sell well in the area but are missing from the shop's catalogue. */
 export function AnalyticsPopularProductsScreen() {
   const text = useText();
   const { popularProducts, adding, add } = usePopularProducts();

@@ -7,12 +7,12 @@ import { CardButton } from '../common/CardButton';
 import { NamedPicture } from '../common/NamedPicture';
 import { useAnalyticsStyles } from '../common/useAnalyticsStyles';
 
-/** What events call the popular products, and their page. */
+/** The name of the popular products, and of their page, in tracking events. */
 export const POPULAR_SECTION = 'Popular Products';
 
 interface Props {
   item: AnalyticsPopularProduct;
-  /** A row of the list, with its button; else a tile of the dashboard. */
+  /** Draws a row of the full list with its ADD button, instead of a tile of the dashboard. */
   isListView?: boolean;
   addingToCatalouge?: boolean;
   onAdd?: () => void;

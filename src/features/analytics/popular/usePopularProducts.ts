@@ -14,7 +14,7 @@ import { NO_PAGE, useAnalyticsEvents } from '../common/useAnalyticsEvents';
 import { useRange } from '../common/useRange';
 import { POPULAR_SECTION } from './PopularProductRow';
 
-/** The popular products, and the adding of them. How far each has got is kept here: every reload draws new rows. */
+/** Loads the popular products and adds them to the catalogue. */
 export function usePopularProducts() {
   const track = useAnalyticsEvents(NO_PAGE);
   const isOpen = useIsOpen();
@@ -29,10 +29,10 @@ export function usePopularProducts() {
   const running = useRef(new Set<number>());
   const inCatalogue = useRef(new Set<number>());
 
-  /** Once only: after an acceptance that failed, the product is in the catalogue already. */
+  /** Adds a product only once, also when the retailer tries again because the request after it has failed. */
   async function addProductToCatalouge({ productId: id, displayName, mrp }: AnalyticsPopularProduct) {
     if (inCatalogue.current.has(id)) return true;
-    // It would go on sale for nothing.
+    // Without an MRP the product would go on sale for ₹0.
     if (!mrp) return false;
     const isAdded = await addVariants({ id, displayName: displayName ?? '' }, [
       { id, mrp, sellingPrice: mrp },
@@ -64,7 +64,7 @@ export function usePopularProducts() {
 
     const { isSameShop } = watchSession();
     const isAdded = await addProductToCatalouge(product);
-    // The acceptance would go to whichever shop is the chosen one.
+    // The next request goes to the shop that is open now, which may be another one.
     if (!isSameShop()) return;
     const isDone = isAdded && (await patchCatalogRecommendation(productId));
     running.current.delete(productId);

@@ -17,7 +17,7 @@ import { useAnalyticsStyles } from '../common/useAnalyticsStyles';
 
 const isKnown = (key: string): key is StickerKey => Object.hasOwn(stickersInfo, key);
 
-/** How often customers chose a sticker. A compliment can be shared; a sticker that the app doesn't know is left out. */
+/** How often customers chose a sticker. Compliments can be shared. Stickers unknown to the app aren't drawn. */
 export function ReviewStickerTile({
   item,
   negativeReviews,

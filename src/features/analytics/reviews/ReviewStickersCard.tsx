@@ -11,7 +11,7 @@ import { TileStrip } from '../common/TileStrip';
 import { NO_PAGE, useAnalyticsEvents } from '../common/useAnalyticsEvents';
 import { ReviewStickerTile } from './ReviewStickerTile';
 
-/** Its `count` is that of the stickers received, not of the rows. */
+/** `count` is the number of stickers that customers gave, not the number of rows. */
 type ReviewStickerSummary = AnalyticsList<StickerCount>;
 
 /** "3 Compliments", "1 Negative Review". */

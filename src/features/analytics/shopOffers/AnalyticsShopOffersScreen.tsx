@@ -14,7 +14,7 @@ import { useRange } from '../common/useRange';
 import { useNarrator } from '../narration/useNarrator';
 import { ComboOfferSection, ValueOfferSection } from './offerSections';
 
-/** What each kind of the shop's own offers has brought. A kind that can't be loaded is left out. */
+/** The results of the shop's own offers, by kind. A kind that can't be loaded is left out. */
 export function AnalyticsShopOffersScreen() {
   const styles = useAnalyticsStyles();
   const text = useText();

@@ -2,7 +2,7 @@ import type { ShopOffersTotals } from '@/core/api/types/analytics';
 import { useText } from '@/ui/useText';
 import { MetricTiles } from '../common/MetricTiles';
 
-/** The three figures of all the shop's offers, or of those of one kind. */
+/** Sales, active offers and redemptions, for all of the shop's offers or for one kind. */
 export function OfferTotals({
   totals,
   redemptionsLabel,

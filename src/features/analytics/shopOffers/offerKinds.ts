@@ -1,7 +1,7 @@
 import { screenNames } from '@/core/services/eventNames';
 import { NO_PAGE } from '../common/useAnalyticsEvents';
 
-/** The sections of the shop's offers. The server's "spend" is the retailer's value offer, its "value" the discount. */
+/** The shop's three kinds of offers. The server calls value offers SPEND_OFFER and instant discounts VALUE_OFFER. */
 export const offerKinds = {
   combo: {
     heading: 'COMBO_OFFER',

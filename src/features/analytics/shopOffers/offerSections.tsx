@@ -31,7 +31,7 @@ export function ComboOfferSection({ comboOffers, playAudio }: ComboProps) {
 
 interface ValueProps {
   valueOffers: AnalyticsOfferPerformance;
-  /** They are instant discounts, not free products. */
+  /** The offers are instant discounts instead of free products. */
   discountOffers?: boolean;
   playAudio: () => void;
 }
