@@ -1,4 +1,3 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { lookIfUnsure } from '@/core/api/failures';
 import { type Answer, type Failure, NO_ANSWER } from '@/core/api/http';
 import type { FullVariantPatch, NewVariant, StoreProduct, VariantPatch } from '@/core/api/types/catalogue';
@@ -9,33 +8,26 @@ import { productChanged } from '@/core/catalogue/useChangeProduct';
 import { errorToast } from '@/core/helpers/errorToast';
 import { watchSession } from '@/core/session/watchSession';
 import { patchProductRequest, patchVariantsRequest, patchVariantsSuccess } from '@/core/state/actions';
+import { type RequestCreator, useAsk } from '@/core/state/ask';
 import { useDispatch, useMain } from '@/core/state/hooks';
-import type { CallbackDescriptor } from '@/core/state/requests';
 import { archiveEntries } from '../packs/archiveEntries';
 import { showsChanges } from './productBodies';
 
-type Patch = (
-  onSuccess: CallbackDescriptor<{ data: StoreProduct }>,
-  onFailure: CallbackDescriptor<Failure>,
-) => UnknownAction;
+type Patch = RequestCreator<StoreProduct, Failure>;
 
-/** The writes to a custom product. Each answers the product as it is now, which the store's lists then show too. */
+/** The requests that change a custom product. Each returns the updated product and updates the store's lists. */
 export function useProductPatches(product: StoreProduct, typedName: string) {
   const dispatch = useDispatch();
+  const ask = useAsk();
   const { id } = product;
   const storeCode = useMain((main) => main.profile?.code);
   const look = () => findProduct(id, [product.displayName, typedName], storeCode);
   const keep = (data: StoreProduct) => dispatch(patchVariantsSuccess({ data }));
 
-  const send = (patch: Patch) =>
-    new Promise<Answer<StoreProduct>>((done) => {
-      dispatch(
-        patch(
-          { type: 'async', callback: ({ data }) => done({ ok: true, status: 200, data }) },
-          { type: 'async', callback: (failure) => done({ ok: false, failure }) },
-        ),
-      );
-    });
+  async function send(patch: Patch): Promise<Answer<StoreProduct>> {
+    const outcome = await ask(patch);
+    return outcome.ok ? { ok: true, status: 200, data: outcome.data } : { ok: false, failure: outcome.told };
+  }
 
   async function sendAndLook(patch: Patch, isAsWanted: (found: StoreProduct) => boolean) {
     const sent = await send(patch);
@@ -45,7 +37,7 @@ export function useProductPatches(product: StoreProduct, typedName: string) {
     return answer;
   }
 
-  /** These requests name the chosen shop, so none is begun once that is another one; and nobody waits for it then. */
+  /** These requests go to the selected shop. After a switch of shop, waiting ones are dropped. */
   async function write(changes: Patches, patch: Patch, isAsWanted: (found: StoreProduct) => boolean) {
     const { isSameRetailer, isSameShop } = watchSession();
     const answer = await changeInTurn(changes, async () =>
