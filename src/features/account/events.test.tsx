@@ -12,7 +12,7 @@ import { StoreStatusSection } from './status/StoreStatusSection';
 import { MyStoryScreen } from './story/MyStoryScreen';
 import { DayHoursSheet } from './timings/DayHoursSheet';
 
-// The marketplace's reports look for these names and keys letter by letter, so they are spelt out here.
+// The marketplace's reports depend on these exact names and keys, so the tests spell them out.
 
 jest.mock('@/ui/AppHeader', () => ({ AppHeader: () => null }));
 jest.mock('@/core/api/accountApi');
@@ -44,7 +44,7 @@ const marketing = () => jest.mocked(weLogEvent).mock.calls.flat();
 
 async function open(page: ReactElement) {
   renderInApp(page, { main: { profile } });
-  // A page starts its load on a timer, which fires before this one.
+  // Pages start loading in a timer, which runs before this one.
   await act(async () => new Promise((resolve) => setTimeout(resolve)));
 }
 

@@ -16,7 +16,7 @@ declare module '@/core/navigation/routes' {
 
 const AccountScreen = lazyScreen(() => import('./page/AccountScreen'), 'AccountScreen');
 
-/** The account, and the shop's details, address, delivery and story. */
+/** The routes for the account, and for the shop's details, address, delivery and story. */
 export const accountRoutes = {
   Account: { screen: AccountScreen, link: 'account' },
   InAppTrainingReq: { screen: AccountScreen, link: 'training-request' },

@@ -20,7 +20,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Asks for one more number. It is drawn anew, and so empty, each time it is opened. */
+/** Asks for an additional phone number. */
 export function AddPhoneNumberModal({ registeredPhoneNumber, additionalNumber, addNumber, onClose }: Props) {
   const text = useText();
   const [name, setName] = useState('');

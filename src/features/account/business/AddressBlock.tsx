@@ -13,7 +13,7 @@ import { useBusinessDetailsStyles } from '../shopForms/useBusinessDetailsStyles'
 const PIN_SIZE = 32;
 
 interface Props {
-  /** Null as long as the location is not set. */
+  /** Null if the shop has no location yet. */
   point: Point | null;
   address?: string | null;
   disabled: boolean;
@@ -21,11 +21,11 @@ interface Props {
   onPress: () => void;
 }
 
-/** Where the shop stands, on a map that leads to the picker. */
+/** The shop's address and a small map. Pressing the map opens the location picker. */
 export function AddressBlock({ point, address, disabled, isBusy, onPress }: Props) {
   const text = useText();
   const looks = useBusinessDetailsStyles();
-  // A map is the heaviest thing that a cheap phone draws, so none lives on behind another screen.
+  // Maps are slow on cheap phones, so this one is removed while another screen is in front.
   const isInFront = useIsInFront();
 
   return (

@@ -30,7 +30,7 @@ const open = (changes: Partial<Profile> = {}) =>
 const press = (role: string, name: string | RegExp, place: Pick<typeof screen, 'getByRole'> = screen) =>
   act(async () => fireEvent.press(place.getByRole(role, { name })));
 
-/** Answers how to let the update succeed. */
+/** Holds back the next update. Returns a function that lets it succeed. */
 function holdUpdate() {
   let answer = (_: Profile) => {};
   jest.mocked(storeProfile).mockReturnValue(

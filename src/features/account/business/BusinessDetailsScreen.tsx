@@ -67,7 +67,7 @@ function BusinessForm({ profile }: { profile: Profile }) {
         />
       </ScrollView>
       <FootBar>
-        {/* These have no field on the page that could be mended. */}
+        {/* Errors in details that have no field on this page. */}
         <ErrorLine error={errors.shopName} />
         <ErrorLine error={errors.ownerName} />
         <ErrorLine error={errors.timings} />

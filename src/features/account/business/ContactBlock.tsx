@@ -24,13 +24,13 @@ interface Props {
   onWhatsAppLayout: (event: LayoutChangeEvent) => void;
 }
 
-/** How the shop can be reached. */
+/** The shop's phone numbers and email address. */
 export function ContactBlock({ profile, details, onLayout, onWhatsAppLayout }: Props) {
   const text = useText();
   const looks = useBusinessDetailsStyles();
   const { contact, errors } = details;
   const [addPhoneNumber, setAddPhoneNumber] = useState(false);
-  /** The id of the row whose deletion waits for a yes. */
+  /** The id of the row whose deletion the retailer has yet to confirm. */
   const [deletePhoneNumber, setDeletePhoneNumber] = useState<string | null>(null);
   const registered = digitsOf(profile.phoneNumber);
 

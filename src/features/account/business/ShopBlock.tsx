@@ -12,7 +12,7 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { useBusinessDetailsStyles } from '../shopForms/useBusinessDetailsStyles';
 
-/** Who the shop is. Nothing of it is changed here. */
+/** The shop's name, category and payment methods, which can't be edited here. */
 export function ShopBlock({ profile, paymentError }: { profile: Profile; paymentError?: LocalizedText }) {
   const text = useText();
   const looks = useBusinessDetailsStyles();

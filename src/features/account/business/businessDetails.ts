@@ -8,19 +8,19 @@ export interface NumberRow {
   phoneNumber: string;
 }
 
-/** What of the business details can be edited. */
+/** The editable part of the business details. */
 export interface Contact {
   email: string;
   whatsappNumber: string;
   isWhatsappNotiOpted: boolean;
-  /** The tick "same as mobile". Typing leaves it as it is. */
+  /** The checkbox "same as mobile". Typing another number doesn't change it. */
   isSame: boolean;
   additionalNumber: NumberRow[];
 }
 
 export interface BusinessErrors
   extends Pick<FormErrors, 'shopName' | 'ownerName' | 'whatsappNumber' | 'email'> {
-  /** By the row's id, so that a message moves with its row. */
+  /** By the row's id. */
   additionalNumber?: Partial<Record<string, LocalizedText>>;
   paymentMode?: LocalizedText;
   timings?: LocalizedText;
@@ -43,10 +43,10 @@ export type BusinessDetailsFields = {
   additionalNumber: { name: string; phoneNumber: string }[];
 };
 
-/** Gives a message in all languages. */
+/** Returns a message in all languages. */
 type Localize = (key: TextKey) => LocalizedText;
 
-/** The marketplace holds a phone number as a number or as a text. */
+/** The server sends a phone number as a number or as a string. */
 export const digitsOf = (phoneNumber?: string | number | null) => String(phoneNumber || '');
 
 export function contactOf(profile: Profile): Contact {
@@ -85,7 +85,7 @@ export function fieldsOf(profile: Profile, contact: Contact): BusinessDetailsFie
   };
 }
 
-/** Every malformed number is marked; a repeated one only when all before it are in order, and then no more. */
+/** Marks all malformed numbers. A repeated number is reported alone, and only if no row above it has an error. */
 function checkNumbers(rows: NumberRow[], registered: string, localize: Localize) {
   const errors: Record<string, LocalizedText> = {};
   for (const { id, phoneNumber } of rows) {
@@ -101,7 +101,7 @@ function checkNumbers(rows: NumberRow[], registered: string, localize: Localize)
   return errors;
 }
 
-/** Empty when the details may be saved. */
+/** Returns the errors of the form; an empty record if it can be saved. */
 export function checkDetails(profile: Profile, contact: Contact, localize: Localize): BusinessErrors {
   const { name, ownerName, whatsappNumber, email, paymentMode, deliveryTiming } = fieldsOf(profile, contact);
   const errors = validateForm<BusinessErrors>(
@@ -117,7 +117,7 @@ export function checkDetails(profile: Profile, contact: Contact, localize: Local
   return errors;
 }
 
-/** What a save that asks no questions may send: a field that fails its check goes as it was loaded. */
+/** The contact for a save that shows no errors: invalid fields keep their stored value. */
 export function soundContact(profile: Profile, contact: Contact, errors: BusinessErrors): Contact {
   const { email, whatsappNumber, additionalNumber } = contactOf(profile);
   return {
@@ -128,6 +128,6 @@ export function soundContact(profile: Profile, contact: Contact, errors: Busines
   };
 }
 
-/** Whether the profile holds all of the contact that a save sends. */
+/** Whether this contact is already saved in the profile. */
 export const holdsContact = (profile: Profile, contact: Contact) =>
   JSON.stringify(fieldsOf(profile, contact)) === JSON.stringify(fieldsOf(profile, contactOf(profile)));

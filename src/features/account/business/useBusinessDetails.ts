@@ -32,7 +32,7 @@ const screen = screenNames.BUSINESS_DETAILS;
 
 export type BusinessDetails = ReturnType<typeof useBusinessDetails>;
 
-/** `onRefused` hears what the checks of SAVE found, which may lie out of sight. */
+/** `onRefused` is called with the errors that prevent a save, to scroll to them. */
 export function useBusinessDetails(profile: Profile, onRefused: (errors: BusinessErrors) => void) {
   const navigator = useNavigator();
   const text = useText();
@@ -75,7 +75,7 @@ export function useBusinessDetails(profile: Profile, onRefused: (errors: Busines
     setErrors({ ...errors, additionalNumber: { ...errors.additionalNumber, [id]: undefined } });
   }
 
-  /** Answers whether it was saved. */
+  /** Returns whether the details were saved. */
   async function send(sent: Contact, more?: Pick<Profile, 'setupStages'>): Promise<boolean> {
     setErrors({});
     const saved = await saveProfile(
@@ -92,7 +92,7 @@ export function useBusinessDetails(profile: Profile, onRefused: (errors: Busines
     return true;
   }
 
-  /** Before a visit to another screen, so it refuses nothing. */
+  /** Saves before the retailer goes to another screen, without showing errors. */
   const saveBusinessDetails = () =>
     send(soundContact(profile, contact, checkDetails(profile, contact, localize)));
 

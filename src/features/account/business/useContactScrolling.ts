@@ -2,10 +2,10 @@ import { useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import type { BusinessErrors } from './businessDetails';
 
-/** Brings the WhatsApp field into view for whoever came for it, and what is wrong for whoever pressed SAVE. */
+/** Scrolls to the WhatsApp field if the page was opened for it, and to the first error after a press on SAVE. */
 export function useContactScrolling(isForWhatsApp: boolean) {
   const page = useRef<ScrollView>(null);
-  /** Where the contact block begins on the page, and the WhatsApp field in the block. */
+  /** The top of the contact block on the page, and of the WhatsApp field in that block. */
   const fieldLayoutMeta = useRef<{ block?: number; whatsApp?: number }>({});
 
   function scrollTo(field: 'block' | 'whatsApp') {
@@ -14,7 +14,7 @@ export function useContactScrolling(isForWhatsApp: boolean) {
     page.current?.scrollTo({ y: field === 'block' ? block : block + whatsApp, animated: true });
   }
 
-  // Either of the two may be laid out first.
+  // `onLayout` may be called for the field before the block, or after it.
   function updateLayoutMeta(field: 'block' | 'whatsApp', { nativeEvent }: LayoutChangeEvent) {
     fieldLayoutMeta.current[field] = nativeEvent.layout.y;
     if (isForWhatsApp) scrollTo('whatsApp');

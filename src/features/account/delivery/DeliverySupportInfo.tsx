@@ -17,7 +17,7 @@ const STEPS = [
   'DELIVERY_SUPPORT_STEP_4',
 ] as const;
 
-/** What it means to have the marketplace's partners deliver. There is nothing to set. */
+/** Explains the delivery by the marketplace's partners, which has no settings. */
 export function DeliverySupportInfo() {
   const navigator = useNavigator();
   const text = useText();
@@ -73,7 +73,7 @@ export function DeliverySupportInfo() {
   );
 }
 
-/** A partner on the way to a customer's pin. */
+/** A delivery partner on the way to a customer. */
 function DeliverySupportPicture() {
   return (
     <Svg width="100%" height="100%" viewBox="0 0 160 160" fill="none">

@@ -12,12 +12,12 @@ import { SettingsBox } from './SettingsBox';
 import { ExtendedSlabRow, FreeSlabRow } from './SlabRow';
 import type { DeliverySettings } from './useDeliverySettings';
 
-/** From this minimum order value on the retailer is told that a lower one sells more. */
+/** From this minimum order value on, a hint says that a lower one brings more orders. */
 const HIGH_MOV = 500;
 
 interface Props {
   settings: DeliverySettings;
-  /** Of the box with the minimum order value. */
+  /** `onLayout` of the box with the minimum order value. */
   onMovLayout: ViewProps['onLayout'];
 }
 

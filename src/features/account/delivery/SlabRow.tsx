@@ -41,7 +41,7 @@ export function FreeSlabRow({ slab, errors, onChange }: FreeProps) {
 }
 
 interface ExtendedProps extends FreeProps {
-  /** Where the slab before it ends. */
+  /** The outer radius of the previous slab. */
   innerRadius: string;
   autoFocus: boolean;
   onRemove: () => void;
@@ -59,7 +59,7 @@ export function ExtendedSlabRow({ slab, innerRadius, errors, autoFocus, onChange
       'Delivery fee': slab.amount,
     });
 
-  // Line by line, so that the two inputs stay level however their labels and messages wrap.
+  // Labels, inputs and messages are separate rows, so that the two inputs stay level when a text wraps.
   return (
     <View style={styles.slab}>
       <View style={[styles.line, looks.alignItemsEnd]}>
@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
     borderWidth: 0,
     borderRadius: 8,
     fontSize: FONTSIZE.MD,
-    // The frame around both numbers shows the focus.
+    // The frame around both numbers shows the focus instead.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

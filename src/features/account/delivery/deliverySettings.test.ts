@@ -9,7 +9,7 @@ import {
   type SlabField,
 } from './deliverySettings';
 
-/** From slabs such as "2.5 for 10". */
+/** Builds slabs from texts such as "2.5 for 10": 2.5 km for ₹10. */
 const slabs = (...texts: string[]) =>
   texts.map((text, index) => {
     const [radius = '', amount = ''] = text.split(' for ');

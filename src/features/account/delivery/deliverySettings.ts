@@ -6,7 +6,7 @@ import type { SlabErrors } from '@/ui/validation/validationRules';
 
 export type DeliveryOption = 'OWN_DELIVERY' | 'DELIVERY_SUPPORT';
 
-/** As it is typed: the outer radius in kilometres, the fee in rupees. The first slab is the free one. */
+/** One ring around the shop, as typed: its outer radius in km and the fee in rupees. The first slab is free. */
 export interface Slab {
   id: string;
   radius: string;
@@ -75,7 +75,7 @@ export const SUPPORT_FIELDS: DeliverySettingsFields = {
   setupStages: { deliveryDetail: true },
 };
 
-/** Whether the profile is as a save of these fields would leave it. */
+/** Whether these fields are already saved in the profile. */
 export function holdsSettings(profile: Profile, sent: DeliverySettingsFields): boolean {
   if (!profile.setupStages?.deliveryDetail) return false;
   if (sent.isDeliverySupportOpted) return profile.isDeliverySupportOpted === true;
@@ -91,7 +91,7 @@ export function holdsSettings(profile: Profile, sent: DeliverySettingsFields): b
   );
 }
 
-/** The slab that lies around the last one. */
+/** A suggestion for the next slab, beyond the last one. */
 export function nextSlab(slabs: Slab[]): Slab {
   const { radius = '', amount = '' } = slabs.at(-1) ?? {};
   return {
@@ -107,7 +107,7 @@ export const reachesFar = (slabs: Slab[]) =>
 export const exceedsSuggestedMov = (mov: string, { movSuggested }: Pick<Profile, 'movSuggested'>) =>
   Boolean(movSuggested) && Number(mov) > Number(movSuggested);
 
-/** A stored radius may be finer than what can be typed, and has to give way to the delete key all the same. */
+/** Deleting is always allowed, since a stored radius may have more decimals than the field accepts. */
 export function mayType(field: SlabField, typed: string, before: string): boolean {
   if (typed === '.') return false;
   return (
@@ -118,7 +118,7 @@ export function mayType(field: SlabField, typed: string, before: string): boolea
 export const checkSlabs = (deliveryRadii: Slab[]) =>
   validateForm<FormErrors>({}, { deliveryRadii }).deliveryRadii;
 
-/** The messages that are left when a field of a slab was edited, or the slab removed. That never adds one. */
+/** The remaining error messages after a slab was edited or removed. No new messages appear before the next save. */
 export function messagesAfterEdit(
   shown: SlabErrors,
   slabs: Slab[],

@@ -8,6 +8,6 @@ type ButtonName = keyof typeof buttonNames;
 export const trackDeliveryTap = (button: ButtonName) =>
   trackTap({ button: buttonNames[button], screen: screenNames.DELIVERY_SETTINGS });
 
-/** What the retailer has set is for the marketing service alone. */
+/** Reports the chosen settings, to the marketing service only. */
 export const trackDeliverySetting = (button: ButtonName, values: TrackingRecord) =>
   weLogEvent({ BUTTON: buttonNames[button], Page: screenNames.DELIVERY_SETTINGS, ...values });

@@ -34,7 +34,7 @@ export interface DeliveryErrors extends Pick<FormErrors, 'deliveryClass' | 'deli
 
 export type DeliverySettings = ReturnType<typeof useDeliverySettings>;
 
-/** `onRefused` hears what the checks of a save found, which may lie out of sight. */
+/** `onRefused` is called with the errors that prevent a save, to scroll to them. */
 export function useDeliverySettings(
   profile: Profile,
   offersSupport: boolean,
@@ -100,7 +100,7 @@ export function useDeliverySettings(
     setFocusedRadius(slab.id);
   }
 
-  /** Answers whether it was saved. */
+  /** Returns whether the settings were saved. */
   const send = (fields: DeliverySettingsFields) =>
     runAlone('save', async () => {
       const saved = await saveProfile(fields, (found) => holdsSettings(found, fields));
@@ -147,7 +147,7 @@ export function useDeliverySettings(
   return {
     form: { ...form, deliveryOption },
     errors,
-    // The marketplace sets it. But one above its own limit would keep the form from ever being saved.
+    // The marketplace sets the MOV. If it is above the suggested limit, the form can't be saved unless it is editable.
     isMovEditable: exceedsSuggestedMov(loaded.mov, profile),
     focusedRadius,
     showRadiusAlert,

@@ -6,10 +6,10 @@ import { useOnFocus } from '@/core/hooks/focus';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { pointOf } from '../location/shopPoint';
 
-/** Whether delivery support can be chosen. It is found out anew at each visit, as the shop may have moved. */
+/** Whether a delivery partner serves the shop's location. Checked at each visit, as the shop may have moved. */
 export function usePartnerService(profile: Profile) {
   const request = useLatestRequest();
-  /** Null until the first answer. */
+  /** Null until the server has answered for the first time. */
   const [isServed, setIsServed] = useState<boolean | null>(null);
   const [showFillBusinessDetailsAlert, setShowAlert] = useState(false);
 

@@ -14,7 +14,7 @@ import type { GpsState } from './useShopLocation';
 
 const screen = screenNames.BUSINESS_DETAILS;
 
-/** Takes the phone's position for the shop's, or leads to where that is allowed. */
+/** A button that sets the shop's location to the phone's position, or opens the settings to allow that. */
 export function GpsRow({ gps, onLocate }: { gps: GpsState; onLocate: () => void }) {
   const text = useText();
 

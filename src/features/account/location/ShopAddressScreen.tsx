@@ -66,7 +66,7 @@ function AddressForm({ address, point }: { address: string; point: Point }) {
       const saved = await saveProfile(fields, (found) => holdsAddress(found, fields));
       if (!saved) return tellFailure();
       markSaved(typed);
-      // The map goes too.
+      // Close the location picker below this screen too.
       if (!hasEdits() && navigator.isFocused()) navigator.dispatch(StackActions.pop(2));
     });
 

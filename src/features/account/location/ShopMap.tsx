@@ -8,12 +8,12 @@ import { ShopPin, StreetsPattern } from './locationDrawings';
 const GLIDE_MS = 1000;
 
 interface Props extends Pick<StreetMapProps, 'region' | 'onMoveByHand' | 'onMovedByHand'> {
-  /** Without it there is no pin. */
+  /** If missing, no pin is drawn. */
   pinSize?: number;
   style: StyleProp<ViewStyle>;
 }
 
-/** A map that moves under a pin, whose foot stays on its centre. */
+/** A map that moves below a fixed pin, whose tip marks the centre. */
 export function ShopMap({ pinSize, style, ...map }: Props) {
   const text = useText();
   const source = { key: Config.MAPS_KEY, tilesUrl: Config.MAP_TILES_URL };

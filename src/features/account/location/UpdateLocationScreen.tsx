@@ -67,7 +67,7 @@ function LocationPicker({ profile }: { profile: Profile }) {
           <ScrollView
             style={looks.searchPredictionView}
             keyboardShouldPersistTaps="handled"
-            // On a small phone the last ones lie behind the keyboard.
+            // On a small phone the keyboard covers the last suggestions.
             keyboardDismissMode="on-drag"
           >
             {addresses.map((suggestion, index) => (
@@ -122,6 +122,6 @@ const styles = StyleSheet.create({
     paddingVertical: SPACERS[3],
     paddingHorizontal: SPACERS[4],
   },
-  // Always the room of two lines, or the map would jump with each address.
+  // Always two lines high, so that the map above doesn't jump with each address.
   address: { minHeight: 44 },
 });

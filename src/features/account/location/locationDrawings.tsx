@@ -13,7 +13,7 @@ export function TargetIcon(props: SvgProps) {
   );
 }
 
-/** A pin with a shop in its head. Its foot is the middle of the lower edge. */
+/** A map pin with a shop. Its tip is at the middle of the lower edge. */
 export function ShopPin(props: SvgProps) {
   return (
     <Svg viewBox="0 0 48 48" {...props}>
@@ -30,7 +30,7 @@ export function ShopPin(props: SvgProps) {
   );
 }
 
-/** Streets of no town, for a build that has no map. */
+/** A drawing of streets, for builds without a map service. */
 export function StreetsPattern() {
   return (
     <Svg width="100%" height="100%" viewBox="0 0 360 360" preserveAspectRatio="xMidYMid slice" fill="none">

@@ -4,7 +4,7 @@ import type { PlacePrediction } from '@/core/api/types/places';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { SEARCH_DELAY_MS } from '@/ui/form/SearchField';
 
-/** The search field's text, and the places suggested for it. A search that fails suggests nothing. */
+/** The text of the search field and the places suggested for it. A failed search gives no suggestions. */
 export function usePlaceSearch() {
   const [searchText, setSearchText] = useState('');
   const [addresses, setAddresses] = useState<PlacePrediction[]>([]);

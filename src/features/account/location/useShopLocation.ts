@@ -13,7 +13,7 @@ import { pointOf, regionAround } from './shopPoint';
 interface Place {
   point: Point;
   address: string;
-  /** The address is still that of the point before. */
+  /** The point was moved, and `address` is still that of the previous point. */
   isAddressDue?: boolean;
 }
 
@@ -24,21 +24,21 @@ function storedPlace(profile: Profile): Place | null {
   return point && profile.address ? { point, address: profile.address } : null;
 }
 
-/** The point that the retailer chooses by a search, the phone's position or the map, with its address. */
+/** The shop's location, which the retailer sets by a search, by GPS or by moving the map, and its address. */
 export function useShopLocation(profile: Profile) {
   const navigator = useNavigator();
   const isOpen = useIsOpen();
   const [place, setPlace] = useState(() => storedPlace(profile));
   const [region, setRegion] = useState(() => regionAround(place?.point ?? null));
   const [gps, setGps] = useState<GpsState>('idle');
-  // One for both kinds of lookup: only the latest choice counts.
+  // Shared by both kinds of lookup, so that a new choice cancels the lookup of the previous one.
   const lookup = useLatestRequest();
   const [isLookingUp, setIsLookingUp] = useState(false);
-  /** Counts what the retailer decides, so that a position that comes late overrules nothing. */
+  /** Incremented on each choice of the retailer; a GPS answer from before it is dropped. */
   const decisions = useRef(0);
-  /** The retailer moves the map, or it still glides on after that. */
+  /** True while the retailer drags the map, and while it glides on after the drag. */
   const isMoving = useRef(false);
-  /** NEXT was pressed before the point or its address was there. */
+  /** Set when NEXT was pressed before the address was found. `mayRepeat` allows a second lookup. */
   const waitingNext = useRef<{ mayRepeat: boolean } | null>(null);
   const [isNextWaiting, setIsNextWaiting] = useState(false);
 
@@ -80,7 +80,7 @@ export function useShopLocation(profile: Profile) {
     getAddress(point);
   }
 
-  /** Over the whole country a drag only looks around. */
+  /** Without a location yet, dragging the map of the whole country chooses nothing. */
   function startMove() {
     if (!place) return;
     decisions.current += 1;
@@ -96,7 +96,7 @@ export function useShopLocation(profile: Profile) {
     changeLocation(centre);
   }
 
-  /** The map's own glide ends that of the retailer, whose end nobody hears then. */
+  /** Moves the map to a point. This ends a drag of the retailer, for which `endMove` isn't called any more. */
   function glideTo(point: Point) {
     isMoving.current = false;
     setRegion(regionAround(point));
@@ -153,7 +153,7 @@ export function useShopLocation(profile: Profile) {
     return () => listener.remove();
   }, [isDenied, isOpen]);
 
-  /** Goes on with the point and its own address, never with that of another one. */
+  /** Opens the address form, after looking up the point's address if that is still missing. */
   function next() {
     if (!place) return;
     decisions.current += 1;

@@ -19,7 +19,7 @@ const ENTRIES: MenuEntry[] = [
   },
 ];
 
-/** The menu of the shop's business. */
+/** The menu about the shop's business. */
 export function AccountNavigations1() {
   return <Menu entries={ENTRIES} />;
 }

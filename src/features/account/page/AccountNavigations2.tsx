@@ -40,7 +40,7 @@ const LANGUAGE: MenuEntry = {
   button: buttonNames.CHANGE_LANGUAGE,
 };
 
-/** The menu of the shop's profile, headed by the request for a training. */
+/** The menu about the shop's profile, below the button that requests a training. */
 export function AccountNavigations2({ route }: { route: { params: ParamsOf<'InAppTrainingReq'> } }) {
   const profile = useMain((main) => main.profile);
   return (

@@ -16,7 +16,7 @@ import { InviteBanner } from './InviteBanner';
 import { ShopPhotoHeader } from './ShopPhotoHeader';
 import { TermsAndPolicies } from './TermsAndPolicies';
 
-/** The shop at a glance and the way to everything about it. Before one is chosen, only what needs no shop. */
+/** An overview of the shop with the menus for its settings. Before a shop is chosen, only the menus that need none. */
 export function AccountScreen() {
   const text = useText();
   const profile = useMain((main) => main.profile);

@@ -27,7 +27,7 @@ const ABOUT: MenuEntry = {
   button: buttonNames.ABOUT_KIROVO,
 };
 
-/** The menu of the ways to reach the marketplace. */
+/** The menu with the ways to contact the marketplace. */
 export function ConnectWithKV() {
   const navigator = useNavigator();
   const text = useText();

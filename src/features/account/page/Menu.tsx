@@ -11,34 +11,34 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { MenuIcon, type MenuIconName } from './MenuIcon';
 
-/** A screen that can be opened without parameters. */
+/** The name of a route that needs no parameters. */
 type PlainRoute = { [Name in RouteName]: undefined extends Routes[Name] ? Name : never }[RouteName];
 
 export interface MenuEntry {
   label: Exclude<TextKey, keyof typeof placeholders>;
   icon: MenuIconName;
-  /** Its name in the events. */
+  /** The entry's name in tracking events. */
   button: string;
-  /** The screen that it opens, or what it does instead. */
+  /** The route that the entry opens, or a function to run. */
   action: PlainRoute | (() => void);
   isNew?: boolean;
 }
 
 interface Props {
   entries: MenuEntry[];
-  /** What the events tell beside the button. */
+  /** Further fields of the tracking events. */
   context?: TrackingRecord;
-  /** Stands above the entries. */
+  /** Drawn above the entries. */
   children?: ReactNode;
 }
 
-/** One white band of the account page. */
+/** A white block of menu entries on the account page. */
 export function Menu({ entries, context, children }: Props) {
   const navigator = useNavigator();
   const text = useText();
 
   function choose({ action, button }: MenuEntry) {
-    // The compiler can't check a name out of so many. This one stands for those that need no parameters.
+    // TypeScript can't resolve `navigate` for a union of names; any route without parameters types the call.
     if (typeof action === 'string') navigator.navigate(action as 'NotFound');
     else action();
     trackTap({ button, screen: screenNames.ACCOUNT_PAGE, ...context });

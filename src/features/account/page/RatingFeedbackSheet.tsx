@@ -29,11 +29,11 @@ const screen = screenNames.ACCOUNT_PAGE;
 
 interface Props {
   onClose: () => void;
-  /** The feedback has arrived. */
+  /** Called after the server has received the feedback. */
   handleStatusBar: () => void;
 }
 
-/** Five stars lead to the app's store page, fewer ask what to improve. It is drawn anew for each opening. */
+/** With five stars it leads to the app's page in the Play Store, with fewer it asks what to improve. */
 export function RatingFeedbackSheet({ onClose, handleStatusBar }: Props) {
   const language = useMain((main) => main.language);
   const isOpen = useIsOpen();
@@ -41,9 +41,9 @@ export function RatingFeedbackSheet({ onClose, handleStatusBar }: Props) {
   const [rating, setRating] = useState(BEST);
   const [content, setContent] = useState('');
   const [error, setError] = useState(false);
-  // No request lists the feedback, so the retailer is told, and decides whether to send it again.
+  // The server can't be asked whether feedback arrived, so the retailer decides whether to send it again.
   const [mayHaveArrived, setMayHaveArrived] = useState(false);
-  // The server's texts don't reach this sheet.
+  // This sheet shows the app's own texts, not those that the server may have changed.
   const text = (key: TextKey) => stringsTable[key][language];
   const tellFailure = useFailureToast(text('RATE_KIROVO_PARTNER'));
   const isBest = rating === BEST;

@@ -20,7 +20,7 @@ import { changeShopPhoto } from './changeShopPhoto';
 const VIEWER_TITLE = 'Your Shop Photo';
 const round = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
 
-/** The shop's photo, which a press lets the retailer replace, above its name. */
+/** The shop's photo and name. Pressing the photo lets the retailer replace it. */
 export function ShopPhotoHeader({ profile }: { profile: Profile }) {
   const text = useText();
   const tellFailure = useFailureToast(VIEWER_TITLE);
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   },
   centred: { alignItems: 'center', justifyContent: 'center' },
   dashed: { borderWidth: 2, borderStyle: 'dashed', borderColor: COLORS.GREEN },
-  // The viewer's own header would cover the corners of its sheet.
+  // Without it, the blue header would stick out of the sheet's rounded corners.
   rounded: { overflow: 'hidden' },
   frame: { position: 'absolute' },
   badge: {

@@ -20,12 +20,12 @@ const PRIVACY: MenuEntry = {
 const LOGOUT: MenuEntry = {
   label: 'LOGOUT',
   icon: 'door',
-  // The press is reported first, while the outside services still know whose it is.
+  // Signing out waits until the tap was reported, since tracking forgets the retailer then.
   action: () => void Promise.resolve().then(signOut),
   button: buttonNames.LOGOUT,
 };
 
-/** The foot of the account page: privacy, the way out, the terms and the app's version. */
+/** The end of the account page: the privacy policy, the logout, the terms and the app's version. */
 export function TermsAndPolicies() {
   const navigator = useNavigator();
   const text = useText();

@@ -23,7 +23,7 @@ async function saveAsLogo(
   return saved.ok ? (saved.data.shopLogo ?? null) : null;
 }
 
-/** Makes the picture the shop's photo. It goes on when the retailer leaves the page. */
+/** Uploads the picture as the shop's photo, even if the retailer leaves the page meanwhile. */
 export async function changeShopPhoto(code: Id, picture: UploadFile, tellFailure: () => void) {
   const { isSameShop, isSameRetailer } = watchSession();
   const shopLogo = await saveAsLogo(code, picture, isSameRetailer);

@@ -7,7 +7,7 @@ import { Page } from '@/ui/Page';
 import { useText } from '@/ui/useText';
 import { DeletionSheet } from './DeletionSheet';
 
-/** The privacy policy, and the only place where the account can be deleted. */
+/** The privacy policy, with the button that deletes the account. */
 export function AccountPrivacyScreen() {
   const text = useText();
   const [isSheetShown, setIsSheetShown] = useState(false);

@@ -12,7 +12,7 @@ import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { deleteAccount } from './deleteAccount';
 
-/** Shown and sent in English, whatever the retailer's language. */
+/** The reasons are shown and sent in English in every language. */
 const deletionReasons = [
   { id: '1', reason: 'Business Permanently closed.' },
   { id: '2', reason: 'Not getting orders.' },
@@ -22,7 +22,7 @@ const deletionReasons = [
 ];
 const PLACEHOLDER = 'Please Enter Reason';
 
-/** Asks why the account is to go, and deletes it. The choice stays when the sheet is closed. */
+/** Asks for a reason and deletes the account. The chosen reason is kept when the sheet is closed. */
 export function DeletionSheet({ show, onClose }: { show: boolean; onClose: () => void }) {
   const text = useText();
   const tellFailure = useFailureToast(text('DELETE_ACCOUNT'));

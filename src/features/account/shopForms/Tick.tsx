@@ -13,7 +13,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** An empty box, or a tick in a disc, with its words. */
+/** A checkbox with a label. */
 export function Tick({ label, isOn, color = 'GREEN', disabled = false, onPress }: Props) {
   return (
     <Touchable

@@ -11,7 +11,7 @@ interface Props {
   children: (profile: Profile) => ReactNode;
 }
 
-/** A link may open a form before the shop is loaded, and what an empty form saved would wipe the shop's details. */
+/** Draws a form only once the profile is loaded: saving an empty form would delete the shop's details. */
 export function WithProfile({ children, ...header }: Props) {
   const dispatch = useDispatch();
   const profile = useMain((main) => main.profile);

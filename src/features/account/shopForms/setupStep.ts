@@ -9,7 +9,7 @@ const MILESTONES = {
   deliveryDetail: 'DELIVERY_DETAILS_SUBMMITTED',
 } as const;
 
-/** Tells of a saved step if it was still open in the set-up of the shop as it was before the save. */
+/** Reports a step of the shop's set-up, unless it was already done before this save. */
 export function reportIfFirstDone(step: keyof typeof MILESTONES, before: Profile) {
   if (before.setupCompleted || before.setupStages?.[step]) return;
   const milestone = MILESTONES[step];

@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
   addressInputContainer: { gap: SPACERS[1], paddingVertical: SPACERS[3], paddingHorizontal: SPACERS[4] },
 });
 
-/** The looks of the business details, and of the pages that they lead to. */
+/** The styles of the business details and the location picker. */
 export const useBusinessDetailsStyles = () => styles;

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 
 /**
- * A form over a record that may change beneath it: a field that the retailer has edited keeps the edit, every
- * other one follows the record.
+ * The values of a form whose record may be reloaded while it is open. Fields that the retailer has edited keep the
+ * edit, all others show the record's new value.
  */
 export function useEdits<Fields extends object>(loaded: Fields) {
   const [edits, setEdits] = useState<Partial<Fields>>({});
-  // A save that ends has to know what was edited after it began.
+  // A ref, since a save that finishes must see the edits made after it began.
   const latest = useRef(edits);
 
   function hold(changed: Partial<Fields>) {
@@ -16,7 +16,7 @@ export function useEdits<Fields extends object>(loaded: Fields) {
 
   const edit = (changes: Partial<Fields>) => hold({ ...latest.current, ...changes });
 
-  /** These values are the record's own now. What was typed while they travelled is still an edit. */
+  /** Removes the edits that were saved. A field that was edited again during the save stays an edit. */
   function markSaved(saved: Partial<Fields>) {
     const unsaved = Object.entries(latest.current).filter(
       ([field, value]) => saved[field as keyof Fields] !== value,
@@ -24,7 +24,7 @@ export function useEdits<Fields extends object>(loaded: Fields) {
     hold(Object.fromEntries(unsaved) as Partial<Fields>);
   }
 
-  /** A form that has unsaved edits stays open after a save. */
+  /** Whether there are unsaved edits, so that the form has to stay open after a save. */
   const hasEdits = () => Object.keys(latest.current).length > 0;
 
   return { values: { ...loaded, ...edits } as Fields, edit, markSaved, hasEdits };

@@ -18,7 +18,7 @@ interface Props {
   flow: ClosingFlow;
 }
 
-/** The steps on the way to taking the shop offline. */
+/** The sheets and dialogs that take the shop offline. */
 export function ClosingSheets({ flow }: Props) {
   const text = useText();
   const sheet = flow.showCustomTimePicker ? null : flow.closingShopDialog;

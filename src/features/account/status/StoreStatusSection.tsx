@@ -17,7 +17,7 @@ function statusOf({ setupCompleted, onHomeDelivery, isDelivering }: Profile) {
   return isDelivering ? 'ONLINE' : 'OFFLINE';
 }
 
-/** Whether the shop takes orders now, the switch that changes it, and whose shop it is. */
+/** The shop's online status with its switch, and the owner's name. */
 export function StoreStatusSection({ profile }: { profile: Profile }) {
   const navigator = useNavigator();
   const text = useText();

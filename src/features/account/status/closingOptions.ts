@@ -1,6 +1,6 @@
 import type { ShopStatusFields } from '@/core/api/types/account';
 
-/** For how long the shop goes offline. */
+/** How long the shop can go offline. */
 export const closingDurationOptions = [
   { id: 0, value: 'TWO_HOURS', label: 'TWO_HOURS' },
   { id: 1, value: 'ONE_DAY', label: 'ONE_DAY' },
@@ -13,7 +13,7 @@ export const closingDurationOptions = [
 
 export type ClosingDuration = (typeof closingDurationOptions)[number]['value'];
 
-/** Why it does. The server is told a reason's English text. */
+/** Reasons for going offline. The server is sent the English text of the chosen one. */
 export const closingReasonOptions = {
   forGood: [
     'NOT_GETTING_ANY_ORDERS',
@@ -35,7 +35,7 @@ export const closingReasonOptions = {
 
 const DAYS = { ONE_DAY: 1, TWO_DAYS: 2, ONE_WEEK: 7 };
 
-/** On the phone's calendar: a day that the next month lacks runs over into the one after. */
+/** The end of the offline time. One month after 31 January is 3 March (2 March in a leap year). */
 export function endOf(duration: Exclude<ClosingDuration, 'CUSTOM_DATE' | 'PERMANENTLY'>, start: Date): Date {
   const end = new Date(start);
   if (duration === 'TWO_HOURS') end.setHours(end.getHours() + 2);
@@ -46,12 +46,12 @@ export function endOf(duration: Exclude<ClosingDuration, 'CUSTOM_DATE' | 'PERMAN
 
 export interface ClosingChoice {
   openingTiming: ClosingDuration;
-  /** The picked time; without one, the moment at which the duration was chosen. */
+  /** The picked time for `CUSTOM_DATE`; for other durations the time at which it was chosen. */
   openingTimingValue: Date;
   closingReason: string;
 }
 
-/** The update that takes the shop offline. Null when the picked time has passed meanwhile. */
+/** The profile update that takes the shop offline. Null if the picked time has passed meanwhile. */
 export function offlineUpdate(choice: ClosingChoice, now: Date) {
   const { openingTiming, openingTimingValue, closingReason } = choice;
   if (openingTiming === 'CUSTOM_DATE' && openingTimingValue <= now) return null;

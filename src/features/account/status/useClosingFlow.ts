@@ -19,7 +19,7 @@ interface Flow {
   openingTiming: ClosingDuration | '';
   openingTimingValue: Date;
   closingReason: string;
-  /** The picker stands in for the sheet that follows it. */
+  /** Shows the time picker instead of the sheet that comes after it. */
   showCustomTimePicker: boolean;
   turnShopOfflineDialog: boolean;
 }
@@ -33,7 +33,7 @@ const cleared = (): Flow => ({
   turnShopOfflineDialog: false,
 });
 
-/** What the retailer wanted last, on whichever visit to the page. */
+/** The last chosen status. Outside the hook, since a save may still be retrying from an earlier visit. */
 let lastUpdate: Partial<Profile> | null = null;
 
 async function saveStatus(
@@ -42,11 +42,11 @@ async function saveStatus(
   tellFailure: () => void,
 ) {
   lastUpdate = update;
-  // One more try of an earlier wish would undo the later one.
+  // Stop retrying once the retailer has chosen another status, or the retry would overwrite it.
   const isOutdated = () => lastUpdate !== update;
   const attempt = async (isSavedIn?: (found: Profile) => boolean) =>
     isOutdated() || (await saveProfile(update, isSavedIn)) !== null;
-  // A repeat does no harm, so only the last try looks whether nothing but the answers got lost.
+  // Repeating the update is harmless, so only the last try checks whether it was saved without an answer.
   const isSaved =
     (await tries(TRIES - 1, attempt)) ||
     (await attempt(({ isDelivering }) => isDelivering === update.isDelivering));
@@ -56,7 +56,7 @@ async function saveStatus(
 
 export type ClosingFlow = ReturnType<typeof useClosingFlow>;
 
-/** What the shop's switch sets off: online at once; offline after for how long, why, and "are you sure?". */
+/** The shop's online switch. Going offline first asks for the duration, the reason and a confirmation. */
 export function useClosingFlow({ code, displayName }: Profile) {
   const text = useText();
   const tellOnlineFailure = useFailureToast(text('TURN_YOUR_SHOP_ONLINE'));
@@ -67,7 +67,7 @@ export function useClosingFlow({ code, displayName }: Profile) {
   const shopOfflineSubmitting = running !== null;
   const shop = { storeId: code, storeName: displayName };
 
-  /** While the update is on its way, the sheet that sent it stays as it is. */
+  /** Changes the flow, except while the update is running, when its sheet must stay as it is. */
   function change(changes: Partial<Flow>) {
     if (!shopOfflineSubmitting) setFlow((last) => ({ ...last, ...changes }));
   }

@@ -21,7 +21,7 @@ interface Props {
   onPicked: StoryDraft['setFormData'];
 }
 
-/** The owner's photo, the shop's six pictures and its three videos, as the server holds them. */
+/** The slots for the owner's photo, six pictures and three videos of the shop. */
 export function MediaSections({ story, onPicked }: Props) {
   const text = useText();
   const [viewed, setViewed] = useState<ViewedFile | null>(null);

@@ -10,19 +10,19 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
 interface Props {
-  /** The slot's name. */
+  /** The name of the photo or video slot. */
   name: string;
-  /** Of the file picked last; it takes the name's place under the picture. */
+  /** The name of the last picked file, shown instead of the slot's name. */
   fileName: string;
   isVideo?: boolean;
   isBusy: boolean;
-  /** Shows the stored file. An empty slot has none. */
+  /** Opens the stored file. Missing for an empty slot. */
   onView?: () => void;
   onPick: (fromLibrary: boolean) => void;
   children: ReactNode;
 }
 
-/** The box of one photo or video of the story, with the badge that puts another one in. */
+/** One photo or video of the shop's story, with a badge to replace it. */
 export function MediaTile({ name, fileName, isVideo, isBusy, onView, onPick, children }: Props) {
   const text = useText();
   const width = Math.min(100, useWindowDimensions().width / 3);

@@ -12,7 +12,7 @@ export interface ViewedFile {
   isVideo: boolean;
 }
 
-/** A stored picture or video across the whole screen. */
+/** Shows a stored picture or video on the whole screen. */
 export function MediaViewer({ url, isVideo, onClose }: ViewedFile & { onClose: () => void }) {
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
   const title = isVideo ? 'Shop Video' : 'Shop Image';

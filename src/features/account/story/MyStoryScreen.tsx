@@ -14,7 +14,7 @@ import { StoryWizard } from './StoryWizard';
 import { storyDraft } from './storyDraft';
 import { loadStory } from './storyRequests';
 
-/** Where the retailer tells the shop's story; as a reminder, it first shows what customers will see of it. */
+/** The form for the shop's story. Opened as a reminder, it first shows a sample of what customers will see. */
 export function MyStoryScreen() {
   const navigator = useNavigator();
   const text = useText();

@@ -9,7 +9,7 @@ import { useText } from '@/ui/useText';
 import { MediaTile } from './MediaTile';
 
 interface Props {
-  /** The stored address, or empty. */
+  /** The URL of the stored photo, or an empty string. */
   image: string;
   placeholderImg: ReactElement;
   step: 'PROFILE_PHOTO' | 'SHOP_IMAGES';
@@ -18,7 +18,7 @@ interface Props {
   showImage: (address: string) => void;
 }
 
-/** The owner's photo or one of the shop's. It hands a picked one over, and shows what the server holds. */
+/** A slot for the owner's photo or a picture of the shop. It shows the stored one and lets the retailer replace it. */
 export function ShopImageTile({
   image,
   placeholderImg,

@@ -12,7 +12,7 @@ const SLOT_NAMES = ['Shop Entrance', 'Inside Shop', 'Products & Offers'];
 const STILL_AT_SECONDS = 10;
 
 interface Props {
-  /** The stored address, or empty. */
+  /** The URL of the stored video, or an empty string. */
   video: string;
   placeholderImg: ReactElement;
   step: 'SHOP_VIDEOS';
@@ -22,7 +22,7 @@ interface Props {
   onShowDialog: ShowDialog;
 }
 
-/** One of the shop's videos. It checks a picked one and hands it over, and shows what the server holds. */
+/** A slot for a video of the shop. It shows the stored video, and checks a newly picked one. */
 export function ShopVideoTile({
   video,
   placeholderImg,

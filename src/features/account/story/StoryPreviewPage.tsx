@@ -24,7 +24,7 @@ const QUESTIONS = (['STORY', 'IMPORTANCE', 'GOALS'] as const).map(
 );
 const LINE_WIDTHS = ['100%', '94%', '98%', '60%'] as const;
 
-/** A sample of how customers will see the shop's page, to invite the retailer to tell the story. */
+/** A sample of the shop's page in the customer app, to encourage the retailer to fill in the story. */
 export function StoryPreviewPage({ onShareStory }: { onShareStory: () => void }) {
   const text = useText();
   const profile = useMain((main) => main.profile);

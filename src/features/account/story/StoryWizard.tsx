@@ -19,7 +19,7 @@ interface Props extends DraftState {
   draft: StoryDraft;
 }
 
-/** One question, the page of photos and videos, or the whole story on one page. */
+/** The current step of the story: one question, the photos and videos, or the preview of everything. */
 export function StoryWizard(props: Props) {
   const { step, story, texts, draft } = props;
   const text = useText();
@@ -36,7 +36,7 @@ export function StoryWizard(props: Props) {
 
   return (
     <>
-      {/* The tiles outlive the change from their own page to the preview: one of them may be open for a pick. */}
+      {/* Media page and preview share a key, so that a tile with an open file picker isn't unmounted between them. */}
       <ScrollView
         key={isTextStep(step) ? step : 'media'}
         contentContainerStyle={styles.page}

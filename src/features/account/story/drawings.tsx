@@ -5,7 +5,7 @@ import { COLORS } from '@/ui/theme';
 
 const SHELF_GOODS = [COLORS.PINK_LIGHT, COLORS.YELLOW_DARK, COLORS.GREEN, COLORS.BLUE_LIGHT, COLORS.ORANGE];
 
-/** An owner behind the counter, with the shelves in the background. It goes on to both sides, for a wide box. */
+/** A shop owner behind the counter. The drawing continues on both sides, for wide screens. */
 export function SamplePortrait(props: SvgProps) {
   return (
     <PhotoPlaceholder {...props}>
@@ -47,7 +47,7 @@ export function SamplePortrait(props: SvgProps) {
   );
 }
 
-/** What each of the three videos is to show: the entrance, the aisles, products on offer. */
+/** Examples for the three videos: the entrance, the aisles, and products on offer. */
 const SCENES = [
   'M22 24h56l5 13a6.6 6.6 0 0 1-13.2 0 6.6 6.6 0 0 1-13.2 0 6.6 6.6 0 0 1-13.2 0 6.6 6.6 0 0 1-13.2 0A6.6 6.6 0 0 1 17 37l5-13ZM23 45v33h54V45M39 78V53h22v25M50 53v25',
   'M20 24l19 13v22L20 78V24ZM80 24 61 37v22l19 19V24ZM20 42l19 2.5M20 60l19-8M80 42l-19 2.5M80 60l-19-8M39 59h22M44 27h12',

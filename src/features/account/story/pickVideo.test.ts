@@ -16,7 +16,7 @@ const picker = jest.requireMock('expo-image-picker');
 const MOST_BYTES = 10_485_760;
 const showDialog = jest.fn();
 
-/** Android tells a duration in milliseconds, and not always a size. */
+/** Android gives the duration in milliseconds, and doesn't always give the file size. */
 function choose(duration: number | null, fileSize: number | null) {
   const video = {
     uri: 'file:///cache/1.mp4',

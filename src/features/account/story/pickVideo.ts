@@ -24,7 +24,7 @@ function howToAllow(source: PictureSource): string {
   ].join('\n');
 }
 
-/** Whole seconds count: a recording that the camera ends after a minute is a few frames longer than that. */
+/** Durations are rounded, since a recording that the camera stops after 60 seconds is a few frames longer. */
 function faultOf({ seconds, bytes }: Video): string | null {
   if (seconds > 0 && Math.round(seconds) < SHORTEST_SECONDS)
     return 'Your video is too short. Make sure the video is at least 15 seconds long.';
@@ -33,7 +33,7 @@ function faultOf({ seconds, bytes }: Video): string | null {
   return bytes > MOST_BYTES ? 'Your video size exceeds the limit of 10 MB.' : null;
 }
 
-/** Whether the app may use the source. If not, the retailer has been told. */
+/** Asks for permission to use the camera or library. If it is refused, a dialog or toast says so. */
 export async function mayPickVideo(source: PictureSource, showDialog: ShowDialog): Promise<boolean> {
   const access = await askForVideoAccess(source);
   if (access.kind === 'refused') showDialog('Allow Permissions Manually', howToAllow(source));
@@ -41,7 +41,7 @@ export async function mayPickVideo(source: PictureSource, showDialog: ShowDialog
   return access.kind === 'granted';
 }
 
-/** A video that is fit for the story. Null when there is none; the retailer has then been told what was wrong. */
+/** Lets the retailer pick a video and checks it. Returns null if there is none, after telling what was wrong. */
 export async function pickVideo(source: PictureSource, showDialog: ShowDialog): Promise<UploadFile | null> {
   const outcome = await takeVideo(source, LONGEST_SECONDS);
   if (outcome.kind === 'failed') errorToast(outcome.message);

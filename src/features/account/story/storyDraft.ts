@@ -24,17 +24,17 @@ import {
 import { saveAnswer, saveWholeStory } from './storyRequests';
 
 export interface DraftState {
-  /** As the server holds it. */
+  /** The story as last received from the server. */
   story: RetailerBio;
-  /** As they stand in their fields. */
+  /** The answers as typed in the fields. */
   texts: Record<StoryTextStep, string>;
   /** Null until the story is loaded. */
   step: StoryPage | null;
-  /** From the first upload to the last answer. */
+  /** True while files are uploaded or answers are saved. */
   saving: boolean;
 }
 
-/** A file that the story on the server doesn't hold yet. With `url`, it has been uploaded. */
+/** A picked file that isn't saved in the story yet. `url` is set once it was uploaded. */
 interface PickedFile {
   step: StoryMediaStep;
   index: number;
@@ -48,8 +48,8 @@ const textsOf = (story: RetailerBio) =>
 export type StoryDraft = ReturnType<typeof storyDraft>;
 
 /**
- * The story while the retailer works on it. One save runs at a time, and to its end, also when the screen has
- * closed; what is typed or picked meanwhile is kept.
+ * The story while the retailer edits it. Saves run one at a time, and finish even if the screen is closed. What the
+ * retailer types or picks during a save is kept.
  */
 export function storyDraft({ tellFailure = () => errorToast(), isInFront = (): boolean => true } = {}) {
   const { isSameShop } = watchSession();
@@ -66,7 +66,7 @@ export function storyDraft({ tellFailure = () => errorToast(), isInFront = (): b
   const pickedFor = (step: StoryStep, index: number) =>
     picked.find((each) => each.step === step && each.index === index);
 
-  /** A slot whose file is not uploaded goes out as the server holds it. */
+  /** The answer to send. A slot whose new file isn't uploaded keeps its stored file. */
   function answerTo(question: StoryStep): StoryAnswer {
     const status = 'PENDING';
     if (isTextStep(question)) return { question, answer: state.texts[question], status };
@@ -77,7 +77,7 @@ export function storyDraft({ tellFailure = () => errorToast(), isInFront = (): b
     return { question, answer: slots.map((image) => ({ image, status })), status };
   }
 
-  /** Uploads what waits, one file at a time, and tells whether all of it arrived. A failed photo ends the run. */
+  /** Uploads the picked files one by one. Returns whether all succeeded. A failed profile photo stops the rest. */
   async function uploadFiles(): Promise<boolean> {
     const waiting = MEDIA_STEPS.flatMap((step) =>
       picked.filter((each) => each.step === step && !each.url).sort((a, b) => a.index - b.index),
@@ -94,9 +94,9 @@ export function storyDraft({ tellFailure = () => errorToast(), isInFront = (): b
     return waiting.every(({ url }) => url);
   }
 
-  /** Sends the answers to those steps, and takes over what the server made of them. */
+  /** Saves the answers of these steps, and shows the story that the server returns. */
   async function send(steps: StoryStep[], request: () => Promise<RetailerBio | null>) {
-    // The requests go to whichever shop is the chosen one.
+    // Requests always go to the shop that is open now, which may be another one.
     if (!isSameShop()) return null;
     const sentTexts = state.texts;
     const sentFiles = picked.filter(({ step, url }) => url && steps.includes(step));
@@ -155,15 +155,15 @@ export function storyDraft({ tellFailure = () => errorToast(), isInFront = (): b
     open: (story: RetailerBio) => set({ story, texts: textsOf(story), step: pageOf(story) }),
     handleChange: (step: StoryTextStep, text: string) => set({ texts: { ...state.texts, [step]: text } }),
     goToPrevStep: (step: StoryStep) => move(retailerProfileMetaData[step].prevStep),
-    /** A changed answer is saved first, and then the server says which page comes next. */
+    /** Saves a changed answer first; the server's reply then names the next page. */
     async goToNextStep(step: StoryTextStep) {
       if (textIn(state.story, step) === state.texts[step]) move(retailerProfileMetaData[step].nextStep);
       else await run(() => saveStep(step));
     },
-    /** Saves each kind of media for which a file waits. */
+    /** Uploads and saves the picked photos and videos. */
     onUploadImage: () => run(saveMedia),
     onUpdate: () => run(saveAll),
-    /** Takes a picked file and saves the whole story: at once, or after the save that is running. */
+    /** Adds a picked file and saves the whole story, after the running save if there is one. */
     setFormData(step: StoryMediaStep, index: number, file: UploadFile) {
       const replaced = pickedFor(step, index);
       picked = [...picked.filter((each) => each !== replaced), { step, index, file }];

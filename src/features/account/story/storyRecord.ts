@@ -13,14 +13,14 @@ export const isTextStep = (page: StoryPage): page is StoryTextStep =>
 
 export const textIn = (story: RetailerBio, step: StoryTextStep) => String(story[step]?.answer ?? '');
 
-/** One address for each slot of the step; the empty text for an empty slot. */
+/** The file URLs of all slots of a step, with an empty string for an empty slot. */
 export const addressesIn = (story: RetailerBio, step: StoryMediaStep) =>
   Array.from({ length: SLOTS[step] }, (_, index) => story[step]?.answer?.[index]?.image ?? '');
 
 const isAnswered = (story: RetailerBio, step: StoryStep) =>
   isTextStep(step) ? textIn(story, step) !== '' : addressesIn(story, step).some(Boolean);
 
-/** The page that the server names; where it names none, the first step without an answer, or the preview. */
+/** The page to open: the server's `currentPage`, or else the first step without an answer, or the preview. */
 export function pageOf(story: RetailerBio): StoryPage {
   if (story.isCreated && story.currentPage === 'ALL_DONE') return 'PREVIEW_PAGE';
   return (

@@ -7,7 +7,7 @@ import { addressesIn, isTextStep, textIn } from './storyRecord';
 
 const NO_STORY = 'store not found with this store id';
 
-/** The story of a shop that has none yet is an empty one. */
+/** Loads the shop's story. For a shop without one, the server's error becomes an empty story. */
 export async function loadStory(signal?: AbortSignal): Promise<Answer<RetailerBio>> {
   const answer = await retailerBioGet({}, signal);
   if (!answer.ok) return answer;
@@ -35,13 +35,13 @@ async function save(
   const saved = await lookIfUnsure(written, loadStory, (story) =>
     answers.every((each) => holds(story, each)),
   );
-  // A record that lacks what was told must not stand for the story: the next save would empty its slots.
+  // Reject a reply without the saved answers: shown as the story, it would make the next save delete them.
   return saved.ok && answers.filter(saysSomething).every(({ question }) => saved.data[question])
     ? saved.data
     : null;
 }
 
-/** Both saves answer the story as it is now, or null when they failed. */
+/** Saves one answer. Returns the whole story as it is now, or null after a failure. */
 export function saveAnswer(answer: StoryAnswer): Promise<RetailerBio | null> {
   return save({}, { ...answer, client: 'RETAILER' }, [answer]);
 }

@@ -7,7 +7,7 @@ import { weLogEvent } from '@/core/services/marketingTracking';
 import type { TrackingRecord } from '@/core/services/outsideClient';
 import { trackTap } from '@/core/services/trackTap';
 
-/** The events of the story's buttons. The reports rely on their oddities: `stoerCode`, and NEXT named as BACK. */
+/** The events of the story's buttons. Reports rely on the misspelt `stoerCode`, and on NEXT being sent as BACK. */
 export function trackStory(profile: Profile | null) {
   const storeName = profile?.displayName;
   const storeCode = profile?.code;

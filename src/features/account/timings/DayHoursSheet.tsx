@@ -23,12 +23,12 @@ const LABELS = { startTime: 'Opening Time', endTime: 'Closing Time' };
 
 interface Props {
   businessTimingsInstance: DayTimings;
-  /** The whole week. */
+  /** All days of the week. */
   businessTimings: DayTimings[];
   onClose: () => void;
 }
 
-/** Changes the hours of one day, or with them those of all. It is drawn anew for each day. */
+/** Edits the opening hours of one day, or of all days at once. */
 export function DayHoursSheet({ businessTimingsInstance: day, businessTimings, onClose }: Props) {
   const { hours, errors, isSaving, ...sheet } = useDayHours(day, businessTimings, onClose);
   const { isForAllDays, isClosed, slots } = hours;

@@ -11,7 +11,7 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { DayHoursSheet } from './DayHoursSheet';
 import { slotsOf } from './dayHours';
 
-/** The shop's week. Each day is saved by its own sheet. Like that one, it is English in every language. */
+/** The opening hours of the week. Each day is edited in a sheet. Both are in English in every language. */
 export function ShopTimingsTable({ profile }: { profile?: Profile | null }) {
   const week = profile?.businessTimings ?? [];
   const [chosenId, setChosenId] = useState<DayTimings['id'] | null>(null);

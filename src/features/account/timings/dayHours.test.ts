@@ -15,7 +15,7 @@ const week = (isTuesdayClosed: boolean) => [
   { id: 2, displayText: 'Tuesday', isClosed: isTuesdayClosed },
 ];
 
-/** From periods such as "9-13". */
+/** Builds slots from texts such as "9-13". */
 const open = (...periods: string[]): DayHours => ({
   isForAllDays: false,
   isClosed: false,

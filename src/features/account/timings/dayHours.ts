@@ -2,7 +2,7 @@ import type { DayTimings } from '@/core/api/types/account';
 import { compareTimes } from '@/core/helpers/dates';
 import { genUid } from '@/core/helpers/genUid';
 
-/** An opening period as the sheet holds it, in milliseconds since the epoch. */
+/** An opening period. Its times are in milliseconds since 1970, of which only the time of day counts. */
 export interface Slot {
   id: string;
   startTime: number;
@@ -16,9 +16,9 @@ export interface DayHours {
 }
 
 export interface HoursErrors {
-  /** By the slot's id. */
+  /** Messages by the slot's id. */
   slots?: Record<string, string>;
-  /** Stands under the list. */
+  /** Shown below the list of slots. */
   serverErrorText?: string;
 }
 
@@ -36,7 +36,7 @@ export const todayAt = (hours: number, minutes = 0) => new Date().setHours(hours
 
 export const newSlot = (): Slot => ({ id: genUid(), startTime: todayAt(9), endTime: todayAt(22) });
 
-/** A slot whose times cannot be read is none. */
+/** The day's slots. Slots with invalid times are left out. */
 export const slotsOf = (day: DayTimings): Slot[] =>
   (day.slots ?? [])
     .map(({ startTime, endTime }, index) => ({
@@ -53,7 +53,7 @@ const marked = (slots: Slot[], message: string): HoursErrors => ({
   slots: Object.fromEntries(slots.map(({ id }) => [id, message])),
 });
 
-/** What stands against saving a day's hours, or null. */
+/** Returns the errors that prevent saving a day's hours, or null. */
 export function checkHours(
   { isClosed, slots }: DayHours,
   day: DayTimings,
@@ -70,7 +70,7 @@ export function checkHours(
   return overlapping.length > 0 ? marked(overlapping, HOURS_MESSAGES.overlap) : null;
 }
 
-/** Closing is never for the whole week. */
+/** Whether the hours are saved for all days. A closed day is always saved alone. */
 export const coversWeek = ({ isForAllDays, isClosed }: DayHours) => isForAllDays && !isClosed;
 
 export const changedDay = (hours: DayHours, day: DayTimings): DayTimings => ({
@@ -82,7 +82,7 @@ export const changedDay = (hours: DayHours, day: DayTimings): DayTimings => ({
 
 const isSameTime = (a: number, b: number) => compareTimes(new Date(a), new Date(b)) === 0;
 
-/** Whether the week is as a save of these hours would leave it. */
+/** Whether these hours are already saved in the week. */
 export function holdsHours(week: DayTimings[], hours: DayHours, day: DayTimings): boolean {
   const changed = week.filter(({ id }) => coversWeek(hours) || id === day.id);
   const hasSlots = (held: Slot[]) =>

@@ -27,7 +27,7 @@ import {
 
 export type SlotEnd = 'startTime' | 'endTime';
 
-/** The sheet's own copy of a day's hours, and their save. */
+/** The hours of a day while they are edited in the sheet, and the request that saves them. */
 export function useDayHours(day: DayTimings, week: DayTimings[], onClose: () => void) {
   const navigator = useNavigator();
   const text = useText();
@@ -65,7 +65,7 @@ export function useDayHours(day: DayTimings, week: DayTimings[], onClose: () => 
       const saved = await saveProfile({ businessTimings: [changedDay(hours, day)] }, (now) =>
         holdsHours(now.businessTimings ?? [], hours, day),
       );
-      // The sheet may have been closed meanwhile, and another day's opened.
+      // If the sheet was closed meanwhile, tell the failure in a toast.
       if (!saved)
         return isOpen.current ? setErrors({ serverErrorText: HOURS_MESSAGES.notSaved }) : tellFailure();
       if (isOpen.current) onClose();
