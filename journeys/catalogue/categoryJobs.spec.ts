@@ -8,8 +8,7 @@ const products = [
   { name: 'Village Rice', category: 'rice-poha' },
 ];
 
-// Shows both sub-categories without scrolling, which would hide the strip's labels and move the rows during a
-// press.
+// Shows both sub-categories without scrolling, which would hide the strip's labels and move the rows.
 test.use({ viewport: { width: 360, height: 1100 } });
 
 const allRows = (page: Page) => page.getByLabel('Apply Discount (Percentage)');

@@ -163,10 +163,7 @@ export const libraryOf = (kind: ShopKind) => libraries[kind].popular.map((produc
 
 const PRICE_CHANGE_DAYS = [0.2, 3, 12, 5, 26, 45, 0.7];
 
-/**
- * The products of a shop in full operation. Some are out of stock, some are archived, and not all of the library is
- * included.
- */
+/** The sample products of a shop: not the whole library, and some are out of stock or archived. */
 export function sampleStock(kind: ShopKind): Product[] {
   const { popular, branded } = libraries[kind];
   const everyday = popular.filter((_, index) => index % 10 !== 9);

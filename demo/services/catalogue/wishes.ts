@@ -12,10 +12,7 @@ type PackWish = Partial<
   Pick<ProductVariant, 'unit' | 'uom' | 'mrp' | 'sellingPrice' | 'inStock' | 'mrpApplicable'>
 >;
 
-/**
- * The library product with this name, or else a new product of 1 kg at ₹100. The fields of a pack apply to all
- * packs.
- */
+/** The library product with this name, or a new one of 1 kg at ₹100. The fields of a pack apply to all packs. */
 export interface ProductWish extends PackWish {
   name: string;
   /** The id of a category or a sub-category. */

@@ -1,4 +1,4 @@
-/** What other features may use of the catalogue. */
+/** The parts of the catalogue that other features may use. */
 
 export { CategoryGridModal } from './dialogs/CategoryGridModal';
 export { ProductVariantsEditSheet } from './editSheet/ProductVariantsEditSheet';

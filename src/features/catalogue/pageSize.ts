@@ -1,2 +1,2 @@
-/** How many products a page of any list of the catalogue holds. */
+/** The page size of all product lists in the catalogue. */
 export const PAGE_SIZE = 20;

@@ -11,7 +11,9 @@ import type { RootState } from '@/core/state/store';
 
 const TICKED = { setupStages: { productAdd: true } };
 
-/** Tells the services that follow a shop's set-up. Only the attribution takes the details. */
+/**
+ * Reports to the tracking services that the shop has added products. Only the attribution service gets the details.
+ */
 export function trackProductsAdded(details?: TrackingRecord) {
   adsAppEvents.logEvent(funnelEvents.PRODUCTS_ADDED);
   appAnalytics.logEvent(funnelEvents.PRODUCTS_ADDED);
@@ -19,8 +21,8 @@ export function trackProductsAdded(details?: TrackingRecord) {
 }
 
 /**
- * For after an add, which may take its time: ticks off that step in the set-up of the shop that got the products, also
- * when another one has been chosen since.
+ * Marks the step "products added" of the shop's set-up as done. This is about the shop that got the products, even
+ * if the retailer has switched to another shop since.
  */
 export function useProductAddStage() {
   const store = useStore<RootState>();
@@ -29,7 +31,7 @@ export function useProductAddStage() {
   const signOuts = useMain((main) => main.signOuts);
   const isSameRetailer = () => store.getState().main.signOuts === signOuts;
 
-  /** Answers whether the marketplace has taken it. */
+  /** Returns whether the server has saved it. */
   async function tickProductAdd(): Promise<boolean> {
     if (!profile || !isSameRetailer()) return false;
     const isChosen = store.getState().main.profile?.code === profile.code;
@@ -37,7 +39,7 @@ export function useProductAddStage() {
     return (await storeProfile('PATCH', TICKED, profile.code)).ok;
   }
 
-  /** Answers whether the step was still open. */
+  /** Returns whether the step was still open. */
   function markProductAdd(): boolean {
     const isOpenStep = profile !== null && !profile.setupCompleted && !profile.setupStages?.productAdd;
     if (!isOpenStep || !isSameRetailer()) return false;

@@ -9,7 +9,7 @@ declare module '@/core/navigation/routes' {
     /** `sectionName` is the sub-category to scroll to. */
     ProductOverviews: { categoryId?: CategoryId; archived?: boolean; sectionName?: string } | undefined;
     Product: { category: Section };
-    /** The search runs over the whole shop, whatever the category. */
+    /** The search covers the whole shop, whatever the category. */
     ProductSearch: { categoryId?: CategoryId } | undefined;
     addDiscOfferOnCategory: {
       categoryId: string;
@@ -22,7 +22,7 @@ declare module '@/core/navigation/routes' {
     PopularProducts: Routes['SmartCatalogues'];
     LibraryProductSearch: undefined;
     CustomProduct: undefined;
-    /** Opened with `openProductForm`, so that the product's row hears what becomes of it. */
+    /** Open it with `openProductForm`, which also passes the callbacks of the product's row. */
     UpdateCustomProduct: { product?: StoreProduct } | undefined;
     Recommendations: { recommendType?: string } | undefined;
     RecommendedProducts:
@@ -88,7 +88,7 @@ export const catalogueRoutes = {
   },
 } satisfies RouteTable;
 
-/** The screen of the tab `ProductOfferHome`. The shell holds its route. */
+/** The screen of the tab `ProductOfferHome`. Its route is defined in the shell. */
 export const ProductOfferHomeScreen = lazyScreen(
   () => import('./tab/ProductOfferHomeScreen'),
   'ProductOfferHomeScreen',

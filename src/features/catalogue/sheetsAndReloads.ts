@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { watchSession } from '@/core/session/watchSession';
 
 /**
- * A list that loads anew may lose the row whose sheet is open, and with it what is being typed there. So reloads, and
- * whatever else takes rows away, wait while the sheet of any row is open.
+ * A reload may remove the row whose edit sheet is open, and the text typed there with it. So reloads, and
+ * everything else that removes rows, wait until no row has an open sheet.
  */
 
 let openSheets = 0;
@@ -16,7 +16,7 @@ function runUnlessOpen() {
   for (const action of actions) action();
 }
 
-/** For a row with a sheet. */
+/** Delays the reloads while the row's sheet is open. */
 export function useHoldsReloads(isSheetOpen: boolean) {
   useEffect(() => {
     if (!isSheetOpen) return;
@@ -28,14 +28,16 @@ export function useHoldsReloads(isSheetOpen: boolean) {
   }, [isSheetOpen]);
 }
 
-/** Runs the action as soon as no sheet is open: once for all that waits under the same key. */
+/**
+ * Runs the action as soon as no sheet is open. Of several waiting actions with the same key, only the last runs.
+ */
 export function afterSheets(key: unknown, action: () => void) {
   const { isSameShop } = watchSession();
   waiting.set(key, () => isSameShop() && action());
   runUnlessOpen();
 }
 
-/** For an answer that takes the place of the rows: a sheet may have been opened while it was on its way. */
+/** Delays an answer that replaces the rows, because a sheet may have been opened since the request. */
 export function onceSheetsAreClosed<T>(answer: T) {
   return new Promise<T>((resolve) => afterSheets({}, () => resolve(answer)));
 }

@@ -1,6 +1,6 @@
 import { trackTap } from '@/core/services/trackTap';
 
-/** Makes the presses of one screen: each runs its action, and then reports its button. */
+/** Creates the press handlers of a screen. Each runs its action and then reports the button. */
 export const trackedOn = (screen: string) => (button: string, action: () => unknown) => () => {
   action();
   trackTap({ button, screen });

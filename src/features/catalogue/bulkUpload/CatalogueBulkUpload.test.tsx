@@ -32,7 +32,7 @@ function phone(version: number, answer: 'granted' | 'denied' | 'never_ask_again'
 beforeAll(() => void stateStore.dispatch(updateState({ Strings: stringsTable })));
 beforeEach(() => jest.clearAllMocks());
 
-test('leaving the list of documents is told, and the button works again', async () => {
+test('after the document picker is closed, an error shows and the button works again', async () => {
   renderInApp(<CatalogueBulkUpload />);
   await userEvent.press(screen.getByRole('button', { name: 'UPLOAD FILE' }));
   await waitFor(() => expect(showToast).toHaveBeenCalledWith('Error Occurred'));
@@ -59,9 +59,9 @@ test.each([
 test.each([
   ['granted', 'Error Occurred'],
   ['denied', 'Error Occurred: While Accessing Storage Permission'],
-] as const)('with the storage %s, a failed download is told as "%s"', async (answer, told) => {
+] as const)('with the storage %s, a failed download shows "%s"', async (answer, message) => {
   phone(30, answer);
   mockFetch.mockRejectedValueOnce(new Error('Status Code = 16'));
   await downloadFile(SHEET);
-  expect(jest.mocked(showToast).mock.calls).toEqual([[told]]);
+  expect(jest.mocked(showToast).mock.calls).toEqual([[message]]);
 });

@@ -26,7 +26,7 @@ import { type UploadStep, useCatalogueUpload } from './useCatalogueUpload';
 const TITLE = 'Upload Your Catalogue';
 const SAMPLE_SHEET_URL = `${Config.FILES_URL}/sample_file.csv`;
 
-/** Takes a shop's whole list of products as one file. It has no route: its host puts it into a scroll view. */
+/** Lets the retailer upload the whole product list as one file. The parent renders it in a scroll view. */
 export function CatalogueBulkUpload() {
   const navigator = useNavigator();
   const text = useText();

@@ -19,7 +19,9 @@ function timedName(url: string) {
   return `file_${Math.floor(now.getTime() + now.getSeconds() / 2)}.${url.split('.').pop()}`;
 }
 
-/** Saves a file in the Download folder, also without the storage permission, and tells how it went. */
+/**
+ * Saves a file in the Download folder, with or without the storage permission, and shows a toast with the result.
+ */
 export async function downloadFile(url = '') {
   const storage = await askForStorage(REASON);
   const isGranted = storage === 'granted';

@@ -22,7 +22,7 @@ const OUTCOME_SHOWN_MS: Partial<Record<UploadStep, number>> = {
 
 const FILE_TYPES = [
   'text/csv',
-  // What Android calls a CSV file.
+  // Android's media type for a CSV file.
   'text/comma-separated-values',
   'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
   'application/pdf',
@@ -33,7 +33,7 @@ const FILE_TYPES = [
   'text/plain',
 ];
 
-/** Hands one file to the catalogue team. An upload runs to its end, also when the panel has gone. */
+/** Sends one file to the catalogue team. An upload continues after the panel has closed. */
 export function useCatalogueUpload() {
   const dispatch = useDispatch();
   const profile = useMain((main) => main.profile);

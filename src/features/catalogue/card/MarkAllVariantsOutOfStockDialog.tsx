@@ -11,7 +11,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Asks before a product with several variants is switched off. The server's texts don't reach it. */
+/** Asks before all variants of a product go out of stock. Uses the texts of the app, not those of the server. */
 export function MarkAllVariantsOutOfStockDialog({
   show,
   editView,

@@ -16,7 +16,7 @@ import { savingOf } from '../packs/savingOf';
 
 const WIDTH = 360;
 const BAND_HEIGHT = 225;
-/** A longer price is written smaller, to stay on its line. */
+/** A price with more characters than this is written smaller, to fit on one line. */
 const LONG_PRICE = 7;
 
 /** The picture of a product that the retailer sends to customers. */

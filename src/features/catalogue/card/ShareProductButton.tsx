@@ -16,7 +16,10 @@ import { ProductShareCard } from './ProductShareCard';
 
 const CAMPAIGN = 'utm_source=B2B_App&utm_medium=homepage&utm_campaign=share_products';
 
-/** Shares a product's card with the link to buy it. The card and the sheet are drawn only once it is pressed. */
+/**
+ * Shares a picture of the product with a link to buy it. Most buttons are never pressed, so the share sheet is
+ * rendered only after a press.
+ */
 export function ShareProductButton({ product, disabled }: { product: StoreProduct; disabled: boolean }) {
   const text = useText();
   const profile = useMain((main) => main.profile);

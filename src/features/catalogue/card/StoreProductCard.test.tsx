@@ -54,12 +54,12 @@ test('a save begins from the stock that was just asked for, and follows it to th
   );
 });
 
-test('a custom product is edited in its own form, of which its list hears', async () => {
+test('a custom product is edited in its own form, which calls the callbacks of the list', async () => {
   const product = { ...sugar, isCustomProduct: true };
   const callbacks = { updateSuccess: jest.fn(), archiveProductSuccess: jest.fn() };
   const { navigated } = renderInApp(<StoreProductCard product={product} {...callbacks} />);
   await press('Edit');
-  // The parameters are the page's address as well, which has no room for functions.
+  // The parameters become the page's address, so they can't contain functions.
   expect(navigated).toMatchObject([{ payload: { name: 'UpdateCustomProduct' } }]);
   expect(navigated[0]?.payload).toHaveProperty('params', { product });
   openerOf(product).archiveProductSuccess?.(product);

@@ -18,15 +18,15 @@ import { ShareProductButton } from './ShareProductButton';
 import { type ProductCallbacks, useStoreProduct } from './useStoreProduct';
 
 interface Props extends ProductCallbacks {
-  /** The row keeps no copy: after a change, its list hands it the updated product. */
+  /** After a change, the list passes the updated product. */
   product: PriceRecommendation;
-  /** With it the row shows a price recommendation, and this puts that off. */
+  /** Postpones the price recommendation. Only set for rows that show one. */
   rejectRecommendations?: () => void;
-  /** Empty, or the `libraryProductId` of the recommendation that is being answered, or anything else for all. */
+  /** Which recommendation is being answered: its `libraryProductId`, any other text for all of them, or empty. */
   isSubmitting?: string;
 }
 
-/** A product of the shop in any list, with its stock switch, its edit sheet and its share. */
+/** A list row for a product of the shop, with a stock switch, an edit sheet and a share button. */
 export function StoreProductCard({ product, rejectRecommendations, isSubmitting, ...callbacks }: Props) {
   const text = useText();
   const row = useStoreProduct(product, callbacks);

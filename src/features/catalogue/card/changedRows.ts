@@ -1,7 +1,7 @@
 import type { StoreProduct, StoreProductVariant } from '@/core/api/types/catalogue';
 import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
 
-/** Changes of a list of products, as `changeRows` takes them. Each finds its row by `id`. */
+/** Functions for `changeRows` that change a list of products. Each finds its row by `id`. */
 
 type Rows = StoreProduct[];
 
@@ -9,15 +9,15 @@ export const withFields = (id: number, fields: Partial<StoreProduct>) => (rows: 
   rows.map((row) => (row.id === id ? { ...row, ...fields } : row));
 
 /**
- * The row takes the saved prices, stock and status, and keeps what only its list tells of it. A custom product takes all
- * that its form can change: the next save begins from the row, and would bring back its old name.
+ * Updates the row's prices, stock and status, and keeps the fields that only the list sends. For a custom product
+ * it copies all saved fields, because the next edit starts from the row and would restore the old name.
  */
 export function withSaved({ primaryCategoryId: _, ...saved }: StoreProduct) {
   const { id, inStock, mrp, sellingPrice, status, variants } = saved;
   return withFields(id, saved.isCustomProduct ? saved : { inStock, mrp, sellingPrice, status, variants });
 }
 
-/** The row takes the product's variants with their stock, and keeps the prices that it suggests. */
+/** Updates the row's variants and their stock, and keeps the suggested prices. */
 export const withVariantsOf = (updated: StoreProduct) => (rows: Rows) =>
   rows.map((row) => {
     if (row.id !== updated.id) return row;

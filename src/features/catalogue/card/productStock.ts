@@ -3,7 +3,7 @@ import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
 
 export const isSingle = ({ variants }: StoreProduct) => (variants?.length ?? 0) <= 1;
 
-/** A product with several variants is in stock while any of them is. */
+/** A product with several variants is in stock if at least one of them is. */
 export const isInStock = (product: StoreProduct) =>
   isSingle(product) ? !!product.inStock : !!product.variants?.some(({ inStock }) => inStock);
 

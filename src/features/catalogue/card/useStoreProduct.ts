@@ -13,20 +13,20 @@ import { afterSheets, useHoldsReloads } from '../sheetsAndReloads';
 import { isInStock, isSingle, variantIdsOf } from './productStock';
 
 const TRIES = 3;
-/** A second press on the stock switch is meant when it comes later than that of a double tap. */
+/** A second press on the stock switch within this time belongs to a double tap and is ignored. */
 const DOUBLE_TAP_MS = 500;
 
 type Updated = (updated: StoreProduct) => void;
 
 /**
- * What a list hears of its own rows. That a product has changed, on whatever screen, `productChanged` tells it; and a
- * change that failed for good has been told to the retailer already.
+ * Called after changes made in the list's own rows. For changes from all screens, listen to `productChanged`.
+ * Failures need no callback, because `useChangeProduct` shows them.
  */
 export interface ProductCallbacks {
   inStockUpdateSuccess?: Updated;
-  /** The edit sheet, or the form of a custom product, has saved. */
+  /** Called after the edit sheet, or the form of a custom product, has saved. */
   updateSuccess?: Updated;
-  /** These two wait until no sheet is open, and may take the row away. */
+  /** This and `unArchiveProductSuccess` are called once no edit sheet is open, so they may remove the row. */
   archiveProductSuccess?: Updated;
   unArchiveProductSuccess?: Updated;
 }
@@ -34,10 +34,7 @@ export interface ProductCallbacks {
 const waits = (action?: Updated): Updated | undefined =>
   action && ((updated) => afterSheets(updated.id, () => action(updated)));
 
-/**
- * What a row does to its product. A list uses its rows again for other products, so whatever is kept here
- * names the product that it is about.
- */
+/** The actions of a product's row. Lists reuse their rows, so all state here includes the product's id. */
 export function useStoreProduct(product: StoreProduct, callbacks: ProductCallbacks) {
   const { inStockUpdateSuccess, updateSuccess } = callbacks;
   const archiveProductSuccess = waits(callbacks.archiveProductSuccess);
@@ -49,7 +46,7 @@ export function useStoreProduct(product: StoreProduct, callbacks: ProductCallbac
   if (overlay && overlay.id !== id) setOverlay(null);
   useHoldsReloads(overlay?.shown != null);
   const switched = useRef({ id: 0, at: 0 });
-  // The next change begins from what was asked for: it sends the prices and the stock of all packs.
+  // A change sends the prices and the stock of all packs, so it has to include the unanswered changes.
   const expected = useAskedFor()(product);
 
   const patchVariants: PatchVariants = async (variants, onSaved, onFailed) => {
@@ -99,12 +96,12 @@ export function useStoreProduct(product: StoreProduct, callbacks: ProductCallbac
 
   return {
     isOutOfStockEntry: product.primaryCategoryId === OUT_OF_STOCK,
-    /** While a change is on its way, the value that was asked for. */
+    /** The requested value while a change is unanswered. */
     shownInStock: isInStock(expected),
     switchStock,
     unArchiveProduct,
     edit,
-    /** Most rows are only scrolled past: their sheet and dialog cost nothing until one is opened. */
+    /** The sheet and the dialog are rendered only once one of them was opened, so that scrolling stays fast. */
     hasOverlay: overlay !== null,
     sheet: {
       show: overlay?.shown === 'edit',

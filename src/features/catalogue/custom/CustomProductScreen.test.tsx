@@ -76,7 +76,7 @@ test('a variant that may have been added is not sent again before the product ha
   expect(sent().slice(2)).toMatchObject([{ products: [{ id: 7 }, { id: 8, unit: 1, sellingPrice: 180 }] }]);
 }, 20_000);
 
-test('a stock switch is not told as a save, which would accept a recommended price', async () => {
+test('a stock switch does not count as a save, which would accept a recommended price', async () => {
   const updateSuccess = jest.fn();
   api.productVariant.mockResolvedValue(ok({ ...product, inStock: false }));
   openedBy({ updateSuccess });

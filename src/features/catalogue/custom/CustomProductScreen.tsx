@@ -19,11 +19,13 @@ import { UpdateProductForm } from './UpdateProductForm';
 const EVERY_STORE_TYPE = { storeTypeId: -1 };
 
 interface Props {
-  /** False inside another screen, whose room it fills: it scrolls by itself, has no header and never leaves. */
+  /** False inside another screen: there is no header, and the page isn't left after a failure. */
   statusBar?: boolean;
 }
 
-/** The form of a product that the library doesn't have: a new one, or that of the route. */
+/**
+ * The form of a custom product, which isn't in the library: a new one, or the product in the route's parameters.
+ */
 export function CustomProductScreen({ statusBar = true }: Props) {
   const navigator = useNavigator();
   const text = useText();

@@ -18,11 +18,11 @@ import { useProductForm } from './useProductForm';
 
 interface Props {
   categories: StoreCategory[];
-  /** It stands in another screen's page, and stays there for the next product. */
+  /** Shown inside another screen. After a submission it stays open for the next product. */
   isEmbedded: boolean;
 }
 
-/** Hands a product of the retailer's own in for review. */
+/** Submits a new custom product for review. */
 export function NewProductForm({ categories, isEmbedded }: Props) {
   const navigator = useNavigator();
   const text = useText();
@@ -32,10 +32,10 @@ export function NewProductForm({ categories, isEmbedded }: Props) {
   const { running, runAlone } = useOneAtATime<'create'>();
   const isOpen = useIsOpen();
   const showFailure = useFailureToast(form.displayName);
-  // A product in review is in no list, so there is nowhere to look whether it has arrived.
+  // No endpoint lists the products in review, so the app can't check whether an unanswered request arrived.
   const [unconfirmedName, setUnconfirmedName] = useState<string | null>(null);
 
-  function tellFailure(failure: Failure) {
+  function handleFailure(failure: Failure) {
     const isUnsure = mayHaveBeenDone(failure);
     if (isUnsure) setUnconfirmedName(form.displayName);
     if (!isOpen.current) showFailure(isUnsure ? text('PRODUCT_MAY_BE_IN_REVIEW') : '', !isLost(failure));
@@ -45,7 +45,7 @@ export function NewProductForm({ categories, isEmbedded }: Props) {
   async function addProduct() {
     track(buttonNames.SUBMIT_ADD_PRODUCT);
     const answer = await newProductVariant('POST', createBody(form));
-    if (!answer.ok) return tellFailure(answer.failure);
+    if (!answer.ok) return handleFailure(answer.failure);
     setUnconfirmedName(null);
     if (markProductAdd()) trackProductsAdded({ type: 'Custom Products' });
     setModal('productReview');

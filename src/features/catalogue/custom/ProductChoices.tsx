@@ -7,7 +7,7 @@ import { CategoryGridModal } from '../dialogs/CategoryGridModal';
 import { findCategory, newVariant, withPrimaryCategory } from './productForm';
 import type { ProductFormState } from './useProductForm';
 
-/** The lists that the form's drop-downs open. */
+/** The sheets with the options of the form's drop-downs. */
 export function ProductChoices({
   state,
   categories,

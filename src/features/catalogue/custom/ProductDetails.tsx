@@ -18,11 +18,11 @@ interface Props {
   state: ProductFormState;
   isNew: boolean;
   isArchived: boolean;
-  /** What is typed or chosen now would not go with it. */
+  /** The form is being sent and can't be edited. */
   isSending: boolean;
 }
 
-/** What all variants of a product have in common. */
+/** The fields that all variants of a product share. */
 export function ProductDetails({ state, isNew, isArchived, isSending }: Props) {
   const { form, handleChange, setModal } = state;
   const text = useText();

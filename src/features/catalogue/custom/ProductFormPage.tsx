@@ -23,13 +23,13 @@ const DRAWING_MS = 10;
 interface Props {
   state: ProductFormState;
   categories: StoreCategory[];
-  /** The one that is edited; none in the form of a new one. */
+  /** The product to edit. Undefined for a new one. */
   product?: StoreProduct;
   processing: boolean;
-  /** This new product was sent before, and nobody knows whether it has arrived. */
+  /** The new product was sent before, but the answer was lost, so it may already be in review. */
   mayBeInReview?: boolean;
   updateStockStatus?: (position: number, inStock: boolean) => void;
-  /** Runs once nothing is wrong with the form. */
+  /** Called after a press on the button, if the form has no errors. */
   onSubmit: () => void;
   onUnarchive?: () => void;
 }

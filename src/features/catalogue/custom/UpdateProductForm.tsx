@@ -11,7 +11,7 @@ interface Props {
   categories: StoreCategory[];
 }
 
-/** Edits, restocks and archives a custom product. An archived one can only be brought back. */
+/** Edits a custom product, changes its stock and archives it. An archived product can only be unarchived. */
 export function UpdateProductForm({ product, categories }: Props) {
   const state = useProductForm(() => formOf(product, categories), screenNames.UPDATE_CUSTOM_PRODUCT);
   const { processing, updateProduct, updateStockStatus, handleArchiveProduct } = useProductUpdate(

@@ -26,9 +26,9 @@ interface Props {
   errors: VariantErrors;
   isNewProduct: boolean;
   isArchived: boolean;
-  /** What is typed or chosen now would not go with it. */
+  /** The form is being sent and can't be edited. */
   isSending: boolean;
-  /** The one that is edited, whose own variant can't be removed. */
+  /** The product to edit. The variant with the product's own id can't be removed. */
   product?: { id: number };
   onChange: <Field extends keyof VariantFormItem>(
     index: number,
@@ -36,12 +36,12 @@ interface Props {
     value: VariantFormItem[Field],
   ) => void;
   selectUnitOfMeasurement: (index: number) => void;
-  /** Without it the card offers no removal. */
+  /** If undefined, the variant can't be removed. */
   removeVariant?: (index: number) => void;
   updateStockStatus?: (index: number, inStock: boolean) => void;
 }
 
-/** One variant of a custom product: its size, its prices and its stock. */
+/** The fields of one variant: its size, prices and stock. */
 export function VariantFormCard({ ref, ...props }: Props) {
   const { index, item, uomGroup, errors, isNewProduct, isArchived, product, onChange, removeVariant } = props;
   const { id, deleted, unitOfMeasurement, currentSellingPrice } = item;

@@ -15,10 +15,13 @@ interface Server {
 export type Addition =
   | { kind: 'added'; product: StoreProduct }
   | { kind: 'refused' }
-  /** They may be there: nobody may send them again without a look. */
+  /** The server may have added the variants. Check that before sending them again, or they are added twice. */
   | { kind: 'unsure' };
 
-/** Adds the variants without an id. The server takes a size as often as it is sent, so a repeat looks first. */
+/**
+ * Adds the variants that have no id yet. The server accepts duplicates, so after a lost answer this checks the
+ * product before it tries again.
+ */
 export async function addNewVariants(variants: VariantFormItem[], { add, look }: Server): Promise<Addition> {
   for (let attempt = 1; attempt <= TRIES; attempt += 1) {
     const answer = await add(addedVariants(variants));
@@ -31,7 +34,7 @@ export async function addNewVariants(variants: VariantFormItem[], { add, look }:
   return { kind: 'refused' };
 }
 
-/** What the server has made of the new variants among those that were sent, by their keys in the form. */
+/** Finds the newly added variants in the server's product. Returns them by their keys in the form. */
 export function takenVariants(sent: VariantFormItem[], product: StoreProduct) {
   const fresh = variantsOrSelf<StoreProductVariant>(product).filter(
     ({ id }) => !sent.some((each) => each.id === id),
@@ -44,7 +47,7 @@ export function takenVariants(sent: VariantFormItem[], product: StoreProduct) {
   return taken;
 }
 
-/** From now on the form changes these variants, and no longer adds them. */
+/** Sets the ids of the added variants, so that the next save updates them instead of adding them again. */
 export function withTakenIds(variants: VariantFormItem[], taken: Map<number, StoreProductVariant>) {
   return variants.map((variant) => {
     const held = taken.get(variant.key);
@@ -52,7 +55,7 @@ export function withTakenIds(variants: VariantFormItem[], taken: Map<number, Sto
   });
 }
 
-/** The product with those of the variants that it doesn't list yet; itself when there are none. */
+/** Adds the variants that the product doesn't list yet. Returns the same object if there are none. */
 export function withVariants(product: StoreProduct, added: StoreProductVariant[]): StoreProduct {
   const listed = variantsOrSelf<StoreProductVariant>(product);
   const missing = added.filter(({ id }) => !listed.some((each) => each.id === id));

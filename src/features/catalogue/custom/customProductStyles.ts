@@ -4,7 +4,7 @@ import { COLORS, SPACERS } from '@/ui/theme';
 const row = { flexDirection: 'row', alignItems: 'center' } as const;
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
-/** The looks of the form of a custom product, and of its cards. */
+/** The styles of the custom product form and its cards. */
 export const customProductStyles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
   fill: { flex: 1 },
@@ -54,7 +54,7 @@ export const customProductStyles = StyleSheet.create({
   dot: { width: 10, height: 10, borderRadius: 5 },
 
   cardHeader: { ...row, justifyContent: 'space-between', minHeight: 44, marginVertical: -SPACERS[2] },
-  // The fields stay in line when one label takes two.
+  // Keeps the fields aligned if one of the labels wraps to two lines.
   fieldRow: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACERS[4] },
   column: { flex: 1, gap: SPACERS[1] },
   underSellingPrice: { marginTop: -SPACERS[2], marginLeft: '50%', paddingLeft: SPACERS[2] },

@@ -25,7 +25,7 @@ export function createBody(form: ProductForm): CustomProductCreateBody {
   return { displayName, imageUrl, ingredientType, categories: [categoryOf(form)], variants };
 }
 
-/** Every variant that the server holds, each with all that the form says of the product. */
+/** The changes to all variants that the server has. Each of them repeats the product's own fields. */
 export function changedVariants(form: ProductForm): FullVariantPatch[] {
   const { imageUrl, displayName: name, ingredientType } = form;
   return form.variants.flatMap((variant) => {
@@ -52,7 +52,7 @@ export const hasSize = (
   size: { unit: number | string; unitOfMeasurement: string },
 ) => Number(held.unit) === Number(size.unit) && held.uom === size.unitOfMeasurement;
 
-/** Whether the product is as these changes would leave it. */
+/** Whether the product already has these changes. */
 export function showsChanges(product: StoreProduct, changes: FullVariantPatch[]): boolean {
   const variants = variantsOrSelf<StoreProductVariant>(product);
   const categories = [product.primaryCategoryId, product.secondaryCategoryId].map(String);

@@ -45,7 +45,7 @@ test.each([
   [{ primaryCategoryId: 'out_of_stock' }, pantry],
   [{ primaryCategoryId: 'out_of_stock', secondaryCategoryId: null, primaryCategory: 'Dairy' }, dairy],
   [{ primaryCategoryId: '99' }, null],
-])('a product with %j gets the category that can be told', (place, primary) => {
+])('a product with %j gets the category that can be found', (place, primary) => {
   expect(formOf({ ...product, ...place }, [dairy, pantry]).primaryCategory).toBe(primary);
 });
 

@@ -9,17 +9,17 @@ import { type UomGroup, uomGroups } from '@/core/constants/units';
 import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
 import { priceText } from '../packs/priceText';
 
-/** A variant as it is being typed. */
+/** A variant as typed into the form. */
 export interface VariantFormItem {
-  /** Tells it from the others for as long as the form is open. */
+  /** Identifies the variant while the form is open. */
   key: number;
-  /** Only one that the server holds has it. */
+  /** Undefined until the server has added the variant. */
   id?: number;
   unitOfMeasurement: string;
   unit: string;
   mrp: string;
   sellingPrice: string;
-  /** The server is to drop it with the next update. */
+  /** The next update deletes the variant on the server. */
   deleted?: boolean;
   inStock?: boolean;
   currentSellingPrice?: number | null;
@@ -60,7 +60,7 @@ export const findCategory = (categories: StoreCategory[] | null | undefined, id:
 const groupOf = ({ uom }: StoreProduct) =>
   uomGroups.find(({ range }) => range.some(({ id }) => id === uom)) ?? null;
 
-/** The form has no way to change a product's category or its kind of unit, so it must know both. */
+/** The form can't change the category or the kind of unit of an existing product, so the product must have both. */
 export const canBeEdited = (product?: StoreProduct): product is StoreProduct =>
   !!product?.primaryCategoryId && groupOf(product) !== null;
 
@@ -78,7 +78,7 @@ function savedVariant(variant: StoreProductVariant): VariantFormItem {
   };
 }
 
-/** The out-of-stock list names itself in place of the category, so there the sub-category tells it, or its name. */
+/** The out-of-stock list sends its own id as the category, so there the sub-category or the name is used. */
 function primaryOf(product: StoreProduct, categories: StoreCategory[]) {
   const { primaryCategoryId, secondaryCategoryId, primaryCategory } = product;
   if (primaryCategoryId !== OUT_OF_STOCK) return findCategory(categories, primaryCategoryId);
@@ -89,7 +89,7 @@ function primaryOf(product: StoreProduct, categories: StoreCategory[]) {
   );
 }
 
-/** The form of a product that the shop has, with its own variant first. */
+/** The form for an existing product. The variant with the product's own id comes first. */
 export function formOf(product: StoreProduct, categories: StoreCategory[]): ProductForm {
   const primaryCategory = primaryOf(product, categories);
   const variants = variantsOrSelf<StoreProductVariant>(product).map(savedVariant);
@@ -105,7 +105,7 @@ export function formOf(product: StoreProduct, categories: StoreCategory[]): Prod
   };
 }
 
-/** A sub-category belongs to its category, and goes with it. */
+/** Choosing another category also clears the sub-category. */
 export function withPrimaryCategory(form: ProductForm, primaryCategory: StoreCategory | null): ProductForm {
   const isSame = primaryCategory?.categoryId === form.primaryCategory?.categoryId;
   return isSame ? form : { ...form, primaryCategory, secCategory: null };

@@ -1,7 +1,7 @@
 import type { StoreProduct } from '@/core/api/types/catalogue';
 import type { StackNavigator } from '@/core/navigation/routes';
 
-/** What the row that opened the form of a custom product hears of it. */
+/** The callbacks of the row that opened the form of a custom product. */
 export interface ProductFormOpener {
   updateSuccess?: (updated: StoreProduct) => void;
   archiveProductSuccess?: (updated: StoreProduct) => void;
@@ -10,7 +10,7 @@ export interface ProductFormOpener {
 
 let last: { id: number; opener: ProductFormOpener } | null = null;
 
-/** The opener is kept here, since the parameters of a route are also its address, where functions have no place. */
+/** Keeps the callbacks here, because route parameters become the page's address. */
 export function openProductForm(navigator: StackNavigator, product: StoreProduct, opener: ProductFormOpener) {
   last = { id: product.id, opener };
   navigator.navigate('UpdateCustomProduct', { product });

@@ -20,7 +20,7 @@ export type Overlay =
 
 export type ProductFormState = ReturnType<typeof useProductForm>;
 
-/** What is typed and chosen, what is wrong with it, and which overlay is open. `screen` names it in events. */
+/** The state of the form: its values, its errors and the open overlay. `screen` is the page's name in events. */
 export function useProductForm(start: () => ProductForm, screen: string) {
   const [form, setForm] = useState(start);
   const [errors, setErrors] = useState<ErrorsByPosition>({});
@@ -61,9 +61,9 @@ export function useProductForm(start: () => ProductForm, screen: string) {
     setModal('unitOfMeasurement');
   }
 
-  /** Shows what is wrong, and tells whether the form may be sent. */
+  /** Shows the errors. Returns whether the form may be sent. */
   function formValidation(): boolean {
-    // A photo that is still on its way would be left behind, and the old one sent.
+    // While a new photo is uploading, the form still has the address of the old one.
     const hasPhoto = form.imageUrl !== '' && photo.upload.kind !== 'uploading';
     setImageError(!hasPhoto);
     if (!hasPhoto) return false;
@@ -71,13 +71,13 @@ export function useProductForm(start: () => ProductForm, screen: string) {
     const [firstWrong] = Object.keys(found);
     setErrors(found);
     if (!firstWrong) return true;
-    // Above the keyboard a small phone has no room for a card and its message.
+    // With the keyboard open, a small phone can't show a card together with its error message.
     Keyboard.dismiss();
     sections.scrollTo(firstWrong);
     return false;
   }
 
-  /** The same, but a very low price is asked about first. */
+  /** Like `formValidation`, but asks first about a very low price. */
   function lesserSellingPriceCheck(): boolean {
     if (!hasLowSellingPrice(form.variants)) return formValidation();
     setModal('lesserPrice');

@@ -14,18 +14,20 @@ import { openerOf } from './productFormOpener';
 import type { ProductFormState } from './useProductForm';
 import { useProductPatches } from './useProductPatches';
 
-/** What the form of an existing product sends, and what follows. Its opener hears of every change. */
+/**
+ * Saves, restocks and archives an existing custom product, and calls the callbacks of the row that opened the form.
+ */
 export function useProductUpdate(opened: StoreProduct, { form, setForm, track }: ProductFormState) {
   const navigator = useNavigator();
   const [opener] = useState(() => openerOf(opened));
   const isOpen = useIsOpen();
-  const tellFailure = useFailureToast(opened.displayName);
+  const showFailure = useFailureToast(opened.displayName);
   const { running, runAlone } = useOneAtATime<'update' | 'archive'>();
   const [product, setProduct] = useState(opened);
   const patches = useProductPatches(product, form.displayName);
-  /** The variants of an update whose new ones the server may or may not have taken. */
+  /** The variants as they were sent, if the server may or may not have added the new ones among them. */
   const unsettled = useRef<VariantFormItem[] | null>(null);
-  /** The stock that was last asked for, by variant. An update sends it too, and must not undo a switch on its way. */
+  /** The last requested stock of each variant. An update includes it, or it would undo an unanswered change. */
   const askedStock = useRef(new Map<number, boolean>());
 
   function leave() {
@@ -40,7 +42,7 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
     return taken;
   }
 
-  /** The form's variants, with the ids that an earlier update has got for them; null while nobody knows. */
+  /** The form's variants, with the ids that an earlier update has created. Null if they can't be loaded. */
   async function settledVariants() {
     const sent = unsettled.current;
     if (!sent) return form.variants;
@@ -51,7 +53,7 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
   async function updateProduct() {
     track(buttonNames.SUBMIT_UPDATE_PRODUCT);
     const variants = await settledVariants();
-    if (!variants) return tellFailure();
+    if (!variants) return showFailure();
 
     const adding = addedVariants(variants).length > 0 ? addNewVariants(variants, patches) : null;
     const changes = changedVariants({ ...form, variants }).map((change) => ({
@@ -63,16 +65,16 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
       leave();
       opener.updateSuccess?.(changed.data);
       if (opener.updateSuccess) track(buttonNames.PRODUCT_UPDATED);
-    } else tellFailure();
+    } else showFailure();
 
     const addition = await adding;
     if (!addition) return;
-    if (addition.kind === 'refused') return tellFailure(currentText('NEW_VARIANTS_NOT_ADDED'));
+    if (addition.kind === 'refused') return showFailure(currentText('NEW_VARIANTS_NOT_ADDED'));
     if (addition.kind === 'unsure') {
       unsettled.current = variants;
-      return tellFailure(currentText('NEW_VARIANTS_UNCONFIRMED'));
+      return showFailure(currentText('NEW_VARIANTS_UNCONFIRMED'));
     }
-    // The two ran side by side, so either answer may lack what the other one did.
+    // The update and the addition ran in parallel, so each answer may lack the other's changes.
     const taken = adopt(variants, addition.product);
     const whole = changed.ok ? withVariants(changed.data, [...taken.values()]) : addition.product;
     patches.keep(whole);
@@ -85,14 +87,14 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
     const answer = await patches.setStock(variant.id, inStock);
     if (!answer.ok) {
       askedStock.current.delete(variant.id);
-      return tellFailure();
+      return showFailure();
     }
     setForm((last) => withVariantChange(last, variant.key, { inStock }));
   }
 
   async function handleArchiveProduct(archive: boolean) {
     const answer = await patches.setArchived(archive);
-    if (!answer.ok) return tellFailure();
+    if (!answer.ok) return showFailure();
     leave();
     (archive ? opener.archiveProductSuccess : opener.unArchiveProductSuccess)?.(answer.data);
   }

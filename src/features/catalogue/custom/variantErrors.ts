@@ -6,12 +6,12 @@ export type VariantErrors = Pick<
   'unit' | 'unitOfMeasurement' | 'mrp' | 'sellingPrice' | 'SPGreaterThanMRP' | 'duplicateVariant'
 >;
 
-/** By the variant's position: "v0", "v1" … One without a fault has no entry. */
+/** By the variant's position: "v0", "v1" … Variants without errors are left out. */
 export type ErrorsByPosition = Partial<Record<`v${number}`, VariantErrors>>;
 
 const sizeOf = ({ unit, unitOfMeasurement }: VariantFormItem) => `${unit}-${unitOfMeasurement}`;
 
-/** A deleted variant is nobody's duplicate, but keeps its size taken for those after it. */
+/** A deleted variant is never reported as a duplicate, but a later variant of the same size is. */
 export function variantErrors(variants: VariantFormItem[]): ErrorsByPosition {
   const sizes = variants.map(sizeOf);
   const errors: ErrorsByPosition = {};
@@ -40,7 +40,7 @@ const SETTLED_BY: Partial<Record<keyof VariantFormItem, (keyof VariantErrors)[]>
   sellingPrice: ['sellingPrice', 'SPGreaterThanMRP'],
 };
 
-/** Without what a change of that field may have mended. */
+/** Removes the errors that a change of this field may have fixed. */
 export function errorsAfterChange(
   errors: ErrorsByPosition,
   position: number,

@@ -7,7 +7,7 @@ interface Props {
   onContinue: () => void;
 }
 
-/** Asks before a product is archived. The caller hides it. */
+/** Asks before a product is archived. The caller has to close the dialog. */
 export function ArchiveProductDialog({ show, onClose, onContinue }: Props) {
   const text = useText();
   return (

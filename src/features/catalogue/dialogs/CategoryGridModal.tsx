@@ -18,7 +18,7 @@ interface Props extends Omit<AppModalProps, 'body'> {
   isLoading?: boolean;
 }
 
-/** Picks a category by its picture. It closes with the choice. */
+/** A sheet with the pictures of the categories. It closes after a choice. */
 export function CategoryGridModal({ categories = [], setCategory, isLoading = false, ...modal }: Props) {
   const styles = useCategoryGridStyles();
 

@@ -7,7 +7,7 @@ interface Props {
   onContinue: () => void;
 }
 
-/** Asks whether a price far below the MRP is meant. The caller hides it. */
+/** Asks whether a price far below the MRP is intended. The caller has to close the dialog. */
 export function LowSellingPriceDialog({ show, onClose, onContinue }: Props) {
   const text = useText();
   return (

@@ -13,7 +13,7 @@ import { PercentIcon } from '../drawings/PercentIcon';
 import { checkAllSelected } from './discountRows';
 import { useDiscountForm } from './useDiscountForm';
 
-/** Takes up to half off the prices of whole sub-categories. */
+/** Sets discounts of up to 50% for whole sub-categories. */
 export function AddDiscOfferOnCategoryScreen() {
   const text = useText();
   const form = useDiscountForm();

@@ -19,7 +19,9 @@ export interface CategoryDiscount {
   discOfferAddStatus: DiscountJob;
 }
 
-/** Opens the category's discounts: to be edited once they are in force, else as new ones. */
+/**
+ * Returns the action that opens the discount form. Once the discounts are in effect, the form shows and edits them.
+ */
 function useOpenDiscounts({ categoryId, subcategoryIds, discOfferAddStatus }: CategoryDiscount) {
   const navigator = useNavigator();
   const track = useCategoryTap(categoryId);
@@ -34,7 +36,7 @@ function useOpenDiscounts({ categoryId, subcategoryIds, discOfferAddStatus }: Ca
   };
 }
 
-/** The discounts of a whole category, above its sub-categories. */
+/** Shows the discounts of a category, above its sub-categories. */
 export function CategoryDiscountCard({
   parentCategoryDisplayName,
   ...discount
@@ -44,11 +46,11 @@ export function CategoryDiscountCard({
   const summary = discountSummary(discount.discOfferAddStatus, discount.subcategoryIds.length);
   const isFirst = summary.kind === 'none';
 
-  function describe(told: DiscountSummary) {
-    if (told.kind === 'pending') return told.message;
-    if (told.kind === 'none') return text('OFFER_ATTRACTIVE_DISCOUNTS');
-    if (told.kind === 'common') return text('CURRENT_DICOUNT_OF', { discount: told.discount });
-    const categoryCount = told.kind === 'all' ? text('ALL').toLowerCase() : told.count;
+  function describe(discounts: DiscountSummary) {
+    if (discounts.kind === 'pending') return discounts.message;
+    if (discounts.kind === 'none') return text('OFFER_ATTRACTIVE_DISCOUNTS');
+    if (discounts.kind === 'common') return text('CURRENT_DICOUNT_OF', { discount: discounts.discount });
+    const categoryCount = discounts.kind === 'all' ? text('ALL').toLowerCase() : discounts.count;
     return text('MULTIPLE_DISC_DESC', { categoryCount });
   }
 
@@ -78,7 +80,7 @@ export function CategoryDiscountCard({
   );
 }
 
-/** The card's small form, for the discount of one sub-category in its header. */
+/** Shows the discount of one sub-category in its header, and opens the discount form. */
 export function SubCategoryDiscountButton({
   subCategoryId,
   ...discount

@@ -7,7 +7,7 @@ import { watchSession } from '@/core/session/watchSession';
 export const loadJobStatus = (categoryId: string, signal?: AbortSignal) =>
   retailerCataloguingJobs('GET', { primaryCategoryCode: categoryId }, undefined, signal);
 
-/** Whether a category's status shows that the server has taken this job. */
+/** Whether the category's status contains this job, which means that the server has accepted it. */
 export function showsJob(status: CataloguingJobStatus, job: CataloguingJobRequest): boolean {
   if (job.action === 'SUB_CATEGORY_PRODUCT_DELETE') {
     const removals = status.SUB_CATEGORY_PRODUCT_DELETE?.subCategories;
@@ -22,22 +22,22 @@ export function showsJob(status: CataloguingJobStatus, job: CataloguingJobReques
   );
 }
 
-/** Starts a job on sub-categories of the category and answers whether it runs. */
+/** Starts a job on sub-categories of the category. Returns whether the server has accepted it. */
 export async function startJob(
   categoryId: string,
   job: CataloguingJobRequest,
-  tellFailure: (message: string) => void,
+  showFailure: (message: string) => void,
 ): Promise<boolean> {
   const { isSameShop } = watchSession();
   const written = await retailerCataloguingJobs('POST', { primaryCategoryCode: categoryId }, job);
-  // The other shop has a category of that name too.
+  // The status would be that of the other shop, which may have the same category.
   if (!isSameShop()) return false;
   let answer: Answer<unknown> = await lookIfUnsure(
     written,
     () => loadJobStatus(categoryId),
     (status) => showsJob(status, job),
   );
-  // A removal that has ended by now is in no status any more.
+  // A finished removal is no longer in the status, so check whether the sub-categories are gone.
   if (job.action === 'SUB_CATEGORY_PRODUCT_DELETE') {
     const removed = job.body.map(({ categoryCode }) => String(categoryCode));
     answer = await lookIfUnsure(
@@ -46,6 +46,6 @@ export async function startJob(
       ({ results }) => !results.some((part) => removed.includes(String(part.categoryId))),
     );
   }
-  if (!answer.ok) tellFailure(isRefusal(answer.failure, 400) ? clientMessage(answer.failure) : '');
+  if (!answer.ok) showFailure(isRefusal(answer.failure, 400) ? clientMessage(answer.failure) : '');
   return answer.ok;
 }

@@ -6,11 +6,11 @@ const DECIMAL = /^(\d+\.?\d*|\.\d+)$/;
 
 export interface DiscountRow extends Section {
   checked: boolean;
-  /** In per cent: as typed, or as the server sent it. */
+  /** In per cent, as typed or as sent by the server. */
   discountAmount: string | number;
 }
 
-/** Whether the text may stand in a percentage field: nothing, or a number above 0 and at most 50. */
+/** Whether a percentage field accepts the text: empty, or a number above 0 and up to 50. */
 export function isPercentage(text: string): boolean {
   return text === '' || (DECIMAL.test(text.trim()) && Number(text) > 0 && Number(text) <= MOST_PERCENT);
 }
@@ -21,7 +21,7 @@ export const rowsOf = (subCategories: Section[], existing: DiscountJob['subCateg
     return { ...subCategory, checked: !!entry, discountAmount: entry?.discount_amount ?? '' };
   });
 
-/** An amount checks its row, and an emptied field unchecks it. */
+/** Typing an amount checks the row, and emptying the field unchecks it. */
 export const withAmount = (row: DiscountRow, text: string) => ({
   ...row,
   discountAmount: text,
@@ -35,7 +35,7 @@ export const withAllToggled = (rows: DiscountRow[]) =>
     ? rows.map((row) => withAmount(row, ''))
     : rows.map((row) => ({ ...row, checked: true }));
 
-/** What goes into the job: the rows that are checked and have an amount. */
+/** The entries of the job: all checked rows that have an amount. */
 export const entriesOf = (rows: DiscountRow[]) =>
   rows
     .filter(({ checked, discountAmount }) => checked && discountAmount !== '')

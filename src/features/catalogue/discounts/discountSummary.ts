@@ -3,13 +3,13 @@ import type { DiscountJob } from '@/core/api/types/catalogue';
 export type DiscountSummary =
   | { kind: 'none' }
   | { kind: 'pending'; message: string }
-  /** Every sub-category has the same. */
+  /** All sub-categories have the same discount. */
   | { kind: 'common'; discount: number | string }
-  /** Every sub-category has one, but they differ. */
+  /** All sub-categories have a discount, but the amounts differ. */
   | { kind: 'all' }
   | { kind: 'some'; count: number };
 
-/** What the card says of the discounts of a category with so many sub-categories. */
+/** Summarises the discounts of a category for its card. */
 export function discountSummary(job: DiscountJob, subCategoryCount: number): DiscountSummary {
   if (job.overall_status === 'NOT_CREATED_YET') return { kind: 'none' };
   if (job.overall_status === 'PENDING') return { kind: 'pending', message: job.message ?? '' };

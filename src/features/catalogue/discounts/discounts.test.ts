@@ -40,7 +40,7 @@ test.each([
 test.each([
   [completed(10), true],
   [completed(20), false],
-  // The job that would have taken the second one away has not arrived.
+  // The second discount is still there, so the job that removes it has not arrived.
   [completed(10, 10), false],
   [null, false],
 ])(

@@ -3,7 +3,7 @@ import type { TrackingRecord } from '@/core/services/outsideClient';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
 
-/** Reports a press that is about a job on a category, with the shop and the category. */
+/** Returns a function that reports the press of a button, with the shop and the category. */
 export function useCategoryTap(categoryId: string, screen: string = screenNames.PRODUCTS) {
   const code = useMain((main) => main.profile?.code);
   const name = useMain((main) => main.profile?.displayName);

@@ -18,7 +18,7 @@ import {
 } from './discountRows';
 import { useCategoryTap } from './useCategoryTap';
 
-/** The percentages that are being chosen for the sub-categories of a category. */
+/** The state of the discount form: a percentage for each sub-category. */
 export function useDiscountForm() {
   const navigator = useNavigator();
   const isInFront = useIsInFront();
@@ -33,11 +33,11 @@ export function useDiscountForm() {
   const [globalDiscValue, setGlobalDiscValue] = useState('');
   const [percentageError, setPercentageError] = useState(false);
   const [isApplied, setIsApplied] = useState(false);
-  const tellFailure = useFailureToast(useText()('APPLY_DISCOUNT'));
+  const showFailure = useFailureToast(useText()('APPLY_DISCOUNT'));
   const { running, runAlone } = useOneAtATime<'apply'>();
   const track = useCategoryTap(categoryId, screenNames.APPLY_DISCOUNT);
 
-  // An answer may come while another page lies over this one, which must not be the one to close.
+  // While another page covers this one, wait: going back now would close that page.
   const isOver = isApplied || categoryId === '';
   useEffect(() => {
     if (isOver && isInFront) backHandler(navigator, 'ProductOverviews');
@@ -67,7 +67,7 @@ export function useDiscountForm() {
       const chosen = body.map(({ categoryCode, discountAmount }) => `${categoryCode} : ${discountAmount}`);
       track(buttonNames.PRODUCT_APPLY_DISCOUNT, { 'Selected Subcategories': chosen.join(',') });
       const action = isEditing ? 'SUB_CATEGORY_DISCOUNT_EDIT' : 'SUB_CATEGORY_DISCOUNT_ADD';
-      setIsApplied(await startJob(categoryId, { action, body }, tellFailure));
+      setIsApplied(await startJob(categoryId, { action, body }, showFailure));
     });
   }
 

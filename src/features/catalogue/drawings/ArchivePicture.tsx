@@ -2,7 +2,7 @@ import { Circle, Path, Rect, type SvgProps } from '@/platform/svg';
 import { Svg } from '@/ui/drawings/parts/Svg';
 import { COLORS } from '@/ui/theme';
 
-/** A box with its lid on, for what is put away. */
+/** A closed box. */
 export function ArchivePicture({ width = 72, height = 72, ...rest }: SvgProps) {
   return (
     <Svg width={width} height={height} viewBox="0 0 72 72" {...rest}>

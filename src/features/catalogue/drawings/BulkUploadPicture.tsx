@@ -2,7 +2,7 @@ import { Circle, Path, Rect, type SvgProps } from '@/platform/svg';
 import { Svg } from '@/ui/drawings/parts/Svg';
 import { COLORS } from '@/ui/theme';
 
-/** A spreadsheet on its way up. */
+/** A spreadsheet with an upload arrow. */
 export function BulkUploadPicture({ width = 70, height = 70, ...rest }: SvgProps) {
   return (
     <Svg width={width} height={height} viewBox="0 0 70 70" fill="none" strokeLinejoin="round" {...rest}>

@@ -3,7 +3,7 @@ import { COIN } from '@/ui/drawings/parts/palette';
 import { Svg } from '@/ui/drawings/parts/Svg';
 import { COLORS } from '@/ui/theme';
 
-/** A jar of the shop's own making, to be added. */
+/** A jar with a plus sign. */
 export function CustomItemPicture({ width = 72, height = 72, ...rest }: SvgProps) {
   return (
     <Svg width={width} height={height} viewBox="0 0 72 72" fill="none" {...rest}>

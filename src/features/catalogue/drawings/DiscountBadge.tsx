@@ -9,7 +9,7 @@ const STAR = Array.from({ length: CORNERS }, (_, corner) => {
   return [60 + radius * Math.cos(angle), 60 + radius * Math.sin(angle)].join();
 }).join(' ');
 
-/** A yellow sticker with room for a figure in its middle. */
+/** A yellow sticker with space for a number in the middle. */
 export function DiscountBadge({ width = 120, height = 120, ...rest }: SvgProps) {
   return (
     <Svg width={width} height={height} viewBox="0 0 120 120" {...rest}>

@@ -2,7 +2,7 @@ import { Path } from '@/platform/svg';
 import { Svg } from '@/ui/drawings/parts/Svg';
 import { COLORS } from '@/ui/theme';
 
-/** Two sparks: the variant isn't saved yet. */
+/** Two sparkles that mark a variant as new. */
 export function NewVariantMark() {
   return (
     <Svg width={24} height={24} viewBox="0 0 24 24">

@@ -15,7 +15,7 @@ const floating: Motion = {
   ],
 };
 
-/** The picture of the video on offers: a discount floats beside the goods. */
+/** The thumbnail of the video about offers: groceries and a discount. */
 export function OffersVideoPicture() {
   return (
     <>

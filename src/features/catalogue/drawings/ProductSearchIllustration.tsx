@@ -2,7 +2,7 @@ import { Circle, G, Path, Rect, type SvgProps } from '@/platform/svg';
 import { Svg } from '@/ui/drawings/parts/Svg';
 import { COLORS } from '@/ui/theme';
 
-/** A shelf of groceries with a magnifying glass before it, in one colour. */
+/** Groceries and a magnifying glass, in one colour. */
 export function ProductSearchIllustration({ color = COLORS.GREY, ...rest }: SvgProps) {
   return (
     <Svg width={120} height={120} viewBox="0 0 120 120" fill="none" {...rest}>

@@ -2,7 +2,7 @@ import { Circle, Path, Rect, type SvgProps } from '@/platform/svg';
 import { Svg } from '@/ui/drawings/parts/Svg';
 import { COLORS } from '@/ui/theme';
 
-/** A spreadsheet with an arrow that leads up. */
+/** A spreadsheet with an upload arrow. */
 export function SheetUploadIllustration(props: SvgProps) {
   return (
     <Svg width={68} height={68} viewBox="0 0 68 68" fill="none" {...props}>

@@ -2,7 +2,7 @@ import { Circle, Path, Rect } from '@/platform/svg';
 import { Svg } from '@/ui/drawings/parts/Svg';
 import { COLORS } from '@/ui/theme';
 
-/** The still picture of the guide: a sheet on its way to a shop. */
+/** The thumbnail of the upload guide: a spreadsheet and a shop. */
 export function UploadGuidePicture() {
   return (
     <Svg width={110} height={60} viewBox="0 0 110 60" fill="none">

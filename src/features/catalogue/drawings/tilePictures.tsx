@@ -2,7 +2,7 @@ import { Circle, G, Path, Rect } from '@/platform/svg';
 import { Svg } from '@/ui/drawings/parts/Svg';
 import { COLORS } from '@/ui/theme';
 
-/** A bottle, a packet and a jar, 76 wide, that stand on the line y = 50. */
+/** A bottle, a packet and a jar. 76 wide, with the bottom at y = 50. */
 export function Groceries({ transform }: { transform: string }) {
   return (
     <G transform={transform}>
@@ -21,7 +21,7 @@ export function Groceries({ transform }: { transform: string }) {
   );
 }
 
-/** A per cent sign around the origin. */
+/** A per cent sign with its centre at the origin. */
 export function Percent({ transform, color = COLORS.WHITE }: { transform: string; color?: string }) {
   return (
     <G transform={transform} fill="none" stroke={color} strokeWidth={3} strokeLinecap="round">
@@ -58,7 +58,7 @@ export function AddProductsPicture() {
   );
 }
 
-/** A stall under its awning. */
+/** A market stall with an awning. */
 export function MyProductsPicture() {
   return (
     <Svg width={150} height={86} viewBox="0 0 150 86">

@@ -20,11 +20,11 @@ const COACH_MARK_AFTER_MS = 300;
 
 interface Props extends VariantEditorProps {
   show: boolean;
-  /** The product's `sellingPrice` is a suggestion, and `currentSellingPrice` the live one. */
+  /** If true, `sellingPrice` is the suggested price and `currentSellingPrice` is the current one. */
   isPriceRecommendation?: boolean;
 }
 
-/** Edits the stock and the prices of all variants of a product, or archives it. The caller talks to the server. */
+/** Edits the stock and the prices of all variants, or archives the product. The caller sends the requests. */
 export function ProductVariantsEditSheet({ show, isPriceRecommendation = false, ...editor }: Props) {
   const { product, onClose } = editor;
   const [showing, setShowing] = useState({ show, count: 0 });
@@ -37,7 +37,7 @@ export function ProductVariantsEditSheet({ show, isPriceRecommendation = false, 
     return () => clearTimeout(wait);
   }, [show]);
 
-  // Each showing copies the product afresh, and so does its return from the archive.
+  // Opening the sheet and unarchiving the product both start with a new copy of the product.
   const copy = `${product.id} ${showing.count} ${product.status === 'ARCHIVED'}`;
   const body = (
     <>
@@ -70,7 +70,7 @@ function VariantEditor(props: VariantEditorProps) {
           <VariantBlock
             key={variant.id}
             variant={variant}
-            // What is typed while the save is on its way would be lost with the sheet.
+            // The sheet closes after the save, so text typed meanwhile would be lost.
             isReadOnly={isArchived || processing}
             onType={(field, typed) => editor.handleChange(field, index, typed)}
             onStockChange={(inStock) => editor.handleInStockStatus(index, inStock)}

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     borderColor: COLORS.GREY_LIGHT,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[2] },
-  // The two labels may differ in height.
+  // Keeps the fields aligned if one of the labels wraps to two lines.
   prices: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACERS[4] },
   share: { flex: 1 },
   underSecondField: { marginLeft: '50%', paddingLeft: SPACERS[2] },

@@ -15,7 +15,7 @@ const SCREEN = screenNames.PRODUCTS;
 export type EditedProduct = StoreProductVariant &
   Pick<StoreProduct, 'displayName' | 'imageUrl' | 'variants' | 'status'>;
 
-/** Sends the entries and runs one of the two. Telling a failure is its business, not the sheet's. */
+/** Sends the changes and calls one of the callbacks. This function also shows the toast after a failure. */
 export type PatchVariants = (
   variants: VariantPatch[],
   onSuccess?: (updated: StoreProduct) => void,
@@ -23,18 +23,20 @@ export type PatchVariants = (
 ) => void;
 
 export interface VariantEditorProps {
-  /** The sheet is in archived mode for as long as its `status` says so. */
+  /** If its `status` is "ARCHIVED", the sheet only offers to unarchive the product. */
   product: EditedProduct;
   patchVariants: PatchVariants;
   unArchiveProduct: () => void;
   archiveProductSuccess?: (updated: StoreProduct) => void;
   onSuccess?: (updated: StoreProduct) => void;
   onFailure?: () => void;
-  /** Sets the caller's flag to false. */
+  /** Has to set `show` to false. */
   onClose: () => void;
 }
 
-/** The working copies of one showing of the sheet. Nothing reaches the product before the server has answered. */
+/**
+ * The state of an open sheet: a copy of each variant. The product itself changes only after the server's answer.
+ */
 export function useVariantEditor(props: VariantEditorProps) {
   const { product, patchVariants, unArchiveProduct, archiveProductSuccess, onSuccess, onFailure, onClose } =
     props;
@@ -62,7 +64,7 @@ export function useVariantEditor(props: VariantEditorProps) {
     );
     if (updated === null) return onFailure?.();
     onSuccess?.(updated);
-    // The retailer may have closed this showing, and be typing in the next one.
+    // The retailer may have closed the sheet and opened it again, and the new sheet must stay open.
     if (isOpen.current) onClose();
   }
 

@@ -22,7 +22,7 @@ test('what is sold without an MRP takes its selling price for it', () => {
 
 test.each([
   [0, '40'],
-  // A higher price is recommended than the one that the MRP has followed.
+  // The recommended price is higher than the MRP.
   [35, '40'],
   [45, '45'],
 ])('what is sold without an MRP can be saved untouched: %d becomes %s', (mrp, sent) => {

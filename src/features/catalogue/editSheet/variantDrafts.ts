@@ -5,12 +5,12 @@ import { type FormErrors, validateForm } from '@/ui/validation/validateForm';
 import { isPriceText, type PriceField } from '../packs/isPriceText';
 import { priceText } from '../packs/priceText';
 
-/** The sheet's own copy of a variant. Its prices stay text until they are sent. */
+/** The sheet's copy of a variant, with the prices as typed. */
 export interface VariantDraft extends Omit<StoreProductVariant, PriceField>, Record<PriceField, string> {
   error?: LocalizedText;
 }
 
-/** Where the sheet has no field for the MRP, one that is missing or below the price could never be mended. */
+/** Without an MRP field, the retailer couldn't correct an MRP below the price, so the price is used. */
 const mrpOf = ({ mrpApplicable, mrp, sellingPrice }: StoreProductVariant) =>
   mrpApplicable || mrp >= sellingPrice ? mrp : sellingPrice;
 
@@ -23,14 +23,16 @@ export const draftsOf = (product: StoreProductVariant & { variants?: StoreProduc
     }),
   );
 
-/** The draft after a keystroke; unchanged when the text is no price. What has no MRP takes its selling price for it. */
+/**
+ * The draft after typing. Text that isn't a price is ignored. Without an MRP field, the MRP is the selling price.
+ */
 export function withTypedPrice(draft: VariantDraft, field: PriceField, text: string): VariantDraft {
   if (!isPriceText(field, text)) return draft;
   const mrp = field === 'mrp' || !draft.mrpApplicable ? text : draft.mrp;
   return { ...draft, [field]: text, mrp, error: undefined };
 }
 
-/** The draft with the first thing that is wrong with it. */
+/** The draft with its first validation error. */
 export function checked(draft: VariantDraft): VariantDraft {
   const { mrp, sellingPrice } = draft;
   const SPGreaterThanMRP = Number(mrp) < Number(sellingPrice);

@@ -14,7 +14,7 @@ import { StripTile, TILE_WIDTH } from './StripTile';
 export const BULK_UPLOAD = 'BULK_UPLOAD';
 export const CUSTOM_UPLOAD = 'CUSTOM_UPLOAD';
 
-/** The tiles that stand for a way to add products, not for a category. */
+/** Tiles that aren't categories but other ways to add products. */
 const PSEUDO_TILES = {
   [BULK_UPLOAD]: {
     label: 'BULK_UPLOAD',
@@ -28,10 +28,10 @@ const PSEUDO_TILES = {
   },
 } as const;
 
-/** Where in the strip's width a tile stands that was brought into view. */
+/** `scrollToCategory` places the tile at this share of the strip's width. */
 const VIEW_POSITION = 0.3;
 
-/** A pseudo tile needs only its id. */
+/** A pseudo tile has only an id. */
 export type CategoryTile = Pick<StoreCategory, 'categoryId'> & Partial<StoreCategory>;
 
 export interface CategoryStripHandle {
@@ -42,11 +42,13 @@ export interface CategoryStripHandle {
 interface Props {
   categories?: CategoryTile[];
   selectedCategory?: CategoryId | null;
-  /** Hears the id as text. */
+  /** Called with the id as text. */
   onSelectCategory: (categoryId: string) => void;
-  /** A `StripTile` after the last one. */
+  /** An additional `StripTile` at the end. */
   footer?: ReactNode;
-  /** "ADD_PRODUCTS" counts what can still be added, and lets the pseudo tiles look selected. */
+  /**
+   * With "ADD_PRODUCTS", the tiles show how many products can still be added, and a pseudo tile can be selected.
+   */
   view?: 'ADD_PRODUCTS';
   /** The page's name in the events. */
   screen?: string;
@@ -81,7 +83,7 @@ export function CategoryStrip({
     scrollToEnd: () => list.current?.scrollToEnd(),
   }));
 
-  /** The chosen tile begins as the third one. */
+  /** Scrolls once at the start, to show the selected tile as the third one. */
   function start() {
     const index = hasStarted.current ? -1 : indexOf(selectedCategory);
     hasStarted.current = true;

@@ -9,7 +9,7 @@ import { COLORS } from '@/ui/theme';
 
 interface Props {
   title: string;
-  /** Runs once the header has gone back. */
+  /** Called after the header has gone back. */
   onBack?: () => void;
   /** False hides the help video. */
   showImpNavigations?: boolean;
@@ -38,6 +38,6 @@ export function ProductsHeader({ title, onBack, showImpNavigations = true }: Pro
 }
 
 const productsHeaderStyles = StyleSheet.create({
-  // The coins toast hangs from it, over the page.
+  // The coins toast reaches below the header and has to cover the page.
   container: { width: '100%', zIndex: 1, backgroundColor: COLORS.WHITE },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SearchButton } from '@/ui/form/SearchField';
 import { COLORS, SPACERS } from '@/ui/theme';
 
-/** The blue band under the header, whose search bar opens the page that has the field. */
+/** The blue band below the header. Its search bar is a button that opens the search page. */
 export function SearchBand({ placeholder, onPress }: { placeholder: string; onPress: () => void }) {
   return (
     <View style={styles.band}>

@@ -8,7 +8,7 @@ export const TILE_WIDTH = 106;
 
 interface Props {
   label: string;
-  /** Stands in brackets under the label. */
+  /** Shown in brackets below the label. */
   count?: number | string;
   picture: ReactNode;
   isSelected: boolean;

@@ -5,14 +5,14 @@ import { Touchable } from '@/ui/Touchable';
 import { useText } from '@/ui/useText';
 
 interface Props {
-  /** What the video is about. */
+  /** The title of the video. */
   heading: string;
-  /** The picture under the play mark, 110 by 60. */
+  /** The thumbnail, 110 wide and 60 high. The play icon covers its middle. */
   children: ReactNode;
   onPress: () => void;
 }
 
-/** The small picture beside a title that opens its help video. */
+/** A thumbnail beside a title that opens the help video. */
 export function VideoBox({ heading, children, onPress }: Props) {
   const text = useText();
   return (

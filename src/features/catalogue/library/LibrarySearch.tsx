@@ -17,13 +17,13 @@ const LONGEST_SEARCH = 20;
 interface Props {
   placeholder: string;
   load: LoadLibraryPage<string>;
-  /** What the search's event says. */
+  /** Returns the details of the search event. */
   describe: (searchText: string) => TrackingRecord;
-  /** A further page that failed is asked for again when the end comes near again, not only by RETRY. */
+  /** If a further page has failed, scrolling to the end tries it again too, not only RETRY. */
   retriesAtEnd?: boolean;
 }
 
-/** The field and the results of a search in the library. Nothing is asked for before the first keystroke. */
+/** A search field with results from the library. Nothing is loaded before the first keystroke. */
 export function LibrarySearch({ placeholder, load, describe, retriesAtEnd = false }: Props) {
   const text = useText();
   const looks = useCatalogueStyles();

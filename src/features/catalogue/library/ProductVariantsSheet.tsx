@@ -27,7 +27,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** The packs of a product of the library, to be ticked and priced. */
+/** Selects packs of a library product and sets their prices. */
 export function ProductVariantsSheet({
   show,
   product,
@@ -52,7 +52,7 @@ export function ProductVariantsSheet({
             entry={entry}
             name={product.displayName}
             error={errors[entry.id]}
-            // A shop that is open changes what it sells among its own products.
+            // Once the shop is set up, the packs that it already sells are edited in its own product list.
             isLocked={setupCompleted && Boolean(entry.alreadyMapped)}
             isSubmitting={isSubmitting}
             onToggle={() => toggleVariant(entry)}
@@ -83,7 +83,7 @@ export function ProductVariantsSheet({
   );
 }
 
-/** The picture gives its room to the fields while the keyboard is up. */
+/** Hides the picture while the keyboard is open, to leave more space for the fields. */
 function Heading({ product }: Pick<Props, 'product'>) {
   const isTyping = useIsKeyboardShown();
   return (

@@ -18,15 +18,15 @@ import { mappingStatusOf } from './variantEntries';
 interface Props {
   product: LibraryProduct;
   index: number;
-  /** The shop's products have changed. */
+  /** Called after the shop's products have changed. */
   reloadList?: () => void;
-  /** With it the row is a recommendation, which can be put off. */
+  /** Postpones the recommendation. Only set for recommended products. */
   rejectRecommendations?: () => void;
-  /** The list's busy mark: anything but the empty text locks the row. */
+  /** Disables the row's buttons unless it is empty. */
   isSubmitting?: string;
 }
 
-/** A product of the library, with the sheet in which its packs are added to the shop. */
+/** A list row for a library product, with a sheet that adds its packs to the shop. */
 export function RecommendedProductItem({
   product,
   index,
@@ -44,7 +44,7 @@ export function RecommendedProductItem({
   const size = packSize(product);
   const action = text(isAdded ? 'ADDED' : 'ADD_BTN');
   const ink = isAdded ? 'GREEN_DARK_2' : rejected ? 'GREY' : 'WHITE';
-  // The line that tells what became of the product stays legible.
+  // The line with the result isn't faded, so that it stays readable.
   const faded = rejected && looks.opacity60;
 
   return (

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import type { VariantEntry } from './variantEntries';
 
-/** What was ticked and typed for a product, and the product as it was then. */
+/** The selection and the prices typed for a product, and the product that they are based on. */
 interface Draft {
   builtFrom: string;
   variants: VariantEntry[];
@@ -9,13 +9,15 @@ interface Draft {
 
 const Drafts = createContext(new Map<number, Draft>());
 
-/** Stands around a list of the library: what is typed in its rows is there again when they were scrolled away. */
+/**
+ * Put a library list inside this component to keep what was typed in its rows while they are scrolled out of view.
+ */
 export function RowDrafts({ children }: { children: ReactNode }) {
   const [drafts] = useState(() => new Map<number, Draft>());
   return <Drafts value={drafts}>{children}</Drafts>;
 }
 
-/** The state of a row, which begins from what the list still holds for it. */
+/** The state of a row. If the row was shown before, it continues with the earlier state. */
 export function useRowDraft(productId: number, begin: () => Draft) {
   const drafts = useContext(Drafts);
   const [draft, setDraft] = useState(() => drafts.get(productId) ?? begin());

@@ -17,7 +17,7 @@ const LONGEST_PRICE = 7;
 
 interface Props {
   entry: VariantEntry;
-  /** The product's, which names a pack without a size to screen readers. */
+  /** The product's name. Screen readers use it for a pack without a size. */
   name: string;
   error?: LocalizedText;
   isLocked: boolean;
@@ -26,7 +26,7 @@ interface Props {
   onChange: (field: PriceField, text: string) => void;
 }
 
-/** One pack in the sheet: its tick box, its discount and its prices. */
+/** A pack in the sheet, with its checkbox, discount and prices. */
 export function VariantLine({ entry, name, error, isLocked, isSubmitting, onToggle, onChange }: Props) {
   const text = useText();
   const looks = useCatalogueStyles();

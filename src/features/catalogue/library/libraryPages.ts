@@ -1,7 +1,7 @@
 import { newRecommendedProducts } from '@/core/api/recommendationApi';
 import { PAGE_SIZE } from '../pageSize';
 
-/** The popular products are those that the shop has added. */
+/** The `PopularProducts` page shows only library products that the shop has already added. */
 const isPopular = (parentScreen?: string) => parentScreen === 'PopularProducts';
 
 export const searchPlaceholder = (parentScreen?: string) =>

@@ -8,5 +8,5 @@ const catalogueStyles = StyleSheet.create({
   disabledInput: { backgroundColor: COLORS.GREY_LIGHTER },
 });
 
-/** What the pages, rows and sheets of the library have in common. */
+/** The shared styles of the library's pages, rows and sheets. */
 export const useCatalogueStyles = () => catalogueStyles;

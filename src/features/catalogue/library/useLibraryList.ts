@@ -11,7 +11,7 @@ export type LoadLibraryPage<Query> = (
   signal: AbortSignal,
 ) => Promise<Answer<Page<LibraryProduct>>>;
 
-/** Pages of the library. `reloadList`, for a row that has changed the shop, forgets them and begins anew. */
+/** A paged list of library products. Call `reloadList` after a change of the shop's products. */
 export function useLibraryList<Query>(query: Query | null, load: LoadLibraryPage<Query>, delayMs = 0) {
   const [round, setRound] = useState(0);
   const list = usePagedList<LibraryProduct, { query: Query; round: number }>({

@@ -15,11 +15,11 @@ import { useLibraryList } from './useLibraryList';
 const isAllAdded = ({ count, addedProductCount }: RecommendedProductsPage) =>
   count <= (addedProductCount ?? 0);
 
-/** The recommended products of one category, and the way to add them all. */
+/** The recommended products of a category, and the action that adds all of them. */
 export function useRecommendedProducts(categoryId: string | number, heading: string, parentScreen?: string) {
   const navigator = useNavigator();
   const isOpen = useIsOpen();
-  const tellFailure = useFailureToast(heading);
+  const showFailure = useFailureToast(heading);
   const { markProductAdd } = useProductAddStage();
   const { running, runAlone } = useOneAtATime<'adding'>();
   const [confirmationDialog, setConfirmationDialog] = useState(false);
@@ -35,14 +35,14 @@ export function useRecommendedProducts(categoryId: string | number, heading: str
   async function addAllProducts() {
     const { isSameShop } = watchSession();
     const written = await bulkAddRecommendedCatagory('POST', { categoryId });
-    // Another shop tells nothing of what this one has got.
+    // In another shop, the list can't show whether the products were added here.
     if (!written.ok && !isSameShop()) return;
     const answer = await lookIfUnsure(written, () => recommendedPage(1, { categoryId }), isAllAdded);
-    if (!answer.ok) return tellFailure();
+    if (!answer.ok) return showFailure();
     markProductAdd();
     trackProductsAdded({ type: 'Recommended Products' });
     setConfirmationDialog(false);
-    // The retailer may have closed the dialog and gone on meanwhile.
+    // If the retailer has already gone to another page, don't leave that page.
     if (isOpen.current && navigator.isFocused()) backHandler(navigator, 'SmartCatalogues');
     else reloadList();
   }

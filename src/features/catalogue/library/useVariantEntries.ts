@@ -22,7 +22,7 @@ import {
 } from './variantEntries';
 import { addVariants, removeVariants } from './variantWrites';
 
-/** What the retailer ticks and types for one product of the library, and its way to the server. */
+/** The selected packs and typed prices of a library product, and the action that saves them. */
 export function useVariantEntries(product: LibraryProduct, reloadList?: () => void) {
   const { markProductAdd } = useProductAddStage();
   const { running, runAlone } = useOneAtATime<'submitting'>();
@@ -75,7 +75,7 @@ export function useVariantEntries(product: LibraryProduct, reloadList?: () => vo
     const done = { added: outcomes[0] === 'done', removed: outcomes[1] === 'done' };
     change((entries) => settled(entries, done));
     if (outcomes.includes('done') && reloadList) afterSheets(product.id, reloadList);
-    // The sheet may be closed by now, and another product's be open.
+    // The toast names the product, because the sheet of another product may be open by now.
     if (outcomes.includes('failed')) errorToast(product.displayName);
     else if (!outcomes.includes('invalid')) setShowAddModal(false);
   }

@@ -3,15 +3,15 @@ import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
 import { isPriceText, type PriceField } from '../packs/isPriceText';
 import { priceText } from '../packs/priceText';
 
-/** The working copy of one pack, with its prices as they are typed. */
+/** The sheet's copy of a pack, with the prices as typed. */
 export interface VariantEntry extends Omit<LibraryProductVariant, PriceField>, Record<PriceField, string> {
-  /** What both prices go back to when the pack is unticked. */
+  /** Unselecting the pack resets both prices to this. */
   listedMrp: string;
-  /** A pack that the shop lacks is ticked. */
+  /** The pack is selected, and the shop doesn't sell it yet. */
   isEnabled: boolean;
-  /** A pack that the shop sells is unticked. */
+  /** The pack is unselected, and the shop sells it. */
   toBeRemoved: boolean;
-  /** A price of a pack that the shop sells was edited. */
+  /** A price was edited, and the shop sells the pack. */
   toBeUpdated: boolean;
 }
 
@@ -20,7 +20,7 @@ export type MappingStatus = 'none' | 'some' | 'all';
 
 const UNTOUCHED = { isEnabled: false, toBeRemoved: false, toBeUpdated: false };
 
-/** Every pack that the shop lacks begins ticked. */
+/** At the start, all packs that the shop doesn't sell yet are selected. */
 export function variantEntries(product: LibraryProduct): VariantEntry[] {
   return variantsOrSelf<LibraryProductVariant>(product).map((variant) => {
     const mrp = priceText(variant.mrp);
@@ -38,7 +38,7 @@ export const isTicked = (entry: VariantEntry) => (entry.alreadyMapped ? !entry.t
 
 export const isChanged = (entry: VariantEntry) => entry.isEnabled || entry.toBeRemoved || entry.toBeUpdated;
 
-/** The entry after a press on its tick box. Unticking forgets what was typed. */
+/** The entry after a press on its checkbox. Unselecting resets the typed prices. */
 export function toggled(entry: VariantEntry): VariantEntry {
   const isCarried = Boolean(entry.alreadyMapped);
   if (!isTicked(entry)) return { ...entry, isEnabled: !isCarried, toBeRemoved: false };
@@ -46,13 +46,13 @@ export function toggled(entry: VariantEntry): VariantEntry {
   return { ...entry, ...UNTOUCHED, mrp: listedMrp, sellingPrice: listedMrp, toBeRemoved: isCarried };
 }
 
-/** The entry after a keystroke, or null when the text can't become a price. */
+/** The entry after typing, or null if the text can't become a price. */
 export function typed(entry: VariantEntry, field: PriceField, text: string): VariantEntry | null {
   if (!isPriceText(field, text)) return null;
   return { ...entry, [field]: text, toBeUpdated: Boolean(entry.alreadyMapped) };
 }
 
-/** The new packs, then the repriced ones: both go with the same request. */
+/** The new packs and those with new prices, which are sent in the same request. */
 export const entriesToAdd = (entries: VariantEntry[]) => [
   ...entries.filter(({ isEnabled }) => isEnabled),
   ...entries.filter(({ toBeUpdated }) => toBeUpdated),
@@ -62,7 +62,7 @@ export function pricesOf({ id, sellingPrice, mrp, mrpApplicable }: VariantEntry)
   return { id, sellingPrice, mrp: mrpApplicable ? mrp : sellingPrice };
 }
 
-/** The entries once the server has taken the additions, the removals or both, which are then not sent again. */
+/** Marks the changes that the server has accepted as saved, so that they aren't sent again. */
 export function settled(entries: VariantEntry[], done: { added: boolean; removed: boolean }): VariantEntry[] {
   return entries.map((entry) => {
     if (!isChanged(entry) || !(entry.toBeRemoved ? done.removed : done.added)) return entry;

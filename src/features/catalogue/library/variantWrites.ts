@@ -6,12 +6,12 @@ import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
 import { watchSession } from '@/core/session/watchSession';
 import { PAGE_SIZE } from '../pageSize';
 
-/** What it takes to find a product in the library. */
+/** The fields that are needed to find a product in the library. */
 type Sought = Pick<LibraryProduct, 'id' | 'displayName'>;
 
 /**
- * Whether a write took effect. Where its answer got lost, the library tells what the shop sells by now. In another
- * shop there is nothing to look up and nobody to answer: the promise stays open.
+ * Sends a request and returns whether it took effect. If the answer is lost, the library shows which packs the shop
+ * sells now. After a switch of shop that can't be checked, and the promise stays open.
  */
 async function tookEffect(
   write: () => Promise<Answer<unknown>>,
@@ -32,7 +32,7 @@ async function tookEffect(
   return answer.ok;
 }
 
-/** Adds packs of a product to the shop, or gives those it has new prices. */
+/** Adds packs of a library product to the shop, or changes the prices of packs that it already sells. */
 export async function addVariants(product: Sought, products: BulkAddBody['products']) {
   return tookEffect(
     () => bulkAddProducts('POST', { products }),

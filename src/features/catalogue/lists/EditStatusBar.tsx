@@ -10,12 +10,12 @@ const OUT_OF_SIGHT = 100;
 const SLIDE_MS = 100;
 const STAYS_MS = 500;
 
-/** A new record for each change, so that the same words can show twice in a row. */
+/** Pass a new object for each change, so that the same message can show twice in a row. */
 export interface EditStatus {
   key: 'PRODUCT_UPDATED' | 'PRODUCT_MADE_INSTOCK' | 'PRODUCT_MADE_OUT_OF_STOCK';
 }
 
-/** Slides in at the foot of the page for a moment, and tells what was saved. */
+/** A message about a saved change that slides in at the bottom of the page and disappears again. */
 export function EditStatusBar({ status, onHidden }: { status: EditStatus | null; onHidden: () => void }) {
   const text = useText();
   const [translateY] = useState(() => new Animated.Value(OUT_OF_SIGHT));

@@ -17,7 +17,7 @@ import { ProductSearchIllustration } from '../drawings/ProductSearchIllustration
 import { EditStatusBar } from './EditStatusBar';
 import { useProductSearch } from './useProductSearch';
 
-/** Finds a product of the shop, to be edited where it stands. */
+/** Searches the shop's products. They can be edited directly in the results. */
 export function ProductSearchScreen() {
   const navigator = useNavigator();
   const text = useText();

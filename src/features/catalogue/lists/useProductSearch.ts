@@ -14,7 +14,7 @@ import { PAGE_SIZE } from '../pageSize';
 import { onceSheetsAreClosed } from '../sheetsAndReloads';
 import type { EditStatus } from './EditStatusBar';
 
-/** The search over all of the shop's products, the archived ones too. Nothing is asked before the first keystroke. */
+/** Searches all products of the shop, including archived ones. Nothing is loaded before the first keystroke. */
 export function useProductSearch() {
   const [searchText, setSearchText] = useState<string | null>(null);
   const [editStatus, setEditStatus] = useState<EditStatus | null>(null);
@@ -36,7 +36,7 @@ export function useProductSearch() {
 
   useSignal(productChanged, (updated) => changeRows(withSaved(updated)));
 
-  // The row is right at once, also when the list cannot be loaded again.
+  // Changes the row before the reload, which may fail.
   function showMoved(updated: StoreProduct) {
     changeRows(withFields(updated.id, updated));
     reload();

@@ -18,12 +18,12 @@ interface Query {
 }
 
 interface Options {
-  /** How often the first page is asked for. RETRY and further pages ask once. */
+  /** How many times the first page is tried. RETRY and further pages are tried once. */
   firstPageTries?: number;
   onFirstPageFailure?: () => void;
 }
 
-/** The shop's products of a category, or the archived ones, page by page through the store. */
+/** The shop's products of a category, or its archived products. The pages are loaded through the store. */
 export function useShopProducts(
   query: Query | null,
   { firstPageTries = 1, onFirstPageFailure }: Options = {},
@@ -64,7 +64,7 @@ export function useShopProducts(
     },
   });
 
-  // It also asks again for a page that is on its way, and may have been counted before the change.
+  // `changeRows` also repeats a running request, whose answer may be older than the change.
   useSignal(productChanged, (product) => list.changeRows(withSaved(product)));
 
   function retry() {

@@ -19,12 +19,12 @@ const NO_DISCOUNT: DiscountJob = { overall_status: 'NOT_CREATED_YET' };
 interface Props {
   category: StoreCategory;
   sections: Sections;
-  /** Loads what the strip counts. */
+  /** Reloads the product counts of the category strip. */
   reloadCounts: () => Promise<unknown>;
   onRemovalStarted: () => void;
 }
 
-/** A category as one block for each sub-category, under the card of its discounts. */
+/** The products of a category, in one block per sub-category, below the card with its discounts. */
 export function CategoryBlocks({ category, sections, reloadCounts, onRemovalStarted }: Props) {
   const categoryId = String(category.categoryId);
   const { overview, hasFailed, catalogueJobsStatus, productLoad, handleCatalogueOnCategory } =

@@ -6,7 +6,7 @@ import { EmptyBlock } from '@/ui/EmptyBlock';
 import { OutlinedButton } from '@/ui/OutlinedButton';
 import { useText } from '@/ui/useText';
 
-/** Stands in the place of the products of a shop that has none, and leads to where they are added. */
+/** Shown if the shop has no products, with a button to add some. */
 export function NoProducts() {
   const navigator = useNavigator();
   const text = useText();

@@ -15,7 +15,7 @@ import { StoreProductCard } from '../card/StoreProductCard';
 import { onceSheetsAreClosed } from '../sheetsAndReloads';
 import { outOfStockPages } from './outOfStockPages';
 
-/** The products that have run out. One that is put back in stock stays in sight until the list is loaded again. */
+/** The out-of-stock products. A product that is put back in stock stays in the list until the next reload. */
 export function OutOfStockList({ reloadCounts }: { reloadCounts: () => void }) {
   const text = useText();
   const [pages] = useState(outOfStockPages);

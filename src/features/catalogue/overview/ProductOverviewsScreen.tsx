@@ -24,7 +24,7 @@ import { useProductOverviews } from './useProductOverviews';
 
 const SCREEN = screenNames.PRODUCTS;
 
-/** The shop's own products, category by category, with those that are out of stock and those that are archived. */
+/** The shop's products by category, including the out-of-stock and the archived ones. */
 export function ProductOverviewsScreen() {
   const text = useText();
   const hasAddedProducts = useMain(

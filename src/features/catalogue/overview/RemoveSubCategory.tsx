@@ -21,12 +21,12 @@ interface Props {
   onStarted: () => void;
 }
 
-/** The bin that takes all products of a sub-category out of the shop, with its question. */
+/** A button that removes all products of a sub-category from the shop, after a confirmation. */
 export function RemoveSubCategory({ categoryId, subcategoryId, displayName, onStarted }: Props) {
   const text = useText();
   const track = useCategoryTap(categoryId);
   const [isAsking, setIsAsking] = useState(false);
-  const tellFailure = useFailureToast(displayName);
+  const showFailure = useFailureToast(displayName);
   const { running, runAlone } = useOneAtATime<'remove'>();
   const isRemoving = running !== null;
 
@@ -42,7 +42,7 @@ export function RemoveSubCategory({ categoryId, subcategoryId, displayName, onSt
     trackAnswer('Yes Delete It');
     const body = [{ categoryCode: subcategoryId }];
     const job = { action: 'SUB_CATEGORY_PRODUCT_DELETE', body } as const;
-    const hasStarted = await startJob(categoryId, job, tellFailure);
+    const hasStarted = await startJob(categoryId, job, showFailure);
     setIsAsking(false);
     if (hasStarted) onStarted();
   }
@@ -52,7 +52,7 @@ export function RemoveSubCategory({ categoryId, subcategoryId, displayName, onSt
     trackAnswer('Not Now');
   }
 
-  // A dialog that is fading away can still be tapped.
+  // A dialog can still be pressed while it fades out.
   const disabled = isRemoving || !isAsking;
   const question = (
     <View style={styles.question}>

@@ -13,17 +13,17 @@ import { SeeAllPill } from '../sections/SeeAllPill';
 import { RemoveSubCategory } from './RemoveSubCategory';
 
 interface Props {
-  /** The category that holds the sub-category. */
+  /** The parent category. */
   categoryId: string;
   block: SubCategoryOverview;
   deleteCategoryStatus: RemovalJob['subCategories'];
-  /** None until the category's jobs are known. */
+  /** Null until the status of the category's jobs is loaded. */
   discount: CategoryDiscount | null;
-  /** A removal has been started. */
+  /** Called after a removal has started. */
   getUpdatedDetail: () => void;
 }
 
-/** Heads a sub-category: its name and count, the way to all its products, its removal and its discount. */
+/** The header of a sub-category, with buttons for its discount, its removal and the list of all its products. */
 export function SubCategoryHeader({
   categoryId,
   block,

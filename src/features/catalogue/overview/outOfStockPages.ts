@@ -3,14 +3,15 @@ import type { StoreProduct } from '@/core/api/types/catalogue';
 import type { LoadPage } from '@/core/hooks/pager';
 
 /**
- * The pages of the out-of-stock products. They go by number, and the server lists a product no more once it is
- * back in stock or archived: those behind it move up, some of them into a page that has been loaded already.
+ * Loads the out-of-stock products by page number. Once a loaded product is back in stock or archived, the server
+ * removes it from its list. The products after it move up, some of them into a page that is already loaded, so the
+ * next request may have to repeat that page.
  */
 export function outOfStockPages() {
   let pageSize = 1;
-  /** How far into the server's list the loaded pages reach. */
+  /** How many products at the start of the server's list are loaded. */
   let reached = 0;
-  /** The loaded products that have left that list since. */
+  /** The loaded products that the server has removed from its list since. */
   const gone = new Set<number>();
 
   const load: LoadPage<StoreProduct> = async (at, signal) => {
@@ -29,7 +30,7 @@ export function outOfStockPages() {
     return { ...answer, data: { data: products, next: hasMore ? String(page + 1) : null } };
   };
 
-  /** Tells whether the server still lists a loaded product. */
+  /** To be called when a loaded product leaves the server's list or returns to it. */
   function setListed(id: number, isListed: boolean) {
     if (gone.has(id) !== isListed) return;
     reached += isListed ? 1 : -1;

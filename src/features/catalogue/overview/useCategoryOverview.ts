@@ -12,7 +12,7 @@ import { loadJobStatus } from '../discounts/cataloguingJobs';
 
 const TRIES = 3;
 
-/** The sub-categories of one category and the state of its jobs. It lasts as long as that category is selected. */
+/** The sub-categories of a category and the status of its jobs. For another category, mount it again. */
 export function useCategoryOverview(categoryId: string) {
   const overview = useMain((main) => main.productOverview[categoryId]);
   const request = useRequestWithTries();

@@ -12,14 +12,14 @@ import { useShopProducts } from '../lists/useShopProducts';
 
 const TRIES = 3;
 
-/** How the last load of the categories has ended. */
+/** The result of the last load of the categories. */
 interface LastLoad {
-  /** The category that the route wanted then. When the list lacks it all the same, the shop doesn't have it. */
+  /** The category in the route at that time. If the list still lacks it, the shop doesn't have it. */
   wantedId: string | undefined;
   hasFailed: boolean;
 }
 
-/** The shop's categories, its archive, and which of them is shown. The route's parameters hold that choice. */
+/** The shop's categories and its archive. The route's parameters say which of them is shown. */
 export function useProductOverviews() {
   const navigator = useNavigator();
   const params = useRouteParams<'ProductOverviews'>();
@@ -32,9 +32,9 @@ export function useProductOverviews() {
   const archived = params.archived === true;
   const wantedId = archived || params.categoryId == null ? undefined : String(params.categoryId);
   const wanted = categories?.find(({ categoryId }) => String(categoryId) === wantedId);
-  // One that is in the list needs no load, also if it leaves the list later.
+  // Our list has the route's category, so it needs no reload, even if the category is removed later.
   if (wanted && lastLoad && lastLoad.wantedId !== wantedId) setLastLoad({ ...lastLoad, wantedId });
-  // One that isn't may be newer than the list.
+  // The route names a category that our list lacks: it may be new, so reload first.
   const isAwaited = wantedId !== undefined && !wanted && lastLoad?.wantedId !== wantedId;
   const category = archived || isAwaited ? undefined : (wanted ?? categories?.[0]);
 
@@ -81,7 +81,7 @@ export function useProductOverviews() {
 
   return {
     categories,
-    /** None in the archive, and while it isn't known yet. */
+    /** Undefined in the archive, and until the category is loaded. */
     category,
     archived,
     archive,

@@ -5,12 +5,12 @@ import { useText } from '@/ui/useText';
 
 interface Props {
   size: string;
-  /** In rupees; 0 shows none. */
+  /** In rupees. Not shown if it is 0. */
   saving: number;
   isPale?: boolean;
 }
 
-/** Heads the prices of a pack in a sheet: its size, and what a customer saves on it. */
+/** The heading of a pack in a sheet: its size and what a customer saves. */
 export function PackLabel({ size, saving, isPale = false }: Props) {
   const text = useText();
   return (

@@ -4,11 +4,11 @@ import { AppImage } from '@/ui/AppImage';
 
 interface Props {
   imageUrl?: string | null;
-  /** In place of the size that it has in a row. */
+  /** Replaces the size for list rows. */
   style?: ImageStyle;
 }
 
-/** The picture beside a product's name, in a row, a sheet or a card. */
+/** The product's picture, shown beside its name. */
 export function ProductPicture({ imageUrl, style = styles.picture }: Props) {
   return (
     <AppImage

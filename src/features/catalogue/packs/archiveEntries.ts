@@ -1,7 +1,7 @@
 import type { StoreProduct, StoreProductVariant, VariantPatch } from '@/core/api/types/catalogue';
 import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
 
-/** What archives a product, or brings it back: all its variants, which go out of stock and back in with it. */
+/** The changes that archive or unarchive a product. They also take its variants out of stock, or put them back. */
 export function archiveEntries(
   product: StoreProductVariant & Pick<StoreProduct, 'variants'>,
   archive: boolean,

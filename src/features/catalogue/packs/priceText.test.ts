@@ -3,7 +3,7 @@ import { priceText } from './priceText';
 
 test.each([
   [89.5, '89.5'],
-  // Ten per cent off ₹99, as a computer reckons.
+  // 10% off ₹99 in floating-point arithmetic.
   [89.10000000000001, '89.1'],
   [30.525, '30.53'],
   [0, '0'],

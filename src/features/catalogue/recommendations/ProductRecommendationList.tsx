@@ -22,7 +22,7 @@ const PRODUCTS: RecommendationKind<ProductRecommendation> = {
   describe: ({ id, displayName }) => ({ productName: displayName, libraryProductId: id }),
 };
 
-/** What customers nearby look for and the shop doesn't sell yet. */
+/** Products that customers nearby look for and the shop doesn't sell yet. */
 export function ProductRecommendationList() {
   const text = useText();
   const recommendations = useRecommendations(PRODUCTS);

@@ -38,12 +38,12 @@ const WORDS = {
 interface Props<Row extends { id: number; displayName: string }> {
   kind: RecommendationKind<Row>;
   recommendations: Recommendations<Row>;
-  /** Stands where the server counts some, but has sent none. */
+  /** Shown if the server reports a count but sends no rows. */
   empty?: string;
   renderRow: (row: Row, index: number) => ReactElement;
 }
 
-/** The page of one tab: its recommendations, and the button that accepts them all. */
+/** The content of a tab: its recommendations, and the button that accepts all of them. */
 export function RecommendationList<Row extends { id: number; displayName: string; rejected?: boolean }>({
   kind,
   recommendations,

@@ -37,7 +37,7 @@ beforeAll(() => void stateStore.dispatch(updateState({ Strings: stringsTable }))
 
 function open(recommendType?: string, count = 45) {
   jest.clearAllMocks();
-  // Further pages stay on their way.
+  // Further pages never arrive.
   products
     .mockReturnValue(new Promise(() => {}))
     .mockResolvedValueOnce(

@@ -10,12 +10,12 @@ interface Props {
   /** The library's id of the recommended product. */
   id: number;
   rejected?: boolean;
-  /** The list's busy mark: empty, the id whose answer is on its way, or "all". */
+  /** Which recommendation is being answered: its id, "all", or empty. */
   isSubmitting?: string;
   onPress: () => void;
 }
 
-/** The line under a recommended product or price that puts it off for two weeks. */
+/** The button that postpones a recommendation for two weeks. */
 export function RemindMeLater({ id, rejected = false, isSubmitting = '', onPress }: Props) {
   const text = useText();
   return (

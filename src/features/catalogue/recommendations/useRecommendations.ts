@@ -21,7 +21,7 @@ import { currentText } from '@/core/texts/currentText';
 import { PAGE_SIZE } from '../pageSize';
 import { afterSheets } from '../sheetsAndReloads';
 
-/** What sets recommended prices and recommended products apart. */
+/** The differences between recommended prices and recommended products. */
 export interface RecommendationKind<Row> {
   type: RecommendationAnswer['type'];
   countField: keyof RecommendationStats;
@@ -30,26 +30,29 @@ export interface RecommendationKind<Row> {
     signal?: AbortSignal,
   ) => Promise<Answer<MonolithPage<Row>>>;
   acceptAll: (body: AcceptAllBody) => Promise<Answer<unknown>>;
-  /** The library's id, by which a recommendation is answered. */
+  /** The id of the library product, which identifies the recommendation in requests. */
   keyOf: (row: Row) => number;
   screen: string;
   buttons: { accept: string; reject: string; acceptAll: string };
-  /** What the event of a row's answer says. */
+  /** Returns the event details for a row that was accepted or rejected. */
   describe: (row: Row) => TrackingRecord;
 }
 
 type Outcome = 'done' | 'failed' | 'unknown';
 
-/** The same answer twice does no harm, so one whose reply got lost is given once more, unless that would be in another shop. */
+/**
+ * Accepts or rejects a recommendation. If the answer is lost, the request is repeated, which does no harm. After a
+ * switch of shop it isn't repeated.
+ */
 async function sendAnswer(key: number, body: RecommendationAnswer, isSameShop: () => boolean) {
   const answer = await catalogRecommendation('PATCH', key, body);
   if (answer.ok || !isLost(answer.failure) || !isSameShop()) return answer;
   const repeated = await catalogRecommendation('PATCH', key, body);
-  // The repeat may be refused just because the first has arrived.
+  // The second request may be refused because the first one succeeded.
   return repeated.ok ? repeated : answer;
 }
 
-/** The open recommendations of one kind, and the retailer's answers to them. */
+/** The open recommendations of one kind, and the actions to accept or reject them. */
 export function useRecommendations<Row extends { id: number; displayName: string; rejected?: boolean }>(
   kind: RecommendationKind<Row>,
 ) {
@@ -60,7 +63,7 @@ export function useRecommendations<Row extends { id: number; displayName: string
   const isOpen = useIsOpen();
   const { running, runAlone } = useOneAtATime<'all'>();
   const [answering, setAnswering] = useState('');
-  // Apart from the rows, which a later page may bring again.
+  // Kept separately from the rows, because a later page may contain a rejected row again.
   const [rejectedKeys, setRejectedKeys] = useState<number[]>([]);
   const [confirmationDialog, setConfirmationDialog] = useState(false);
 
@@ -84,7 +87,7 @@ export function useRecommendations<Row extends { id: number; displayName: string
     dispatch(updateState({ recommendationStats: { ...stats, [countField]: count } }));
   }
 
-  /** A recommendation has got its answer when none of the server's pages lists it any more. */
+  /** Looks through all pages. If the recommendation is no longer listed, the request has succeeded. */
   async function lookUp(key: number): Promise<Outcome> {
     let offset = 0;
     while (true) {
@@ -97,7 +100,7 @@ export function useRecommendations<Row extends { id: number; displayName: string
     }
   }
 
-  /** Null once the retailer is in another shop, where there is nothing to look up or to tell. */
+  /** Returns null after a switch of shop, because the result can't be checked there and concerns nobody. */
   async function giveAnswer(key: number, status: RecommendationAnswer['status']): Promise<Outcome | null> {
     const { isSameShop } = watchSession();
     const answer = await sendAnswer(key, { type, status }, isSameShop);
@@ -119,10 +122,10 @@ export function useRecommendations<Row extends { id: number; displayName: string
       const subject = navigator.isFocused() ? '' : row.displayName;
       if (outcome === 'failed') errorToast(subject);
       else errorToast([subject, currentText('NO_CONFIRMATION_CAME')].filter(Boolean).join(': '), false);
-      // What was saved or added is recommended no longer, whatever became of the answer.
+      // The price or product was saved before this request, so the recommendation may already be gone.
       if (accepted || outcome === 'unknown') list.noteUnlisted();
     } else if (!isOpen.current) {
-      // The list that followed has asked for the counts, before this answer or after it.
+      // The page was closed. A new one may have loaded the counts before this answer, so load them again.
       loadCounts();
     } else if (accepted) {
       afterSheets(key, () => list.changeRows((rows) => rows.filter((held) => keyOf(held) !== key)));
@@ -152,7 +155,7 @@ export function useRecommendations<Row extends { id: number; displayName: string
   const rows = list.rows.map((row) => (rejectedKeys.includes(keyOf(row)) ? { ...row, rejected: true } : row));
   return {
     list: { ...list, rows },
-    /** The busy mark: empty, the key of the row answered last, or "all". */
+    /** Which recommendation is being answered: its key, "all", or empty. */
     isSubmitting: running ?? answering,
     patchRecommendation,
     confirmationDialog,

@@ -4,7 +4,7 @@ import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { BrowseIcon } from '../drawings/BrowseIcon';
 
-/** What a list keeps free at its end, so that its last row can be scrolled out from under the pill. */
+/** Empty space at the end of a list, so that the pill doesn't cover the last row. */
 export const ROOM_FOR_PILL = 80;
 
 interface Props {
@@ -13,7 +13,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Floats over the foot of a list and opens its sub-categories. */
+/** A button that floats over the bottom of a list and opens its sub-categories. */
 export function BrowsePill({ label, place, onPress }: Props) {
   return (
     <Touchable underlayColor={COLORS.BLUE_DARK} style={[styles.pill, styles[place]]} onPress={onPress}>

@@ -14,7 +14,7 @@ interface Props {
   onSelectCategory: (section: SectionEntry) => void;
 }
 
-/** The pill over a long page, with the sheet from which the retailer jumps to one of its sections. */
+/** A floating button with a sheet to jump to a section of the page. */
 export function BrowseProductsButton({
   sections,
   showSection,
@@ -23,7 +23,7 @@ export function BrowseProductsButton({
 }: Props) {
   const text = useText();
 
-  // A sheet that is sliding away can still be tapped.
+  // A sheet can still be pressed while it slides out.
   function close() {
     if (showSection) toggleSubCategorySection();
   }

@@ -5,7 +5,7 @@ import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
-/** Leads from the first products of a sub-category to all of them. */
+/** Opens the list of all products of a sub-category. */
 export function SeeAllPill({ displayName, onPress }: { displayName: string; onPress: () => void }) {
   const text = useText();
   return (

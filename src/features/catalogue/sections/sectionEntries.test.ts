@@ -17,7 +17,7 @@ test('sections stand one under the other, without those that are not laid out ye
 test.each([
   [-20, 'atta'],
   [300, 'atta'],
-  // A phone scrolls to whole pixels of its own, which can be a little short.
+  // A phone rounds the position to its physical pixels, which can be slightly less than requested.
   [300.8, 'dal'],
   [9000, '7'],
 ])('scrolled to %d, %s is in view', (offsetY, routeKey) => {

@@ -5,21 +5,21 @@ export interface Section {
   displayName: string;
 }
 
-/** Where a section stands on its page. */
+/** The position of a section on its page. */
 export interface SectionEntry {
-  /** Its position among the sections. */
+  /** The index of the section. */
   key: number;
   label: string;
-  /** Counted from the first section. */
+  /** Measured from the top of the first section. */
   y: number;
   height: number;
-  /** It is the one at the top of the view. */
+  /** True for the section at the top of the visible area. */
   onView: boolean;
   /** The sub-category's id. */
   routeKey: string;
 }
 
-/** The entries of the sections that have been laid out; `heights` are by `routeKey`. */
+/** The entries of all sections with a known height. `heights` has the `routeKey` as its key. */
 export function sectionEntries(
   sections: Section[],
   heights: Partial<Record<string, number>>,
@@ -38,6 +38,6 @@ export function sectionEntries(
   return entries;
 }
 
-/** The section at the top of a view that is scrolled so far. */
+/** The section at the top of the visible area for this scroll position. */
 export const sectionAt = (entries: SectionEntry[], offsetY: number) =>
   entries.findLast(({ y }) => y <= Math.max(0, Math.round(offsetY)));

@@ -4,17 +4,20 @@ import type { CategoryId } from '@/core/api/types/catalogue';
 import { type Section, type SectionEntry, sectionAt, sectionEntries } from './sectionEntries';
 
 const LABELS_HIDE_AFTER = 3;
-/** What the labels of the strip take at most. A list that is not longer by that much would spring back without them. */
+/**
+ * The greatest height of the strip's labels. Hiding them makes the list higher, so a list that has less than this
+ * to scroll would jump back to its top.
+ */
 const LABELS_HEIGHT = 90;
 const SCROLL_EVENT_MS = 10;
 
 const AT_THE_TOP = { keyOnView: 0, showSection: false, showCategoryLabel: true };
 
 /**
- * The sections of a category in a scroll view: where each stands, which is in view, and whether the strip above
- * has room for its labels. Spread `list` on the scroll view, which needs the category as its `key`, and `pill` on
- * `BrowseProductsButton`; each section reports through `onLayout={measure(id)}`. The list scrolls to the
- * sub-category `sectionName` once it is laid out.
+ * Keeps track of a category's sections in a scroll view: their positions, which of them is visible, and whether the
+ * strip above shows its labels. Spread `list` on the scroll view, which needs the category as its `key`, and `pill`
+ * on `BrowseProductsButton`. Give each section `onLayout={measure(id)}`. The list scrolls to the sub-category
+ * `sectionName` once all heights are known.
  */
 export function useSections(category: CategoryId | null | undefined, shown: Section[], sectionName?: string) {
   const ref = useRef<ScrollView>(null);
@@ -34,7 +37,7 @@ export function useSections(category: CategoryId | null | undefined, shown: Sect
 
   function measure(routeKey: CategoryId) {
     return ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-      // In a browser, a page that another one covers has no size.
+      // In a browser, a page has no size while another page covers it.
       if (layout.height > 0) setHeights((known) => ({ ...known, [routeKey]: layout.height }));
     };
   }

@@ -9,7 +9,7 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
 interface Props {
-  /** The server's word for the last request; empty when there was none. */
+  /** The server's status of the last request, or empty if there was none. */
   status: string;
   onAddAll: () => void;
   onSeeAll: () => void;

@@ -27,7 +27,7 @@ const screen = screenNames.SETUP_INVENTORY;
 const tracked = trackedOn(screen);
 const SMALL_ICON = { width: 16, height: 16, color: COLORS.BLUE };
 
-/** Where a new shop begins: all the ways to get its products in. */
+/** The ways to add products, for a new shop. */
 export function SetupInventoryScreen() {
   const navigator = useNavigator();
   const text = useText();

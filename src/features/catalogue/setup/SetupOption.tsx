@@ -8,13 +8,13 @@ interface Props {
   Icon: ComponentType<SvgProps>;
   title: string;
   description: string;
-  /** A line parts it from the next. */
+  /** Draws a line below the option. */
   isRuled?: boolean;
-  /** Its control. */
+  /** The option's button. */
   children: ReactNode;
 }
 
-/** One way to stock a shop. */
+/** One way to add products to the shop. */
 export function SetupOption({ Icon, title, description, isRuled = false, children }: Props) {
   return (
     <View style={[styles.option, isRuled && styles.ruled]}>

@@ -15,12 +15,12 @@ import { getAddAllProductsRequestId, setAddAllProductsRequestId } from '@/core/s
 import { useText } from '@/ui/useText';
 import { trackProductsAdded, useProductAddStage } from '../productAddStage';
 
-/** The offer to add all popular products at once, to a shop that isn't live yet, and how far that has got. */
+/** Lets a shop that isn't live yet add all popular products at once, and follows the progress. */
 export function useAddAll() {
   const profile = useMain((main) => main.profile);
   const text = useText();
   const { tickProductAdd } = useProductAddStage();
-  const tellFailure = useFailureToast(text('ADD_ALL_PRODUCTS'));
+  const showFailure = useFailureToast(text('ADD_ALL_PRODUCTS'));
   const latestStatus = useLatestRequest();
   const { running, runAlone } = useOneAtATime<'add all'>();
   const [productsAddStatus, setProductsAddStatus] = useState('');
@@ -66,21 +66,21 @@ export function useAddAll() {
       groupName: offer.data?.applicableCuratedProductGroupId,
     });
     if (!answer.ok || answer.status !== 200) {
-      // Only the answer names the request, so without it there is nothing to look up.
-      if (answer.ok || !mayHaveBeenDone(answer.failure)) tellFailure();
+      // The job's id comes with the answer. Without it, the app can't check the job.
+      if (answer.ok || !mayHaveBeenDone(answer.failure)) showFailure();
       else if (isSameShop()) unsureToast(answer.failure, text('PRODUCTS_MAY_BE_ADDED'));
       return;
     }
     if (!isSameRetailer()) return;
     if (!profile?.setupStages?.productAdd) void productUpdateRequest();
     await setAddAllProductsRequestId(storeCode, answer.data.requestId);
-    // What is still on its way tells of an earlier request.
+    // A running status request is about an earlier job.
     latestStatus.cancel();
     setProductsAddStatus(answer.data.status);
   }
 
   return {
-    /** 0 when there is nothing to offer. */
+    /** 0 if there are no products to add. */
     productCount: offer.data?.productCount ?? 0,
     productsAddStatus: running ? 'PENDING' : productsAddStatus,
     addAll: () => runAlone('add all', addAllRecommendedProduct),

@@ -47,7 +47,7 @@ export function LibrarySection({ section, reloadList, onSeeAll, onLayout }: Prop
 }
 
 const styles = StyleSheet.create({
-  // The gap is measured with the section, whose entry allows one point more.
+  // The gap has to be part of the measured height, except for the one point that `sectionEntries` adds.
   place: { paddingBottom: SPACERS[2] - 1, marginBottom: 1 },
   section: { paddingTop: SPACERS[6], backgroundColor: COLORS.WHITE },
   heading: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[2], paddingHorizontal: SPACERS[4] },

@@ -34,11 +34,13 @@ const PAGES = {
   },
 } as const;
 
-/** How far below the strip of categories the first product begins. */
+/** The distance from the category strip to the first product. */
 const SECTION_HEADING_HEIGHT = 70;
 const PSEUDO_TILES = [{ categoryId: BULK_UPLOAD }, { categoryId: CUSTOM_UPLOAD }];
 
-/** The library by category: all that suits the shop, or as `PopularProducts` only what it has added. */
+/**
+ * The library's products by category. As `PopularProducts` it shows only products that the shop has already added.
+ */
 export function SmartCataloguesScreen() {
   const parentScreen = useRouteName() === 'PopularProducts' ? 'PopularProducts' : 'SmartCatalogues';
   const params = useRouteParams<typeof parentScreen>();
@@ -52,9 +54,9 @@ export function SmartCataloguesScreen() {
   );
   const results = overview?.data?.results ?? [];
   const sections = useSections(selectedCategory, results, params.sectionName);
-  // Some languages name the first categories in three lines.
+  // Measured, because in some languages the category names take up to three lines.
   const [stripEnd, setStripEnd] = useState(0);
-  // On a small phone the strip and the keyboard together would leave the form no room.
+  // On a small phone, the strip and the keyboard together would leave no space for the form.
   const isTypingInForm = useIsKeyboardShown() && selectedCategory === CUSTOM_UPLOAD;
 
   function openSearch() {
@@ -87,7 +89,7 @@ export function SmartCataloguesScreen() {
           {...sections.list}
           style={styles.sections}
           contentContainerStyle={styles.sectionsContent}
-          // The rows' sheets are its children: without this their first tap would only hide the keyboard.
+          // Without this, the first press in a row's sheet would only close the keyboard.
           keyboardShouldPersistTaps="handled"
           refreshControl={<PullToRefresh refreshing={overview.isRefreshing} onRefresh={overview.refresh} />}
         >

@@ -8,7 +8,7 @@ import { useRequest } from '@/core/hooks/useRequest';
 import { useMain } from '@/core/state/hooks';
 import { BULK_UPLOAD, CUSTOM_UPLOAD } from '../header/CategoryStrip';
 
-/** The library's categories for the shop's type, the chosen tile, and the sections under it. */
+/** The library's categories for the shop's type, the selected tile and its sections. */
 export function useSmartCatalogue(addedProductOnly: boolean, askedCategory: CategoryId = '') {
   const storeTypeId = useMain((main) => main.profile?.storeType?.id);
   const isOpen = useIsOpen();
@@ -38,7 +38,7 @@ export function useSmartCatalogue(addedProductOnly: boolean, askedCategory: Cate
     onFailure: () => errorToast(),
   });
 
-  // The sections follow the counts: those of the tile that is chosen by then.
+  // After a reload of the categories, the sections of the selected tile are reloaded too.
   const reloadSections = useEffectEvent(() => overview.reload());
   useEffect(() => {
     if (timesLoaded > 1) reloadSections();
@@ -48,7 +48,7 @@ export function useSmartCatalogue(addedProductOnly: boolean, askedCategory: Cate
 
   return {
     categories,
-    /** Null under a tile that is no category, and without a tile. */
+    /** Null if no tile is selected, or one that isn't a category. */
     overview: hasSections ? overview : null,
     selectedCategory,
     onChangeCategory,

@@ -19,7 +19,7 @@ interface Props {
   onClose?: () => void;
 }
 
-/** Counts the products that have run out, once, and leads to them. */
+/** Shows how many products are out of stock, and opens their list. */
 export function OutOfStockNudge({ closeButton = false, onClose }: Props) {
   const navigator = useNavigator();
   const text = useText();

@@ -21,7 +21,7 @@ const tracked = trackedOn(screen);
 const PRODUCT_COLORS = { topColor: '#eabddd', bottomColor: COLORS.PINK };
 const OFFER_COLORS = { topColor: COLORS.GREEN_LIGHT, bottomColor: COLORS.GREEN };
 
-/** The tab from which the shop's products and offers are reached. */
+/** The tab that leads to the shop's products and offers. */
 export function ProductOfferHomeScreen() {
   const navigator = useNavigator();
   const text = useText();

@@ -10,7 +10,7 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { type Filters, updatedProductFilters } from './updatedProductFilters';
 
-/** A pill for each filter, with the sheet of its options. */
+/** A button for each filter, which opens a sheet with the filter's options. */
 export function FilterPills({
   filters,
   onChange,

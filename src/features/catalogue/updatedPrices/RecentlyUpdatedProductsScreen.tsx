@@ -12,7 +12,7 @@ import { FilterPills } from './FilterPills';
 import { SubCategoryChoice } from './SubCategoryChoice';
 import { useUpdatedProducts } from './useUpdatedProducts';
 
-/** The prices that the retailer or the marketplace has changed of late, to be looked over and corrected. */
+/** The products whose prices the retailer or the marketplace has changed recently. They can be corrected here. */
 export function RecentlyUpdatedProductsScreen() {
   const text = useText();
   const { filters, categories, list, hasProducts, change, chooseCategory, chooseSubCategory } =

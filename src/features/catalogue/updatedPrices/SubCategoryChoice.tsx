@@ -14,11 +14,11 @@ const LABEL = 'Subcategories';
 interface Props {
   subCategories: StoreCategory[];
   selected?: CategoryId;
-  /** Hears none when the choice is taken back. */
+  /** Called without a sub-category when the choice is cleared. */
   onChoose: (chosen?: StoreCategory) => void;
 }
 
-/** The floating button that narrows the list to a sub-category, with its sheet. */
+/** A floating button with a sheet to filter the list by sub-category. */
 export function SubCategoryChoice({ subCategories, selected, onChoose }: Props) {
   const text = useText();
   const [show, setShow] = useState(false);

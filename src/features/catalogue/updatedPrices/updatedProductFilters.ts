@@ -34,7 +34,7 @@ export const updatedProductFilters = [
   filter('updatedBy', 'Updated By', { RETAILER: 'Retailers', KIROVO: 'Kirovo' }),
 ];
 
-/** The server knows one category, which may be a sub-category. */
+/** The server takes a single category id, which may also be that of a sub-category. */
 export const queryOf = ({ selectedSubCategory, ...filters }: Filters): UpdatedPriceQuery => ({
   ...filters,
   selectedCategory: selectedSubCategory ?? filters.selectedCategory,

@@ -12,10 +12,10 @@ import { withFields } from '../card/changedRows';
 import { type Filters, queryOf } from './updatedProductFilters';
 
 const FIRST_FILTERS: Filters = { priceUpdatedIn: 'LAST_MONTH', updatedBy: 'KIROVO' };
-/** They come in one answer. */
+/** All products are loaded with one request. */
 const MOST_PRODUCTS = 500;
 
-/** The products whose prices have changed of late. Only the latest choice is heard. */
+/** The products with recent price changes. If the filters change during a load, only the last answer is used. */
 export function useUpdatedProducts() {
   const profile = useMain((main) => main.profile);
   const latest = useLatestRequest();
@@ -34,7 +34,9 @@ export function useUpdatedProducts() {
     );
   }
 
-  /** No price was changed that way. The other filters stay; what they find next may lie in another category. */
+  /**
+   * Shows an empty list and clears the category, because other filters may find products only in other categories.
+   */
   function showNone({ selectedCategory: _, selectedSubCategory: __, ...others }: Filters) {
     setFilters(others);
     setProducts([]);
@@ -60,7 +62,7 @@ export function useUpdatedProducts() {
 
   useSignal(productChanged, (updated) => {
     setProducts(withFields(updated.id, updated));
-    // The list that is on its way may be older than the change.
+    // The running request may return the list from before the change.
     if (status === 'loading') loadUpdatedCatalogue(filters);
   });
 
@@ -86,7 +88,7 @@ export function useUpdatedProducts() {
     change({ selectedCategory: categoryId, selectedSubCategory: undefined });
   }
 
-  /** None goes back to the whole category. */
+  /** Without a sub-category, the whole category is shown again. */
   function chooseSubCategory(chosen?: StoreCategory) {
     if (chosen) logChoice(chosen.categoryId, chosen.displayName);
     change({ selectedSubCategory: chosen?.categoryId });
@@ -98,7 +100,7 @@ export function useUpdatedProducts() {
     isComplete: true,
     loadMore: () => undefined,
     reload: () => loadUpdatedCatalogue(filters),
-    // The filters may be what the server fails at.
+    // RETRY drops the filters, because they may have caused the failure.
     retry: () =>
       loadUpdatedCatalogue(
         categories[0] ? { selectedCategory: filters.selectedCategory ?? categories[0].categoryId } : {},
