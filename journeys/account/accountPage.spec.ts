@@ -104,7 +104,7 @@ test('a deletion that is refused, hangs and is then pressed twice goes out once 
   await fault({ ...DELETION, status: 400 });
   await fault({ ...DELETION, hang: true });
   await fault({ ...DELETION, delayMs: 500 });
-  // The marketplace forgets its log with the account.
+  // Collected in the browser, since the demo deletes its request log with the account.
   const sent: unknown[] = [];
   page.on('request', (request) => request.method() === 'DELETE' && sent.push(request.postDataJSON()));
   await page.clock.install();

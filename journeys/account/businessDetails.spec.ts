@@ -35,7 +35,7 @@ test('messages move with their numbers, and what was typed outlasts a visit else
   await button(page, 'Save').click();
   await button(page, 'Delete Number: Raju').click();
   await button(page, 'DELETE').click();
-  // A dialog holds the focus until it has faded.
+  // The dialog keeps the focus until it has faded out, so wait for that.
   await expect(page.getByText('Are you sure you want to delete this phone number?')).toHaveCount(0);
   await expect(field(page, 'Raju')).toBeHidden();
   await expect(group(page, 'Meena').getByRole('alert')).toHaveText('Phone number must contain 10 digits');

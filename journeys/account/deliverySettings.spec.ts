@@ -11,7 +11,7 @@ test('a shop without slabs extends twice, and is asked before it delivers far aw
   await page.goto('/delivery-settings');
   await expect(page.getByRole('dialog', { name: 'Want delivery support?' })).toBeVisible();
   await button(page, 'GO BACK').click();
-  // A dialog holds the focus until it has faded.
+  // The dialog keeps the focus until it has faded out, so wait for that.
   await expect(page.getByText('Want delivery support?')).toHaveCount(0);
   await expect(page.getByRole('radio')).toHaveCount(0);
 

@@ -4,9 +4,9 @@ import { signIn } from '../retailer';
 import { field, heading, PROFILE_UPDATE, quiet, REQUEST_TIMEOUT_MS, updatesWith } from './shopForms';
 
 interface Form {
-  /** A field of its update. */
+  /** A field by which the form's profile update is recognised. */
   sends: string;
-  /** Opens and fills it; answers its button, its words for a failure, and a check of what was typed. */
+  /** Opens and fills in the form. `expectKept` checks that what was typed is still there. */
   fill(page: Page): Promise<{ save: Locator; failure: Locator; expectKept(): Promise<void> }>;
 }
 
@@ -83,7 +83,7 @@ for (const [name, { sends, fill }] of Object.entries(FORMS)) {
       await expect(save).toBeEnabled();
       await expect(failure).toBeVisible();
       await expectKept();
-      // The toast goes, so that the next one is told from it.
+      // Let the toast disappear, so that the next check finds only the new one.
       await page.clock.fastForward(5000);
     }
 

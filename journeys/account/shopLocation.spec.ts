@@ -10,11 +10,11 @@ const GEOCODER = '**/outside/geocode*';
 const map = (page: Page) => page.getByRole('application', { name: 'Map' });
 const pin = (page: Page) => page.getByRole('img', { name: 'Shop location' });
 
-/** The map has come down to the streets. */
+/** Expects the map to be zoomed in to the streets. */
 const expectStreets = (page: Page) =>
   expect(map(page).locator('img.leaflet-tile-loaded[src*="/map-tiles/17/"]').first()).toBeVisible();
 
-/** Pulls the map down, so that the pin goes north. */
+/** Drags the map down, which moves the pin to the north. */
 async function dragMap(page: Page) {
   const box = await map(page).boundingBox();
   if (!box) throw new Error('There is no map');
@@ -39,7 +39,7 @@ test('a new shop finds its place on the map, and the first step of its set-up is
   await expect(button(page, 'NEXT')).toBeDisabled();
   await expect(pin(page)).toBeHidden();
 
-  // However busy the machine is, no time passes between the letters.
+  // Stop the clock, so that on a slow machine the search doesn't start between two letters.
   await page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
   await field(page, SEARCH).pressSequentially('ban');
   await page.clock.resume();
@@ -54,7 +54,7 @@ test('a new shop finds its place on the map, and the first step of its set-up is
   await field(page, 'Shop No./Building Name').fill('Shop 2, Sai Plaza');
   await button(page, 'SAVE ADDRESS').click();
   await expect(page.getByText(`Shop 2, Sai Plaza, ${BANER}`)).toBeVisible();
-  // The map's own glide has moved nothing.
+  // Exactly the chosen place was saved: the map's animation to it hasn't changed the point.
   expect(await updatesWith(world, 'address')).toEqual([
     {
       address: BANER,
@@ -84,7 +84,7 @@ test.describe('with the phone’s position', () => {
     await expect(page.getByText('Shop 4, Laxmi Complex, Paud Road, Kothrud, Pune 411038')).toBeVisible();
     await expectStreets(page);
 
-    // The geocoder gets no token, so its requests belong to no world that could have a bad day.
+    // The app sends the geocoder no token, so the demo can't tell the world and `fault` has no effect.
     let failures = 0;
     await page.route(GEOCODER, (route) => {
       failures += 1;

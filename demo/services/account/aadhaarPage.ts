@@ -5,7 +5,7 @@ import { Refusal } from '../../http/refusals';
 import { allShops, page, pageRoutes } from '../../outside/page';
 import { type AadhaarOutcome, checksOf, type Verification } from './kycChecks';
 
-/** Stands for the identity service. */
+/** Plays the page of the Aadhaar identity service. */
 export const aadhaarPage = pageRoutes();
 
 function verificationOf(c: Context<Demo>): Verification {

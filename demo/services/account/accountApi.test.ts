@@ -67,7 +67,7 @@ test('a check of the business holds for the document that was checked, not for t
   const { patch, check } = await newShop();
   const isVerifiedAfter = async (kyc: object) => (await patch({ kyc })).body.kyc.isBusinessAutoKYCVerified;
   await check({ action: 'GSTIN', isBusinessKyc: 'true', gstin: '27ABCDE1234F1Z5' });
-  // The form saves the number on its own way, which may take longer than the check.
+  // The app saves the number in a request of its own, which may arrive after the check.
   expect(await isVerifiedAfter({ businessKycId: '27ABCDE1234F1Z5' })).toBe(true);
   expect(await isVerifiedAfter({ businessKycId: '27ABCDE1234F1Z6' })).toBe(false);
 });

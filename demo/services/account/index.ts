@@ -11,7 +11,7 @@ import { uploadApi, uploadedFiles } from './uploadApi';
 declare module '../service' {
   interface ShopWish {
     isVerificationCallDue?: boolean;
-    /** The answers that the shop's story has so far. */
+    /** Answers that are already saved in the shop's story. */
     shopStory?: Partial<Record<StoryStep, StoryAnswer['answer']>>;
   }
 }

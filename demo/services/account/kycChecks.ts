@@ -7,7 +7,7 @@ import type { Shop } from '../../worlds/world';
 
 type Query = Record<string, string>;
 
-/** How the checks decide, in words that the page of the demo marketplace prints. */
+/** The rules of the document checks, as shown on the demo marketplace's page. */
 export const KYC_RULES = [
   'A number that ends in 0 is not found.',
   'A number that ends in 9 is found, but the shop’s name and PIN code (or the owner’s name) differ from it.',
@@ -18,18 +18,18 @@ export const KYC_RULES = [
 
 export type AadhaarOutcome = 'verified' | 'differs' | 'failed';
 
-/** A verification page that was opened, and how it ended. */
+/** An opened Aadhaar verification, with its outcome once there is one. */
 export interface Verification {
   requestId: string;
   outcome?: AadhaarOutcome;
 }
 
 interface Checks {
-  /** The number of the business document that was checked last. */
+  /** The number of the last checked business document. */
   businessNumber?: string;
-  /** The document of the owner that a check has found. */
+  /** The last checked document of the owner. */
   document?: { name: string; photo: string; differs: boolean };
-  /** The document belongs to the owner whom the form names. */
+  /** Whether the document has the owner's name from the form. */
   isOwnerChecked?: boolean;
   aadhaar?: Verification;
 }
@@ -41,7 +41,7 @@ const result = (reasons: KycReason[]): KycCheckResult => ({
   errorMapping: reasons,
 });
 
-/** In which field of the query each check carries its number. */
+/** The query field with the document's number, for each check. */
 const BUSINESS_NUMBERS: Record<string, string> = {
   UDHYOGAADHAAR: 'uan',
   UDYAMREGISTRATION: 'udyamNumber',
@@ -55,7 +55,7 @@ const OWNER_NUMBERS: Record<string, string> = {
   VERIFYVOTERID: 'epicNumber',
   VERIFYPANCARD: 'panNumber',
 };
-/** What the profile calls the document of each check. */
+/** The document's type in the profile, for each check. */
 const OWNER_DOCUMENTS: Record<string, string> = {
   VERIFYAADHAAR: 'AADHAR_CARD',
   VERIFYDRIVINGLICENCE: 'DRIVING_LICENCE',
@@ -94,7 +94,7 @@ export function checkKyc(shop: Shop, query: Query): KycAnswer | VerificationPage
     }
     return keepDocument(shop, action, outcome === 'differs');
   }
-  // The check at the end of the form: does the document belong to the owner whom the form names?
+  // The last check of the form, which compares the document with the owner's name.
   if (action === 'VERIFYFACEMATCHES' || ownerNumber) {
     const { document } = checksOf(shop);
     if (!document) throw new Refusal(400, 'Please verify a document of the owner first');
@@ -126,7 +126,7 @@ function keepDocument(shop: Shop, action: string, differs: boolean) {
     photo: pictureOf('person', '5b7db1', shop.profile.ownerName || 'Owner'),
   };
   checksOf(shop).document = { ...record, differs };
-  // The next visit need not prove again what was in order.
+  // Remembered in the profile, so that the retailer needn't verify the document again at the next visit.
   if (!differs)
     shop.profile.autoVerification = { ...record, verified: true, kycType: OWNER_DOCUMENTS[action] };
   return record;

@@ -6,7 +6,7 @@ import { label } from '../../outside/pictures/label';
 import { type Drawing, ellipse, polygon, rect, type Shape } from '../../outside/pictures/shapes';
 import { BLOCK, blockAt, isAtSea, PLACES, roadOf, SEA, TOWN_REACH } from './places';
 
-/** The pictures of the browser's map, for any point and zoom. */
+/** The tiles of the browser's map, for any point and zoom level. */
 export const mapTiles = new Hono<Demo>().get('/files/map-tiles/:z/:x/:y', (c) => {
   const { z, x, y } = c.req.param();
   return answerPicture(c, drawTile(Number(z), Number(x), Number(y)));
@@ -24,11 +24,11 @@ const INK = {
 };
 const SIZE = 100;
 const CLOSEST_ZOOM = 20;
-/** From these zooms on there are blocks, and houses in them. */
+/** The lowest zoom levels that show blocks, and houses on them. */
 const BLOCKS_ZOOM = 14;
 const HOUSES_ZOOM = 16;
 
-/** One square of the world in Mercator's projection, which web maps use. */
+/** The corners of a map tile, and functions that place a point on it, in the Mercator projection of web maps. */
 function tileAt(zoom: number, x: number, y: number) {
   const count = 2 ** zoom;
   const latitudeAt = (row: number) =>
@@ -57,7 +57,7 @@ function drawTile(zoom: number, x: number, y: number): Drawing | undefined {
   return { width: SIZE, shapes: [ground, ...(zoom < BLOCKS_ZOOM ? drawCountry(tile) : drawBlocks(tile))] };
 }
 
-/** From afar: the sea and the towns, and from closer their parts. */
+/** Draws the sea and the towns, and at higher zoom levels the names of their districts. */
 function drawCountry({ zoom, xOf, yOf }: Tile): Shape[] {
   const at = ({ latitude, longitude }: Point): [number, number] => [xOf(longitude), yOf(latitude)];
   const reach = xOf(TOWN_REACH) - xOf(0);
@@ -80,11 +80,11 @@ function drawBlocks({ zoom, northWest, southEast, xOf, yOf }: Tile): Shape[] {
   const [first, last] = [blockAt(northWest), blockAt(southEast)];
   const width = xOf(BLOCK.width) - xOf(0);
   const laneWidth = Math.min(9, width / 12);
-  // A name needs the room of several blocks when they are small.
+  // While blocks are small, a road's name is written only on every second or later block.
   const blocksPerName = Math.ceil(50 / width);
   const [plots, lanes, streets, names]: [Shape[], Shape[], Shape[], Shape[]] = [[], [], [], []];
 
-  // What stands on the blocks around the tile may reach into it.
+  // Draw the neighbouring blocks too, since their roads and names may extend into this tile.
   for (let row = last.row - 1; row <= first.row + 1; row++) {
     for (let column = first.column - blocksPerName; column <= last.column + blocksPerName; column++) {
       const [latitude, longitude] = [row * BLOCK.height, column * BLOCK.width];
@@ -115,7 +115,7 @@ function drawBlocks({ zoom, northWest, southEast, xOf, yOf }: Tile): Shape[] {
   return [...plots, ...lanes, ...streets, ...names];
 }
 
-/** A park now and then, else a row of houses on either side of the road. One block always gets the same. */
+/** Draws a park or houses on both sides of the road. The same block always looks the same. */
 function drawPlots(seed: number, zoom: number, left: number, top: number, width: number, height: number) {
   if (seed % 11 === 0) return [rect(INK.park, left, top, width, height)];
   if (zoom < HOUSES_ZOOM) return [];

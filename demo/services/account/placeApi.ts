@@ -4,10 +4,10 @@ import { type Demo, MAIN, shopFrom } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import { addressAt, addressOf, PLACES, placeAround } from './places';
 
-/** The one town in which delivery partners ride. */
+/** The only city that delivery partners serve. */
 const SERVED_CITY = 'Pune';
 
-/** Places for the shop's address, and whether a delivery partner comes there. */
+/** The search for places and addresses, and whether a delivery partner serves the shop's location. */
 export const placeApi = new Hono<Demo>();
 
 placeApi.get(`${MAIN}/placesautocomplete/`, (c) => {

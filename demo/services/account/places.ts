@@ -1,6 +1,6 @@
 import type { Point } from '@/platform/position';
 
-/** The demo's country. The map is drawn from it and the geocoder reads it, so the two agree. */
+/** The geography of the demo. The map and the geocoder both use it, so that they agree. */
 
 export interface Place extends Point {
   id: string;
@@ -46,12 +46,12 @@ const areaOf = ({ locality, city, state, pinCode }: Place) => `${locality}, ${ci
 
 export const addressOf = (place: Place) => `${place.street}, ${areaOf(place)}`;
 
-/** All land is cut into blocks of so many degrees, each with a road from west to east through its middle. */
+/** The size in degrees of the blocks that cover all land. A road runs through each from west to east. */
 export const BLOCK = { height: 0.001, width: 0.002 };
-/** How many blocks a place's street runs to either side of it. */
+/** The length of a place's street to each side, in blocks. */
 const STREET_BLOCKS = 5;
 const LANES = 40;
-/** How far a town reaches around its places, in degrees. */
+/** The radius of the town around each place, in degrees. */
 export const TOWN_REACH = 0.15;
 
 export const blockAt = ({ latitude, longitude }: Point) => ({
@@ -59,7 +59,7 @@ export const blockAt = ({ latitude, longitude }: Point) => ({
   column: Math.floor(longitude / BLOCK.width),
 });
 
-/** The road of a block: the street of a place where one passes, else a lane with a number. */
+/** The road of a block: a place's street if it runs through the block, else a numbered lane. */
 export function roadOf(row: number, column: number) {
   const place = PLACES.find((each) => {
     const block = blockAt(each);
@@ -74,13 +74,13 @@ const distance = (a: Point, b: Point) => Math.hypot(a.latitude - b.latitude, a.l
 const nearestPlace = (point: Point) =>
   PLACES.reduce((nearest, place) => (distance(place, point) < distance(nearest, point) ? place : nearest));
 
-/** The place to whose part of town a point belongs; none in the countryside. */
+/** The nearest place if the point lies in its town, else undefined. */
 export function placeAround(point: Point): Place | undefined {
   const place = nearestPlace(point);
   return distance(place, point) <= TOWN_REACH ? place : undefined;
 }
 
-/** The shore from west to east, closed far to the south. */
+/** The outline of the sea: the coast from west to east, then far to the south and back. */
 export const SEA: Point[] = (
   [
     [25.4, 57],
@@ -128,7 +128,7 @@ export function isAtSea({ latitude, longitude }: Point): boolean {
   return crossedToTheEast.length % 2 === 1;
 }
 
-/** The sea has none. */
+/** The address of a point; undefined at sea. */
 export function addressAt(point: Point): string | undefined {
   if (isAtSea(point)) return undefined;
   const { row, column } = blockAt(point);

@@ -8,7 +8,7 @@ import { checksOf } from './kycChecks';
 
 type Row = Record<string, unknown>;
 
-/** What only the marketplace decides. */
+/** Fields that only the marketplace can change. */
 const FIXED = [
   'code',
   'phoneNumber',
@@ -24,7 +24,7 @@ const FIXED = [
 
 const ONLINE = { isDelivering: true, isPermanentlyClose: false, turnOffReason: null, shopTurnOnDate: null };
 
-/** Takes the changes of a shop over. What the app sends has other names than what it reads. */
+/** Applies a profile update. Some fields have other names in an update than in the profile. */
 export function changeProfile(shop: Shop, sent: Row) {
   const { name, storeTypeId, languageSelected, businessTimings, bank, ...changes } = sent;
   for (const field of FIXED) delete changes[field];
@@ -53,7 +53,7 @@ export function changeProfile(shop: Shop, sent: Row) {
   if (changes.address !== undefined) shop.profile.completeAddress = completeAddressOf(shop.profile);
 }
 
-/** An offline shop comes back by itself at its time, unless it is closed for good. */
+/** The profile as it is now: a shop whose offline time is over is online again, unless it is closed permanently. */
 export function profileNow(shop: Shop): Profile {
   const { profile } = shop;
   if (profile.account)
@@ -64,7 +64,7 @@ export function profileNow(shop: Shop): Profile {
   return profile;
 }
 
-/** The app asks for a status; what the checks have found and the reviewer has said decides. */
+/** The KYC fields of an update. The app requests a status, but the checks and the reviewer decide it. */
 function allowedKyc(shop: Shop, { isBusinessAutoKYCVerified: _, ...kyc }: Row): Row {
   const { status, isBusinessAutoKYCVerified } = shop.profile.kyc ?? {};
   const isBusinessChecked = Boolean(isBusinessAutoKYCVerified) && !isOtherDocument(shop, kyc);
@@ -79,7 +79,7 @@ function allowedKyc(shop: Shop, { isBusinessAutoKYCVerified: _, ...kyc }: Row): 
   return { ...changes, status: isApproved ? 'APPROVED' : 'PENDING' };
 }
 
-/** Whether the business document is no longer the one that was checked. */
+/** Whether the update names another business document than the checked one. */
 function isOtherDocument(shop: Shop, { businessKycId, businessKycType }: Row): boolean {
   const { businessNumber } = checksOf(shop);
   const known = shop.profile.kyc ?? {};
@@ -87,7 +87,7 @@ function isOtherDocument(shop: Shop, { businessKycId, businessKycType }: Row): b
   return businessKycType !== undefined && businessKycType !== known.businessKycType;
 }
 
-/** The retailer's own words come first, unless the address says them already. */
+/** Building, street and landmark, then the address. Parts that the address already contains are left out. */
 function completeAddressOf({ buildingName, streetName, landmark, address }: Profile): string {
   const parts = [buildingName, streetName, landmark].map((part) => part?.trim() ?? '');
   return [...parts.filter((part) => !address?.includes(part)), address].filter(Boolean).join(', ');
@@ -109,7 +109,7 @@ function dateTimeText(time: OpeningSlot['startTime']): string {
   return date.toISOString();
 }
 
-/** The app sends one day, or one that stands for the whole week under the id -1. */
+/** Applies the changed days. A day with the id -1 changes the whole week. */
 function changedTimings(profile: Profile, sent: DayTimings[]): DayTimings[] {
   return (profile.businessTimings ?? []).map((day) => {
     const change = sent.find(({ id }) => id === day.id || id === -1);

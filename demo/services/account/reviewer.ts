@@ -5,7 +5,7 @@ import type { Demo } from '../../http/context';
 import type { Shop, World } from '../../worlds/world';
 import { KYC_RULES } from './kycChecks';
 
-/** The reviewer decides about the papers of a shop, or makes it live. */
+/** Plays the marketplace's reviewer, who approves or refuses a shop's documents and makes it live. */
 export const reviewer = new Hono<Demo>().post('/review', (c) => {
   const { status, live } = c.get('body');
   const { profile } = controlledShop(c);

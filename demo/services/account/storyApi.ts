@@ -6,7 +6,7 @@ import { Refusal } from '../../http/refusals';
 import { kept } from '../../worlds/kept';
 import { isRecord, type Shop } from '../../worlds/world';
 
-/** What a shop tells its customers about itself. */
+/** The shop's story: its answers, photos and videos. */
 export const storyApi = new Hono<Demo>();
 
 const STEPS = Object.keys(retailerProfileMetaData) as StoryStep[];

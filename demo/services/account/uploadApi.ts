@@ -5,7 +5,7 @@ import { kept } from '../../worlds/kept';
 import { newToken } from '../../worlds/numbers';
 import { isRecord, type World } from '../../worlds/world';
 
-/** A world forgets its oldest files, so that a long day of tests fits into memory. */
+/** Above this number the oldest files are deleted, so that long test runs don't use up the memory. */
 const MAX_FILES = 40;
 
 export const uploadApi = new Hono<Demo>();
@@ -17,7 +17,7 @@ interface Upload {
 
 const uploadsOf = kept((_: World) => new Map<string, Upload>());
 
-/** Reads the file that a form holds as a record in JSON text. */
+/** Reads an uploaded file, which the form holds as JSON with the data in base64. */
 export async function readFile(c: Context<Demo>, field: 'img' | 'video' | 'file', kind: RegExp) {
   let file: unknown;
   try {
@@ -30,13 +30,13 @@ export async function readFile(c: Context<Demo>, field: 'img' | 'video' | 'file'
   const { fileName, type, data } = file;
   const bytes = Buffer.from(data.replace(/^data:[^,]*,/, ''), 'base64');
   c.get('logged').body = { [field]: { fileName, type, bytes: bytes.length } };
-  // A phone that doesn't know the type of a picture leaves it empty.
+  // Phones leave the type empty if they don't know it.
   const knownType = String(type || 'image/jpeg');
   if (bytes.length === 0 || !kind.test(knownType)) throw new Refusal(400, 'This file can’t be used');
   return { type: knownType, data: new Uint8Array(bytes) };
 }
 
-/** Keeps the file and answers its address. */
+/** Stores the file and returns its URL. */
 function keep(world: World, file: Upload): string {
   const uploads = uploadsOf(world);
   const name = newToken();
@@ -63,7 +63,7 @@ export const uploadedFiles = new Hono<Demo>().get('/uploads/:world/:name', (c) =
     'X-Content-Type-Options': 'nosniff',
     'Accept-Ranges': 'bytes',
   };
-  // A player can only jump within a video of which it may ask for a piece.
+  // Video players need range requests to jump within a video.
   const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(c.req.header('range') ?? '') ?? [];
   const size = file.data.length;
   const [first, last] = [Number(from), Math.min(to ? Number(to) : size, size - 1)];
