@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: COLORS.GREY_LIGHTER,
   },
-  emptyPage: { ...centred, flexGrow: 1, gap: SPACERS[2], padding: SPACERS[6], paddingBottom: SUPPORT_SPACE },
+  emptyPage: { flexGrow: 1, paddingBottom: SUPPORT_SPACE - SPACERS[6] },
   shareBar: { flexDirection: 'row', height: 48 },
   shareButton: {
     ...centred,

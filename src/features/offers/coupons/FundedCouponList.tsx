@@ -2,7 +2,7 @@ import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { coupon as loadCoupons } from '@/core/api/offerApi';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useRequest } from '@/core/hooks/useRequest';
-import { AppText } from '@/ui/AppText';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Spinner } from '@/ui/Spinner';
@@ -32,8 +32,7 @@ export function FundedCouponList() {
   if (data.results.length === 0) {
     return (
       <ScrollView contentContainerStyle={emptyPage}>
-        <NoOffersIcon />
-        <AppText align="center">{text('COUPONS_EMPTY')}</AppText>
+        <EmptyBlock words={text('COUPONS_EMPTY')} picture={<NoOffersIcon />} />
       </ScrollView>
     );
   }

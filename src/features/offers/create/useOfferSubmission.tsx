@@ -4,6 +4,7 @@ import type { Amount, OfferPosters, ShopOffer } from '@/core/api/types/offers';
 import { errorToast } from '@/core/helpers/errorToast';
 import { uploadCaptures } from '@/core/helpers/uploadCaptures';
 import { tries } from '@/core/hooks/tries';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { watchSession } from '@/core/session/watchSession';
@@ -15,7 +16,6 @@ import { OfferShareCard } from '../posters/OfferShareCard';
 import { posterOfDraft } from '../posters/posterOf';
 import { createBody, type OfferDraft } from '../records/offerDraft';
 import { isOn } from '../records/offerStatus';
-import { useOfferFailure } from '../useOfferFailure';
 import { offerCreator } from './offerCreator';
 
 const SWITCH_TRIES = 2;
@@ -39,7 +39,7 @@ export function useOfferSubmission({ Badge, keepsPosters = false }: Options = {}
   const [create] = useState(offerCreator);
   const held = useRef(NO_POSTERS);
   const isOpen = useIsOpen();
-  const tellFailure = useOfferFailure();
+  const tellFailure = useFailureToast();
   const giveUpCapture = useRef<(picture: null) => void>(undefined);
 
   useEffect(() => () => giveUpCapture.current?.(null), []);
@@ -78,7 +78,7 @@ export function useOfferSubmission({ Badge, keepsPosters = false }: Options = {}
       const body = createBody(draft, await makePosters(draft), replaced?.id);
       const offer = await create(body, shop);
       const isAsWanted = offer && (!replaced || (await keepOff(replaced, offer, shop.storeId)));
-      if (!isAsWanted) tellFailure(body.name);
+      if (!isAsWanted) tellFailure('', true, body.name);
       return offer;
     });
 

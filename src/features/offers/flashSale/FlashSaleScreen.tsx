@@ -2,15 +2,13 @@ import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FlashSaleItem } from '@/core/api/types/offers';
-import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator } from '@/core/navigation/routes';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { DeleteIcon } from '@/ui/drawings/DeleteIcon';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Page } from '@/ui/Page';
 import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Spinner } from '@/ui/Spinner';
 import { ShareActionBar } from '@/ui/share/ShareActionBar';
@@ -29,8 +27,7 @@ import { useFlashSaleShare } from './useFlashSaleShare';
 /** All products of the shop that are in the flash sale. */
 export function FlashSaleScreen() {
   const text = useText();
-  const navigator = useNavigator();
-  const looks = useStoreHomeStyles();
+  const { flashSaleYellowBg } = useStoreHomeStyles();
   const store = useMain((main) => main.profile) ?? {};
   const flashSale = useMain((main) => main.flashSale);
   const hasFailed = useMain((main) => main.requestsFailure.FLASHSALE_LOAD_REQUEST);
@@ -61,19 +58,14 @@ export function FlashSaleScreen() {
   }
 
   return (
-    <View style={looks.mainContainer}>
-      <AppHeader
-        screen={screenNames.FLASH_SALE}
-        pageTitle={text('FLASH_SALE')}
-        onPageBack={() => backHandler(navigator)}
-      />
+    <Page ground="GREY_LIGHTER" screen={screenNames.FLASH_SALE} pageTitle={text('FLASH_SALE')}>
       {flashSale && (
         <FlashList
           data={flashSale.results}
           keyExtractor={(item) => String(item.appExId)}
           renderItem={({ item }) => (
             <View style={styles.card}>
-              <View style={[looks.flashSaleYellowBg, styles.strip]}>
+              <View style={[flashSaleYellowBg, styles.strip]}>
                 <FlashSaleTimer expiryDate={item.expiryDate} />
                 <Touchable style={styles.delete} onPress={() => askToDelete(item)}>
                   <DeleteIcon width={16} height={16} color={COLORS.RED} />
@@ -114,7 +106,7 @@ export function FlashSaleScreen() {
         {text('DELETE_FLASH_SALE_DESC')}
       </NoticeDialog>
       {sheet}
-    </View>
+    </Page>
   );
 }
 

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { FlashSaleItem } from '@/core/api/types/offers';
 import { tries } from '@/core/hooks/tries';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequestWithTries } from '@/core/hooks/useRequestWithTries';
 import {
@@ -10,7 +11,6 @@ import {
   flashSaleUpdateAfterRemove,
 } from '@/core/state/actions';
 import type { RootState } from '@/core/state/store';
-import { useOfferFailure } from '../useOfferFailure';
 
 type Id = FlashSaleItem['appExId'];
 
@@ -23,7 +23,7 @@ export function useFlashSaleRemoval() {
   const request = useRequestWithTries();
   const { running, runAlone } = useOneAtATime<'removal'>();
   const busy = running !== null;
-  const tellFailure = useOfferFailure();
+  const tellFailure = useFailureToast();
   const [item, setItem] = useState<FlashSaleItem | null>(null);
   /** Sales whose removal failed or lost its answer, until the list tells what became of them. */
   const unsure = useRef(new Set<Id>());
@@ -40,7 +40,7 @@ export function useFlashSaleRemoval() {
   }
 
   async function end({ appExId, displayName }: FlashSaleItem) {
-    if (!(await tries(REMOVAL_TRIES, () => remove(appExId)))) return tellFailure(displayName);
+    if (!(await tries(REMOVAL_TRIES, () => remove(appExId)))) return tellFailure('', true, displayName);
     store.dispatch(flashSaleUpdateAfterRemove(appExId));
     setItem(null);
   }

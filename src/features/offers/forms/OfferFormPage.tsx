@@ -1,14 +1,9 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
-import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
-import { AboveKeyboard } from '@/ui/AboveKeyboard';
-import { AppHeader } from '@/ui/AppHeader';
-import { useOfferStyles } from '../useOfferStyles';
+import { Page } from '@/ui/Page';
 
 export interface OfferFormScreenProps {
-  /** False inside the tabs, whose page has the header. */
+  /** False inside the tabs of the offers page, which has a header of its own. */
   backNavBar?: boolean;
 }
 
@@ -17,19 +12,10 @@ export function OfferFormPage({
   title,
   children,
 }: OfferFormScreenProps & { title: string; children: ReactNode }) {
-  const navigator = useNavigator();
-  const { page } = useOfferStyles();
   if (!backNavBar) return children;
-
   return (
-    <View style={page}>
-      <AppHeader
-        screen={screenNames.OFFERS}
-        pageTitle={title}
-        videoHeading={title}
-        onPageBack={() => backHandler(navigator)}
-      />
-      <AboveKeyboard>{children}</AboveKeyboard>
-    </View>
+    <Page isForm screen={screenNames.OFFERS} pageTitle={title}>
+      {children}
+    </Page>
   );
 }

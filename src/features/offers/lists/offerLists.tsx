@@ -5,9 +5,9 @@ import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { PagedList } from '@/ui/PagedList';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
-import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { NoOffersIcon } from '../drawings/NoOffersIcon';
 import { COMBO_OFFERS, isCombo, VALUE_OFFERS } from '../records/offerKinds';
@@ -120,14 +120,21 @@ function NoOffers({ kinds }: Props) {
 
   return (
     <ScrollView contentContainerStyle={emptyPage}>
-      <NoOffersIcon />
-      <AppText size="XL" weight="BLACK" color="BLUE" align="center">
-        {text(title)}
-      </AppText>
-      <AppText align="center">{text(description)}</AppText>
-      <Button label={text(label)} style={styles.create} onPress={create} />
+      <EmptyBlock
+        words={text(description)}
+        picture={
+          <>
+            <NoOffersIcon />
+            <AppText size="XL" weight="BLACK" color="BLUE" align="center">
+              {text(title)}
+            </AppText>
+          </>
+        }
+      >
+        <Button label={text(label)} style={styles.create} onPress={create} />
+      </EmptyBlock>
     </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({ create: { alignSelf: 'stretch', marginTop: SPACERS[2] } });
+const styles = StyleSheet.create({ create: { alignSelf: 'stretch' } });

@@ -3,6 +3,7 @@ import { retailerOffers } from '@/core/api/offerApi';
 import type { OfferPage, ShopOffer } from '@/core/api/types/offers';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useOnReturn } from '@/core/hooks/focus';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { logEvent } from '@/core/services/engagementTracking';
@@ -10,7 +11,6 @@ import { engagementEvents } from '@/core/services/eventNames';
 import { pickFrom } from '@/core/state/requests';
 import { useOnOfferChange } from '../offerChanges';
 import { isOn, switched } from '../records/offerStatus';
-import { useOfferFailure } from '../useOfferFailure';
 import { removeOffer, switchOffer } from './changeOffer';
 
 const PAGE_SIZE = 10;
@@ -44,7 +44,7 @@ export function useOfferList(offerType: string) {
   const { running, runAlone } = useOneAtATime<'delete'>();
   /** Each tells whether the offer is gone. A switch that was still under way has failed for that reason alone. */
   const deletions = useRef(new Map<number, Promise<boolean>>());
-  const tellFailure = useOfferFailure();
+  const tellFailure = useFailureToast();
 
   async function toggle(offer: ShopOffer, value: boolean) {
     const { id, name: title, offerType: type } = offer;
@@ -62,7 +62,7 @@ export function useOfferList(offerType: string) {
       // A combo that had no stock to hold the value: only the server knows its price.
       if (isOn(switched(offer, value)) !== value) void list.reload();
     } else if (!(await deletions.current.get(id))) {
-      tellFailure(title);
+      tellFailure('', true, title);
     }
     setAsked((all) => ({ ...all, [id]: undefined }));
     switching.current.delete(id);
@@ -72,7 +72,7 @@ export function useOfferList(offerType: string) {
     runAlone('delete', async () => {
       const deletion = removeOffer(offer);
       deletions.current.set(offer.id, deletion);
-      if (!(await deletion)) return tellFailure(offer.name);
+      if (!(await deletion)) return tellFailure('', true, offer.name);
       setDeleteOffer(null);
       list.changeRows((rows) => rows.filter(({ id }) => id !== offer.id));
       void list.reload();

@@ -7,10 +7,10 @@ import { errorToast } from '@/core/helpers/errorToast';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { type PickedProduct, SuggestedProductItem } from '@/features/orders';
 import { AppModal } from '@/ui/AppModal';
-import { AppText } from '@/ui/AppText';
 import type { AppTextInputHandle } from '@/ui/AppTextInput';
 import { BackArrowIcon } from '@/ui/drawings/BackArrowIcon';
 import { SearchIcon } from '@/ui/drawings/SearchIcon';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { SEARCH_DELAY_MS, SearchField } from '@/ui/form/SearchField';
 import { PagedList } from '@/ui/PagedList';
 import { Touchable } from '@/ui/Touchable';
@@ -72,12 +72,10 @@ function ProductPicker({ onClose, onAddProduct, ...rows }: Omit<Props, 'show'>) 
         />
       </View>
       {searchText === null ? (
-        <View style={styles.start}>
-          <SearchIcon width={120} height={120} color={COLORS.GREY_LIGHT} />
-          <AppText align="center" style={styles.prompt}>
-            {text('TYPE_PRODUCT_NAME')}
-          </AppText>
-        </View>
+        <EmptyBlock
+          words={text('TYPE_PRODUCT_NAME')}
+          picture={<SearchIcon width={120} height={120} color={COLORS.GREY_LIGHT} />}
+        />
       ) : (
         <FoundProducts {...rows} searchText={searchText} onAddProduct={pick} />
       )}
@@ -146,13 +144,7 @@ function FoundProducts({
       drawDistance={5000}
       onScrollBeginDrag={Keyboard.dismiss}
       canPull={false}
-      empty={
-        searchText ? (
-          <AppText color="BLACK_LIGHTER" align="center" style={styles.nothing}>
-            {text('NO_PRODUCTS_FOUND')}
-          </AppText>
-        ) : null
-      }
+      empty={searchText ? text('NO_PRODUCTS_FOUND') : null}
     />
   );
 }
@@ -168,7 +160,4 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.BLUE,
   },
   search: { flex: 1, height: 44 },
-  start: { alignItems: 'center', gap: SPACERS[4], paddingTop: SPACERS[16] },
-  prompt: { maxWidth: 200 },
-  nothing: { padding: SPACERS[6] },
 });

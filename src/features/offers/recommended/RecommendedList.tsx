@@ -5,7 +5,7 @@ import type { RecommendedOffers } from '@/core/api/types/offers';
 import { useRequest } from '@/core/hooks/useRequest';
 import { logScreenLoad } from '@/core/services/engagementTracking';
 import { screenNames } from '@/core/services/eventNames';
-import { AppText } from '@/ui/AppText';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Spinner } from '@/ui/Spinner';
@@ -76,18 +76,14 @@ export function RecommendedList<Offer extends { id: number }>({
           {card}
         </Fragment>
       ))}
-      {state.kind === 'loading' && <Spinner style={styles.note} />}
+      {state.kind === 'loading' && <Spinner style={styles.loading} />}
       {!isLoading && hasFailed && <ErrorRetry handleRetry={loadAgain} />}
-      {!isLoading && !hasFailed && cards.length === 0 && (
-        <AppText weight="BOLD" align="center" style={styles.note}>
-          {text('NO_RESULT_FOUND')}
-        </AppText>
-      )}
+      {!isLoading && !hasFailed && cards.length === 0 && <EmptyBlock words={text('NO_RESULT_FOUND')} />}
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { padding: SPACERS[2], paddingBottom: SUPPORT_SPACE + SPACERS[4] },
-  note: { padding: SPACERS[6] },
+  list: { flexGrow: 1, padding: SPACERS[2], paddingBottom: SUPPORT_SPACE + SPACERS[4] },
+  loading: { padding: SPACERS[6] },
 });
