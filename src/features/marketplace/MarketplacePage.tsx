@@ -1,37 +1,16 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { backHandler } from '@/core/navigation/backHandler';
-import { type RouteName, useNavigator } from '@/core/navigation/routes';
+import type { ComponentProps } from 'react';
 import type { TrackingRecord } from '@/core/services/outsideClient';
-import { AppHeader } from '@/ui/AppHeader';
-import { COLORS } from '@/ui/theme';
-import { logMarketplaceScreenLoad } from './marketplaceEvents';
+import { Page } from '@/ui/Page';
+import { useScreenLoadEvent } from './marketplaceEvents';
 
-interface Props {
+interface Props extends ComponentProps<typeof Page> {
   screen: string;
-  /** Without one there is no header. */
-  title: string | null;
-  /** Goes into the event of the opening. */
+  /** Further fields of the screen's load event. */
   details?: TrackingRecord;
-  /** Where back leads when no screen lies behind. */
-  fallback?: RouteName;
-  children: ReactNode;
 }
 
-/** The frame of every screen here: it reports its opening, once. */
-export function MarketplacePage({ screen, title, details, fallback, children }: Props) {
-  const navigator = useNavigator();
-  const report = useEffectEvent(() => logMarketplaceScreenLoad({ screen, ...details }));
-  useEffect(() => report(), []);
-
-  return (
-    <View style={styles.page}>
-      {title !== null && (
-        <AppHeader screen={screen} pageTitle={title} onPageBack={() => backHandler(navigator, fallback)} />
-      )}
-      {children}
-    </View>
-  );
+/** A page of the brand marketplace. Logs the screen's load event. */
+export function MarketplacePage({ details, ...page }: Props) {
+  useScreenLoadEvent({ screen: page.screen, ...details });
+  return <Page ground="GREY_LIGHTER" {...page} />;
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER } });

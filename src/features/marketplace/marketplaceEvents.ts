@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
 import type { TrackingRecord } from '@/core/services/outsideClient';
@@ -16,11 +17,17 @@ export const marketplaceActionTypes = {
   MARKETPLACE_ORDERS_CLICKED: 'MARKETPLACE_ORDERS_CLICKED',
 };
 
-/** Only the engagement service hears of the brand marketplace. */
+/** Events of the brand marketplace go to the engagement service only. */
 export const logMarketplaceEvent = (name: string, props?: TrackingRecord) => logEvent(name, props);
 
 export const logMarketplaceScreenLoad = (props: TrackingRecord & { screen: string }) =>
   logMarketplaceEvent(engagementEvents.SCREEN_LOAD, props);
+
+/** Logs the screen's load event once, when the screen opens. */
+export function useScreenLoadEvent(props: TrackingRecord & { screen: string }) {
+  const log = useEffectEvent(() => logMarketplaceScreenLoad(props));
+  useEffect(() => log(), []);
+}
 
 export const logMarketPlaceButtonClick = (props: TrackingRecord) =>
   logMarketplaceEvent(engagementEvents.BUTTON_CLICK, props);

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { screenNames } from '@/core/services/eventNames';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { SearchField } from '@/ui/form/SearchField';
+import { Page } from '@/ui/Page';
 import { Spinner } from '@/ui/Spinner';
 import { knowledgeCenterStyles } from '@/ui/styles/knowledgeCenterStyles';
 import { Touchable } from '@/ui/Touchable';
@@ -28,13 +28,13 @@ export function KnowledgeCenterScreen() {
   }
 
   return (
-    <View style={styles.page}>
-      <AppHeader
-        screen={screenNames.KNOWLEDGE_CENTER}
-        headerActionElement={
-          <ContentLanguageButton languageCode={centre.languageCode} onUpdate={centre.updateLanguage} />
-        }
-      />
+    <Page
+      ground="GREY_LIGHTER"
+      screen={screenNames.KNOWLEDGE_CENTER}
+      headerActionElement={
+        <ContentLanguageButton languageCode={centre.languageCode} onUpdate={centre.updateLanguage} />
+      }
+    >
       <View style={looks.flex1}>
         <View style={styles.band}>
           <SearchField
@@ -83,12 +83,11 @@ export function KnowledgeCenterScreen() {
           />
         )}
       </View>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER },
   band: { paddingTop: SPACERS[3], backgroundColor: COLORS.BLUE },
   search: { marginHorizontal: SPACERS[4] },
   tags: { paddingVertical: SPACERS[3], paddingHorizontal: SPACERS[4] },

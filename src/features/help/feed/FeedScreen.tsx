@@ -1,13 +1,12 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { backHandler } from '@/core/navigation/backHandler';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
-import { AppHeader } from '@/ui/AppHeader';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Page } from '@/ui/Page';
 import { Spinner } from '@/ui/Spinner';
-import { COLORS, SPACERS } from '@/ui/theme';
+import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { FeedPostCard } from './FeedPostCard';
 import { useFeed } from './useFeed';
@@ -24,14 +23,9 @@ export function FeedScreen() {
   }, [feedId, isSignedIn, navigator]);
 
   return (
-    <View style={styles.page}>
-      <AppHeader
-        screen={screenNames.KIROVO_DAILY}
-        pageTitle={text('KIROVO_DAILY')}
-        onPageBack={() => backHandler(navigator)}
-      />
+    <Page ground="GREY_LIGHTER" screen={screenNames.KIROVO_DAILY} pageTitle={text('KIROVO_DAILY')}>
       {feedId ? <Post feedId={feedId} /> : null}
-    </View>
+    </Page>
   );
 }
 
@@ -46,7 +40,4 @@ function Post({ feedId }: { feedId: string }) {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER },
-  spinner: { padding: SPACERS[6] },
-});
+const styles = StyleSheet.create({ spinner: { padding: SPACERS[6] } });

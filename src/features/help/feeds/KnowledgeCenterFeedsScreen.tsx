@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-import { backHandler } from '@/core/navigation/backHandler';
-import { type ParamsOf, useNavigator, useRouteParams } from '@/core/navigation/routes';
+import { StyleSheet } from 'react-native';
+import { type ParamsOf, useRouteParams } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
-import { AppHeader } from '@/ui/AppHeader';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { SearchField } from '@/ui/form/SearchField';
+import { Page } from '@/ui/Page';
 import { Spinner } from '@/ui/Spinner';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { NoVideos } from '../posts/NoVideos';
@@ -18,7 +17,6 @@ export function KnowledgeCenterFeedsScreen() {
 }
 
 function SectionFeeds({ heading, sectionKey, languageCode, searchText }: ParamsOf<'KnowledgeCenterFeeds'>) {
-  const navigator = useNavigator();
   const feeds = useSectionFeeds({ sectionKey, languageCode, searchText });
 
   function withoutPosts() {
@@ -27,12 +25,7 @@ function SectionFeeds({ heading, sectionKey, languageCode, searchText }: ParamsO
   }
 
   return (
-    <View style={styles.page}>
-      <AppHeader
-        screen={screenNames.KNOWLEDGE_CENTER_FEED}
-        pageTitle={heading || screenNames.KNOWLEDGE_CENTER}
-        onPageBack={() => backHandler(navigator)}
-      />
+    <Page screen={screenNames.KNOWLEDGE_CENTER_FEED} pageTitle={heading || screenNames.KNOWLEDGE_CENTER}>
       <SearchField
         placeholder="Search"
         value={feeds.searchText}
@@ -51,12 +44,11 @@ function SectionFeeds({ heading, sectionKey, languageCode, searchText }: ParamsO
           onScrollAtEnd={feeds.retry}
         />
       )}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
   search: { margin: SPACERS[4], borderWidth: 1, borderColor: COLORS.GREY_LIGHT },
   spinner: { padding: SPACERS[6] },
 });

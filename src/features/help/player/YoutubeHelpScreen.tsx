@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { showMessage } from '@/core/services/supportChat';
 import { trackTap } from '@/core/services/trackTap';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppWebPage } from '@/ui/AppWebPage';
 import { Button } from '@/ui/Button';
-import { COLORS, SPACERS } from '@/ui/theme';
+import { Page } from '@/ui/Page';
+import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { PostButtons } from './PostButtons';
 import { useHelpVideo } from './useHelpVideo';
@@ -22,8 +22,7 @@ export function YoutubeHelpScreen() {
   const { address, heading, post, isStory, goBack } = useHelpVideo();
 
   return (
-    <View style={styles.page}>
-      <AppHeader isYoutubeHelp screen={SCREEN} pageTitle={heading} onPageBack={goBack} />
+    <Page isYoutubeHelp screen={SCREEN} pageTitle={heading} onPageBack={goBack}>
       {address !== null && <AppWebPage autoplays url={address} title={heading} />}
       {(post || !isStory) && (
         <View style={[styles.buttons, address === null && styles.alone]}>
@@ -34,12 +33,11 @@ export function YoutubeHelpScreen() {
           )}
         </View>
       )}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
   buttons: { gap: SPACERS[2], paddingVertical: SPACERS[2], paddingHorizontal: SPACERS[4] },
   alone: { flex: 1, justifyContent: 'center' },
 });

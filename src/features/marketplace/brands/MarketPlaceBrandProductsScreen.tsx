@@ -24,7 +24,7 @@ export function MarketPlaceBrandProductsScreen() {
   });
 
   return (
-    <MarketplacePage screen={screen} title={brandName || 'Brand'} details={{ brandName }}>
+    <MarketplacePage screen={screen} pageTitle={brandName || 'Brand'} details={{ brandName }}>
       <PagedList
         list={products}
         keyExtractor={({ id }) => String(id)}

@@ -6,6 +6,7 @@ import { useNavigator } from '@/core/navigation/routes';
 import { useDispatch, useMarketplace } from '@/core/state/hooks';
 import { cartLoadActions } from '@/core/state/marketplace';
 import { AppText } from '@/ui/AppText';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Spinner } from '@/ui/Spinner';
@@ -37,7 +38,7 @@ export function MarketPlaceBrandsScreen() {
   useEffect(() => findCart(), []);
 
   return (
-    <MarketplacePage screen={screen} title={text('BRANDS')}>
+    <MarketplacePage screen={screen} pageTitle={text('BRANDS')}>
       <View style={styles.band}>
         <IconDisc Icon={CartIcon} color="BLUE" size={36} />
         <AppText size="XL" weight="BLACK" color="BLUE" style={styles.title}>
@@ -71,11 +72,7 @@ export function MarketPlaceBrandsScreen() {
               <BrandCard brand={brand} />
             </Touchable>
           ))}
-          {list.data.data.length === 0 && (
-            <AppText color="BLACK_LIGHTER" align="center" style={styles.note}>
-              {text('NO_DATA_FOUND')}
-            </AppText>
-          )}
+          {list.data.data.length === 0 && <EmptyBlock words={text('NO_DATA_FOUND')} />}
         </ScrollView>
       )}
       <SupportButton shiftHelpIconUpward screen={screen} />
@@ -97,6 +94,6 @@ const styles = StyleSheet.create({
   note: { padding: SPACERS[6] },
   // Keeps RETRY clear of the cart bar and the help button, which float over the page.
   failed: { flex: 1, paddingBottom: 104 },
-  list: { gap: SPACERS[2], paddingHorizontal: SPACERS[4], paddingBottom: 140 },
+  list: { flexGrow: 1, gap: SPACERS[2], paddingHorizontal: SPACERS[4], paddingBottom: 140 },
   brand: { overflow: 'hidden', borderRadius: SPACERS[4], backgroundColor: COLORS.WHITE },
 });

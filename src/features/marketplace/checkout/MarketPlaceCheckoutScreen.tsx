@@ -5,6 +5,7 @@ import { useMarketplace } from '@/core/state/hooks';
 import { AppText } from '@/ui/AppText';
 import { CheckoutPage } from '@/ui/checkout/CheckoutPage';
 import { OutlinedButton } from '@/ui/OutlinedButton';
+import { Page } from '@/ui/Page';
 import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Spinner } from '@/ui/Spinner';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -13,28 +14,27 @@ import { DeliveryAddressSelector } from '../addresses/DeliveryAddressSelector';
 import { BillDetails } from '../cart/BillDetails';
 import { Block } from '../cart/Block';
 import { CartProductRow } from '../cart/CartProductRow';
-import { MarketplacePage } from '../MarketplacePage';
-import { marketplaceScreens } from '../marketplaceEvents';
+import { marketplaceScreens, useScreenLoadEvent } from '../marketplaceEvents';
 import { CartOffers } from './CartOffers';
 import { EarlierPaymentNotice } from './EarlierPaymentNotice';
 import { PayBar } from './PayBar';
 import { PaymentOptions } from './PaymentOptions';
 import { useBrandCheckout } from './useBrandCheckout';
 
+const screen = marketplaceScreens.MARKETPLACE_CHECKOUT;
+
 /** Turns the brand cart into an order. */
 export function MarketPlaceCheckoutScreen() {
   const text = useText();
   const checkout = useBrandCheckout();
+  useScreenLoadEvent({ screen });
   const retailerLocations = useMarketplace((marketplace) => marketplace.retailerLocations);
   const { cart, isUnconfirmed, isPlacing } = checkout;
   const note = isUnconfirmed ? text('BRAND_PAYMENT_UNCONFIRMED') : checkout.error;
   const filled = cart?.cartProductsCount ? cart : null;
 
   return (
-    <MarketplacePage
-      screen={marketplaceScreens.MARKETPLACE_CHECKOUT}
-      title={isPlacing ? null : text('CHECKOUT')}
-    >
+    <>
       {isPlacing ? (
         <View style={styles.placing}>
           <Spinner size={48} color="BLUE_LIGHT" />
@@ -43,7 +43,7 @@ export function MarketPlaceCheckoutScreen() {
           </AppText>
         </View>
       ) : (
-        <>
+        <Page ground="GREY_LIGHTER" screen={screen} pageTitle={text('CHECKOUT')}>
           <ScrollView
             keyboardShouldPersistTaps="handled"
             refreshControl={<PullToRefresh refreshing={checkout.isRefreshing} onRefresh={checkout.refresh} />}
@@ -81,11 +81,11 @@ export function MarketPlaceCheckoutScreen() {
               </AppText>
             )}
           </View>
-        </>
+        </Page>
       )}
       <CheckoutPage page={checkout.page} />
       <EarlierPaymentNotice />
-    </MarketplacePage>
+    </>
   );
 }
 
@@ -135,7 +135,7 @@ function NoCart() {
 }
 
 const styles = StyleSheet.create({
-  placing: { flex: 1, justifyContent: 'center', gap: SPACERS[4] },
+  placing: { flex: 1, justifyContent: 'center', gap: SPACERS[4], backgroundColor: COLORS.GREY_LIGHTER },
   foot: { borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT, backgroundColor: COLORS.WHITE },
   note: { paddingHorizontal: SPACERS[4], paddingBottom: SPACERS[2] },
 });

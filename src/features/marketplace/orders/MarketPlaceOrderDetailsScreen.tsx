@@ -28,7 +28,7 @@ export function MarketPlaceOrderDetailsScreen() {
   return (
     <MarketplacePage
       screen={marketplaceScreens.MARKETPLACE_ORDER_DETAILS}
-      title={text('ORDER_DETAILS')}
+      pageTitle={text('ORDER_DETAILS')}
       fallback="MarketPlaceOrders"
     >
       {details.order.kind === 'loading' && <Spinner style={styles.loading} />}

@@ -28,7 +28,7 @@ export function MarketPlaceOrderPlacedScreen() {
   return (
     <MarketplacePage
       screen={marketplaceScreens.MARKETPLACE_ORDER_PLACED}
-      title={text('CHECKOUT')}
+      pageTitle={text('CHECKOUT')}
       fallback="MarketPlaceBrands"
     >
       <ScrollView contentContainerStyle={styles.body}>

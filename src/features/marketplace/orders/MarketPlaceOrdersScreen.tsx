@@ -21,7 +21,7 @@ export function MarketPlaceOrdersScreen() {
   useSignal(brandOrderDecided, orders.reload);
 
   return (
-    <MarketplacePage screen={marketplaceScreens.MARKETPLACE_ORDERS} title={text('ORDERS')}>
+    <MarketplacePage screen={marketplaceScreens.MARKETPLACE_ORDERS} pageTitle={text('ORDERS')}>
       <PagedList
         list={orders}
         keyExtractor={({ orderId }) => String(orderId)}
