@@ -4,18 +4,16 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import type { Profile } from '@/core/api/types/account';
 import type { CardTextField } from '@/core/api/types/offers';
 import { useCardCapture } from '@/core/hooks/useCardCapture';
-import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames, marketingEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { useMain } from '@/core/state/hooks';
 import type { TextKey } from '@/core/texts';
-import { AboveKeyboard } from '@/ui/AboveKeyboard';
-import { AppHeader } from '@/ui/AppHeader';
 import { Button } from '@/ui/Button';
 import { ShareIcon } from '@/ui/drawings/ShareIcon';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Page } from '@/ui/Page';
 import { Spinner } from '@/ui/Spinner';
 import { CapturableCard } from '@/ui/share/CapturableCard';
 import { offerBanner, offerBannerPreview } from '@/ui/share/shareTemplates';
@@ -43,15 +41,9 @@ export function EditCardScreen() {
   }, [hasCard, navigator]);
 
   return (
-    <View style={editCardStyles.screen}>
-      <AppHeader
-        screen={screenNames.EDIT_CUSTOM_CARDS}
-        pageTitle={text('EDIT_POST')}
-        videoHeading={text('EDIT_POST')}
-        onPageBack={() => backHandler(navigator)}
-      />
+    <Page isForm ground="GREY_LIGHTER" screen={screenNames.EDIT_CUSTOM_CARDS} pageTitle={text('EDIT_POST')}>
       {card && hasCard && <CardEditor key={card.uid} cardDetails={card} />}
-    </View>
+    </Page>
   );
 }
 
@@ -97,7 +89,7 @@ function CardEditor({ cardDetails }: { cardDetails: CustomCardInfo }) {
   }
 
   return (
-    <AboveKeyboard>
+    <>
       <ScrollView keyboardShouldPersistTaps="handled">
         <View style={editCardStyles.frame}>
           <CapturableCard card={card} style={editCardStyles.card}>
@@ -129,7 +121,7 @@ function CardEditor({ cardDetails }: { cardDetails: CustomCardInfo }) {
         <Button label={text('SHARE')} Icon={ShareIcon} isBusy={isCapturing} onPress={share} />
       </View>
       {sharing.sheet}
-    </AboveKeyboard>
+    </>
   );
 }
 
@@ -161,7 +153,6 @@ function reportShare(card: CustomCardInfo, texts: CardTexts, profile: Profile, l
 }
 
 const editCardStyles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER },
   frame: { height: 360, padding: SPACERS[4] },
   card: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.BLACK_LIGHTER },
   failure: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.GREY_LIGHTER },

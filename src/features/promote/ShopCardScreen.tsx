@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import type { OfferCard } from '@/core/api/types/offers';
 import { useMain } from '@/core/state/hooks';
-import { AppText } from '@/ui/AppText';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Spinner } from '@/ui/Spinner';
@@ -42,13 +42,12 @@ export function ShopCardScreen() {
           refreshControl={<PullToRefresh refreshing={status === 'refreshing'} onRefresh={handleRefresh} />}
           ListEmptyComponent={
             status === 'loading' ? (
-              <Spinner color="BLUE_DARK" style={styles.empty} />
+              <Spinner color="BLUE_DARK" style={styles.loading} />
             ) : (
-              <AppText align="center" style={styles.empty}>
-                {text('NO_DATA_FOUND')}
-              </AppText>
+              <EmptyBlock words={text('NO_DATA_FOUND')} />
             )
           }
+          contentContainerStyle={styles.list}
           renderItem={({ item }) => (
             <View style={styles.row}>
               {/* The list uses its rows again for other cards, which load pictures of their own. */}
@@ -67,6 +66,7 @@ export function ShopCardScreen() {
 }
 
 const styles = StyleSheet.create({
-  empty: { padding: SPACERS[6] },
+  list: { flexGrow: 1 },
+  loading: { padding: SPACERS[6] },
   row: { marginBottom: SPACERS[2], paddingBottom: SPACERS[4], backgroundColor: COLORS.WHITE },
 });

@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { Profile } from '@/core/api/types/account';
-import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator } from '@/core/navigation/routes';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { useMain } from '@/core/state/hooks';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppWebPage } from '@/ui/AppWebPage';
 import { Button } from '@/ui/Button';
+import { Page } from '@/ui/Page';
 import { storeLink } from '@/ui/share/shareTemplates';
 import { useShare } from '@/ui/share/useShare';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -17,7 +15,6 @@ import { storePageAddress } from './storePageAddress';
 
 /** The shop as its customers see it, and the button that brings them there. */
 export function StorePreviewScreen() {
-  const navigator = useNavigator();
   const text = useText();
   const profile = useMain((main) => main.profile);
   const language = useMain((main) => main.language);
@@ -41,13 +38,7 @@ export function StorePreviewScreen() {
 
   const address = profile && storePageAddress(profile, language);
   return (
-    <View style={styles.screen}>
-      <AppHeader
-        screen={screenNames.STORE_PREVIEW}
-        pageTitle={text('STORE_PAGE_VIEW')}
-        videoHeading={text('STORE_PAGE_VIEW')}
-        onPageBack={() => backHandler(navigator)}
-      />
+    <Page screen={screenNames.STORE_PREVIEW} pageTitle={text('STORE_PAGE_VIEW')}>
       {address && (
         <AppWebPage
           url={address}
@@ -67,12 +58,11 @@ export function StorePreviewScreen() {
         </View>
       )}
       {sharing.sheet}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: COLORS.WHITE },
   webPage: { opacity: 0.99 },
   foot: { padding: SPACERS[2], borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
 });

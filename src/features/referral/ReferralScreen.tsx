@@ -1,14 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator } from '@/core/navigation/routes';
 import { useMain } from '@/core/state/hooks';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { CoinsIllustration } from '@/ui/drawings/CoinsIllustration';
 import { ReferralIllustration } from '@/ui/drawings/ReferralIllustration';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { OutlinedButton } from '@/ui/OutlinedButton';
+import { Page } from '@/ui/Page';
 import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Spinner } from '@/ui/Spinner';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -27,14 +25,12 @@ const STEPS = [
 
 /** Where the retailer brings another shopkeeper to the marketplace. */
 export function ReferralScreen() {
-  const navigator = useNavigator();
   const text = useText();
   const referral = useReferral();
   const { list } = referral;
 
   return (
-    <View style={styles.page}>
-      <AppHeader screen="Referral" pageTitle={text('REFERRAL')} onPageBack={() => backHandler(navigator)} />
+    <Page screen="Referral" pageTitle={text('REFERRAL')}>
       {list.state.kind === 'loading' && <Spinner color="BLUE_DARK" style={styles.block} />}
       {list.hasFailed && <ErrorRetry showImage handleRetry={list.retry} />}
       {list.data && !list.hasFailed && (
@@ -81,7 +77,7 @@ export function ReferralScreen() {
         onReferAnother={referral.referAnother}
         onClose={referral.closeThanks}
       />
-    </View>
+    </Page>
   );
 }
 
@@ -110,7 +106,6 @@ function Offer() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
   offer: {
     gap: SPACERS[3],
     paddingVertical: 30,

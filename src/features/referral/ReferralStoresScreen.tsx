@@ -4,12 +4,10 @@ import { storeReferral } from '@/core/api/accountApi';
 import type { ShopReferral } from '@/core/api/types/referral';
 import { formatNumber } from '@/core/helpers/numbers';
 import { useRequest } from '@/core/hooks/useRequest';
-import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator } from '@/core/navigation/routes';
 import { useMain } from '@/core/state/hooks';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Page } from '@/ui/Page';
 import { Spinner } from '@/ui/Spinner';
 import { COLORS, type ColorName, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -22,7 +20,6 @@ const STATUS_COLORS = new Map<ShopReferral['status'], ColorName>([
 
 /** The shops that this one has referred, and how far each has come. */
 export function ReferralStoresScreen() {
-  const navigator = useNavigator();
   const text = useText();
   const shopId = useMain((main) => main.profile?.code);
   const { state, retry } = useRequest({
@@ -31,12 +28,7 @@ export function ReferralStoresScreen() {
   });
 
   return (
-    <View style={styles.page}>
-      <AppHeader
-        screen="Referral Status"
-        pageTitle={text('REFERRAL_STATUS')}
-        onPageBack={() => backHandler(navigator)}
-      />
+    <Page screen="Referral Status" pageTitle={text('REFERRAL_STATUS')}>
       {state.kind === 'loading' && <Spinner color="BLUE_DARK" style={styles.spinner} />}
       {state.kind === 'failed' && <ErrorRetry showImage handleRetry={retry} />}
       {state.kind === 'ready' && state.data.count > 0 && (
@@ -53,7 +45,7 @@ export function ReferralStoresScreen() {
           />
         </>
       )}
-    </View>
+    </Page>
   );
 }
 
@@ -74,7 +66,6 @@ function Row({ position, shopName, status }: Omit<ShopReferral, 'id'> & { positi
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
   spinner: { margin: SPACERS[4] },
   titles: { backgroundColor: COLORS.GREY_LIGHT },
   row: {

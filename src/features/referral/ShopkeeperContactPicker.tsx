@@ -6,6 +6,7 @@ import { AppModal } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { ContactsDeniedPanel } from '@/ui/ContactsDeniedPanel';
 import { AddPersonIcon } from '@/ui/drawings/AddPersonIcon';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { SearchField } from '@/ui/form/SearchField';
 import { InitialsBadge, lettersOf } from '@/ui/InitialsBadge';
 import { Spinner } from '@/ui/Spinner';
@@ -45,11 +46,9 @@ export function ShopkeeperContactPicker({ show, setContact, onClose }: Props) {
 
   const withoutRows =
     book.kind === 'loading' ? (
-      <Spinner style={styles.note} />
+      <Spinner style={styles.loading} />
     ) : (
-      <AppText align="center" style={styles.note}>
-        {text('NO_CONTACTS_FOUND')}
-      </AppText>
+      <EmptyBlock words={text('NO_CONTACTS_FOUND')} />
     );
 
   const body = (
@@ -81,6 +80,7 @@ export function ShopkeeperContactPicker({ show, setContact, onClose }: Props) {
           keyboardShouldPersistTaps="handled"
           maintainVisibleContentPosition={{ disabled: true }}
           ListEmptyComponent={withoutRows}
+          contentContainerStyle={styles.list}
           renderItem={({ item }) => (
             <Touchable style={styles.row} onPress={() => choose(item)}>
               <InitialsBadge letters={lettersOf(item.name)} />
@@ -129,5 +129,6 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1 },
   tag: { paddingVertical: 2, paddingHorizontal: SPACERS[2], borderRadius: 4, backgroundColor: COLORS.BLUE },
-  note: { padding: SPACERS[6] },
+  list: { flexGrow: 1 },
+  loading: { padding: SPACERS[6] },
 });

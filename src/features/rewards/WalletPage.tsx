@@ -1,11 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator } from '@/core/navigation/routes';
-import { AppHeader } from '@/ui/AppHeader';
+import { StyleSheet } from 'react-native';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Page } from '@/ui/Page';
 import { Spinner } from '@/ui/Spinner';
-import { COLORS } from '@/ui/theme';
 import { type FullWallet, useWallet } from './useWallet';
 
 interface Props {
@@ -15,7 +12,6 @@ interface Props {
 
 /** The frame of a page that draws from the wallet, with what stands there until one is held. */
 export function WalletPage({ title, children }: Props) {
-  const navigator = useNavigator();
   const { wallet, isLoading, hasFailed, reload } = useWallet();
   const [isPulled, setIsPulled] = useState(false);
   if (isPulled && !isLoading) setIsPulled(false);
@@ -26,16 +22,12 @@ export function WalletPage({ title, children }: Props) {
   }
 
   return (
-    <View style={styles.page}>
-      <AppHeader screen="REWARDS" pageTitle={title} onPageBack={() => backHandler(navigator)} />
+    <Page ground="GREY_LIGHTER" screen="REWARDS" pageTitle={title}>
       {wallet && children(wallet, { refreshing: isPulled, onRefresh })}
       {!wallet && hasFailed && <ErrorRetry handleRetry={reload} />}
       {!wallet && !hasFailed && <Spinner size={36} style={styles.spinner} />}
-    </View>
+    </Page>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER },
-  spinner: { flex: 1 },
-});
+const styles = StyleSheet.create({ spinner: { flex: 1 } });

@@ -1,9 +1,8 @@
 import type { ReactElement, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigator } from '@/core/navigation/routes';
-import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
-import { NoResultsIllustration } from '@/ui/drawings/NoResultsIllustration';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { Spinner } from '@/ui/Spinner';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -37,13 +36,13 @@ function CardGone() {
   const text = useText();
   return (
     <View role="alert" style={styles.gone}>
-      <NoResultsIllustration />
-      <AppText align="center">{text('CARD_NO_LONGER_AVAILABLE')}</AppText>
-      <Button
-        label={text('PROMOTE_YOUR_SHOP')}
-        style={styles.onward}
-        onPress={() => navigator.replace('PromoteShop')}
-      />
+      <EmptyBlock words={text('CARD_NO_LONGER_AVAILABLE')}>
+        <Button
+          label={text('PROMOTE_YOUR_SHOP')}
+          style={styles.onward}
+          onPress={() => navigator.replace('PromoteShop')}
+        />
+      </EmptyBlock>
     </View>
   );
 }
@@ -52,5 +51,5 @@ const styles = StyleSheet.create({
   loading: { padding: SPACERS[6] },
   card: { alignItems: 'center', paddingVertical: SPACERS[4], backgroundColor: COLORS.WHITE },
   onward: { alignSelf: 'stretch' },
-  gone: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACERS[4], padding: SPACERS[6] },
+  gone: { flex: 1 },
 });

@@ -3,14 +3,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { walletTransactions } from '@/core/api/walletApi';
 import { useRequest } from '@/core/hooks/useRequest';
-import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator } from '@/core/navigation/routes';
-import { AppHeader } from '@/ui/AppHeader';
 import { AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { ChevronDownIcon } from '@/ui/drawings/ChevronDownIcon';
 import { RadioMarkIcon } from '@/ui/drawings/RadioMarkIcon';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Page } from '@/ui/Page';
 import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Spinner } from '@/ui/Spinner';
 import { OptionListModal } from '@/ui/sheets/OptionListModal';
@@ -22,7 +21,6 @@ import { monthData, yearsUntil } from './historyChoices';
 
 /** The shop's moves of coins: all of them, or those of one month. */
 export function PointHistoryScreen() {
-  const navigator = useNavigator();
   const text = useText();
   const [today] = useState(() => new Date());
   const [choice, setChoice] = useState({ month: 0, year: today.getFullYear(), seesAll: true });
@@ -45,12 +43,7 @@ export function PointHistoryScreen() {
   }
 
   return (
-    <View style={styles.page}>
-      <AppHeader
-        screen="REWARDS"
-        pageTitle={text('COIN_HISTORY')}
-        onPageBack={() => backHandler(navigator)}
-      />
+    <Page screen="REWARDS" pageTitle={text('COIN_HISTORY')}>
       <View style={styles.chips}>
         <Touchable
           style={[styles.chip, seesAll && styles.chosen]}
@@ -83,11 +76,7 @@ export function PointHistoryScreen() {
           )}
           contentContainerStyle={styles.list}
           refreshControl={<PullToRefresh refreshing={false} onRefresh={retry} />}
-          ListEmptyComponent={
-            <AppText color="GREY_DARK" align="center">
-              {text('NO_DATA_FOUND')}
-            </AppText>
-          }
+          ListEmptyComponent={<EmptyBlock words={text('NO_DATA_FOUND')} />}
         />
       )}
       <OptionListModal
@@ -108,12 +97,11 @@ export function PointHistoryScreen() {
         selectedItem={years.find(({ id }) => id === year)}
         onSelect={({ id }) => choose({ month: month || today.getMonth() + 1, year: id, seesAll })}
       />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACERS[2], padding: SPACERS[4] },
   chip: {
     flexDirection: 'row',
@@ -126,6 +114,6 @@ const styles = StyleSheet.create({
     borderColor: COLORS.GREY,
   },
   chosen: { borderColor: COLORS.BLUE },
-  list: { paddingHorizontal: SPACERS[4], paddingBottom: 120 },
+  list: { flexGrow: 1, paddingHorizontal: SPACERS[4], paddingBottom: 120 },
   row: { paddingBottom: SPACERS[2] },
 });

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { AppText } from '@/ui/AppText';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { PullToRefresh } from '@/ui/PullToRefresh';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -25,15 +25,13 @@ export function WalletList<Entry extends { code: string }>({ title, entriesOf, r
           renderItem={({ item }) => renderCard(item, wallet.balance)}
           contentContainerStyle={styles.list}
           refreshControl={<PullToRefresh {...pull} />}
-          ListEmptyComponent={
-            <AppText color="GREY_DARK" align="center">
-              {text('NO_DATA_FOUND')}
-            </AppText>
-          }
+          ListEmptyComponent={<EmptyBlock words={text('NO_DATA_FOUND')} />}
         />
       )}
     </WalletPage>
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: SPACERS[4], padding: SPACERS[4], paddingBottom: 120 } });
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, gap: SPACERS[4], padding: SPACERS[4], paddingBottom: 120 },
+});
