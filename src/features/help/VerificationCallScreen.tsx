@@ -5,13 +5,13 @@ import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { useMain } from '@/core/state/hooks';
 import { VerificationCallCard } from '@/ui/support/VerificationCallCard';
 
-/** Opened by a link that asks for the call. It has nothing to show but the outcome. */
+/** Opened by a deep link that requests the verification call, and shows the result of the request. */
 export function VerificationCallScreen() {
   const navigator = useNavigator();
   const params = useRouteParams<'VerificationCall'>();
   const hasShop = useMain((main) => main.profile !== null);
   const isAsked = Boolean(params.verificationCallViaDeeplink);
-  // Decided once: later the shop may change under a page that is no longer in front.
+  // Kept from the first render: the shop may change later, and a page in the background must not redirect.
   const [elsewhere] = useState(hasShop ? (isAsked ? null : 'Store') : 'StoreList');
 
   useEffect(() => {
@@ -20,6 +20,6 @@ export function VerificationCallScreen() {
   }, [elsewhere, navigator]);
 
   if (elsewhere) return null;
-  // This page gives way to the shop, so that going back never ends on an empty page.
+  // Closing leads to the shop tab, so that no empty page is left behind.
   return <VerificationCallCard route={{ params }} toggleHelp={() => returnToTab(navigator, 'Store')} />;
 }

@@ -14,9 +14,9 @@ declare module '@/core/navigation/routes' {
           videoId?: string | null;
           heading?: string;
           dailyPost?: KnowledgeCenterPost | null;
-          /** Opened from a story, which offers no support chat. */
+          /** Opened from a story, where no support chat is offered. */
           isStory?: boolean;
-          /** Where in the knowledge centre back leads to. */
+          /** The section and tag of the knowledge centre to return to. */
           kcSectionKey?: string;
           selectedTag?: string;
         }

@@ -13,7 +13,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** Buying stock from brands. */
+/** The brand marketplace, where shops buy their stock. */
 export const marketplaceRoutes = {
   MarketPlaceBrands: {
     screen: lazyScreen(() => import('./brands/MarketPlaceBrandsScreen'), 'MarketPlaceBrandsScreen'),

@@ -20,7 +20,7 @@ interface Props {
   onUpdate: (languageCode: LanguageCode) => void;
 }
 
-/** Names the language of the posts in the header, and opens the sheet that changes it. */
+/** Shows the language of the posts in the header, and opens the sheet to change it. */
 export function ContentLanguageButton({ languageCode, onUpdate }: Props) {
   const text = useText();
   const [isOpen, setIsOpen] = useState(false);

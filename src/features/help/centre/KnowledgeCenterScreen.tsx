@@ -21,7 +21,7 @@ export function KnowledgeCenterScreen() {
   const looks = knowledgeCenterStyles();
   const found = sections.kind === 'ready' ? sections.data.data.result.filter(hasRow) : null;
 
-  /** The touch goes on to whatever it was meant for. */
+  /** Returns false, so that the touch still reaches the control below. */
   function closeResults() {
     if (search.searchResult) search.stopSearching();
     return false;

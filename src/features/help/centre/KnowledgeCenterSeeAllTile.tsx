@@ -5,7 +5,7 @@ import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { SeeAllPicture } from '../drawings/SeeAllPicture';
 
-/** Ends a row that shows only the first posts of its section. */
+/** The last tile of a section that has more posts than its row shows. */
 export function KnowledgeCenterSeeAllTile({ onPress }: { onPress?: () => void }) {
   return (
     <View style={[knowledgeCenterStyles().kcExtendedPortraitBox, styles.tile]}>

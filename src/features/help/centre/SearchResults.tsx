@@ -14,14 +14,14 @@ interface Props {
   onOpenPost: (section: KnowledgeCenterSection, post: KnowledgeCenterPost) => void;
 }
 
-/** Hangs below the search bar, over whatever stands there. */
+/** A panel of search results that overlays the page below the search field. */
 export function SearchResults({ sections, isLoading, onOpenSection, onOpenPost }: Props) {
   const text = useText();
   return (
     <ScrollView
       role="list"
       keyboardShouldPersistTaps="handled"
-      // On a small phone its last rows lie behind the keyboard.
+      // On a small phone the keyboard covers the last results.
       onScrollBeginDrag={Keyboard.dismiss}
       style={[knowledgeCenterStyles().searchResultSection, styles.panel]}
     >

@@ -19,7 +19,7 @@ interface Props {
   onSeeAll: (section: KnowledgeCenterSection) => void;
 }
 
-/** The sections, each with its first posts. It opens on the one that the route names. */
+/** The sections with their first posts. Scrolls to the section given by the route. */
 export function SectionList({ sections, selectedTag, onSeeAll }: Props) {
   const navigator = useNavigator();
   const { kcSectionKey } = useRouteParams<'KnowledgeCenter'>();

@@ -8,7 +8,7 @@ import { isVideo } from '../posts/postActions';
 
 const PAGE = screenNames.KNOWLEDGE_CENTER;
 
-/** What is reported of the searches of one shop in one content language. */
+/** The tracking events of the knowledge centre's search. */
 export function searchEvents(store: TrackingRecord, Language: string) {
   function pressed(name: string, details: TrackingRecord = {}) {
     const fields = { ...store, 'Screen Name': PAGE, ...details };

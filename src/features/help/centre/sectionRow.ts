@@ -2,7 +2,7 @@ import type { KnowledgeCenterSection } from '@/core/api/types/knowledge';
 
 const POSTS_IN_A_ROW = 4;
 
-/** What a section shows in the knowledge centre: its first posts that have a picture, and whether there is more. */
+/** The posts of a section's row (only those with a picture), and whether the section has more posts. */
 export const sectionRow = ({ feeds, feedsCount }: KnowledgeCenterSection) => ({
   posts: feeds?.filter(({ url }) => url) ?? [],
   hasMore: (feedsCount ?? 0) > POSTS_IN_A_ROW,

@@ -27,9 +27,9 @@ export function useKnowledgeCenter() {
   const text = useText();
   const params = useRouteParams<'KnowledgeCenter'>();
   const [selectedTag, setSelectedTag] = useState(params.selectedTag ?? '');
-  // The posts have a language of their own, whatever the app's is.
+  // The language of the posts, which is independent of the app's language.
   const [languageCode, setLanguageCode] = useState<LanguageCode>('en');
-  /** Those of the last good load: the chips stay while the sections load or fail. */
+  /** From the last successful load, so that the tags stay visible while the sections load or fail. */
   const [tags, setTags] = useState<KnowledgeCenterTag[]>([]);
 
   const query = { languageCode, tags: selectedTag };
@@ -51,7 +51,7 @@ export function useKnowledgeCenter() {
     logAttributionEvent(attributionEvents.KNOWLEDGE_CENTER_VIEWED);
     trackScreenLoad(screen);
     search.cancelRequest();
-    // Behind the list, which stays where the retailer has scrolled it to.
+    // Reloads in the background and keeps the scroll position.
     sections.reload();
   });
 
@@ -84,7 +84,7 @@ export function useKnowledgeCenter() {
       setLanguageCode(chosen);
     },
 
-    /** The empty field lists every post, and typing narrows that. */
+    /** Focusing the empty field searches for everything at once. */
     beginSearch() {
       if (search.searchText !== '') return;
       events.begun();

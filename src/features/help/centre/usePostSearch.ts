@@ -6,15 +6,15 @@ import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { useNavigator } from '@/core/navigation/routes';
 
 const PAUSE_MS = 100;
-/** The panel stays while the next screen slides over it. */
+/** The panel stays open during the transition to the next screen. */
 const STOP_AFTER_LEAVING_MS = 1000;
 
-/** The search of the knowledge centre, within the language and the tag that are in force when it is sent. */
+/** The search of the knowledge centre, limited to the given language and tag. */
 export function usePostSearch(within: KnowledgeCenterQuery, onAnswered: (searchText: string) => void) {
   const navigator = useNavigator();
   const latest = useLatestRequest();
   const [searchText, setSearchText] = useState('');
-  /** Null: no panel. */
+  /** Null while the panel is closed. */
   const [searchResult, setSearchResult] = useState<KnowledgeCenterSection[] | null>(null);
   const [pause, setPause] = useState<{ ms: number } | null>(null);
   const [isAsking, setIsAsking] = useState(false);

@@ -5,7 +5,7 @@ import { COLORS } from '@/ui/theme';
 const COLUMNS = [-30, 42, 114];
 const ROWS = [-40, 56, 152, 248];
 
-/** A wall of videos that runs on beyond its edges. */
+/** Rows of video tiles that are cut off at the edges. */
 export function SeeAllPicture() {
   return (
     <Svg width={144} height={300} viewBox="0 0 144 300">

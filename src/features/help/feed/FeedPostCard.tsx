@@ -22,7 +22,7 @@ interface Props {
   handleLikePatch: () => void;
 }
 
-/** A post across the page, with its like and its share. */
+/** A post in full width, with buttons to like and share it. */
 export function FeedPostCard({ item, handleLikePatch }: Props) {
   const text = useText();
   const share = useSharePost(SCREEN);

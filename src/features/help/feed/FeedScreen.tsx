@@ -11,7 +11,7 @@ import { useText } from '@/ui/useText';
 import { FeedPostCard } from './FeedPostCard';
 import { useFeed } from './useFeed';
 
-/** One post, as a link opens it. */
+/** A single post, opened by a deep link. */
 export function FeedScreen() {
   const navigator = useNavigator();
   const text = useText();

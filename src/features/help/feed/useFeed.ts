@@ -3,7 +3,7 @@ import { dailyLike, monolithDaily } from '@/core/api/knowledgeApi';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useRequest } from '@/core/hooks/useRequest';
 
-/** The post of that id, and its like. */
+/** Loads one post and likes it. */
 export function useFeed(feedId: string) {
   const feed = useRequest({ query: feedId, load: (id, signal) => monolithDaily('GET', {}, id, signal) });
 

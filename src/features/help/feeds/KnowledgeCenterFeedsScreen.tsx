@@ -12,7 +12,7 @@ import { useSectionFeeds } from './useSectionFeeds';
 
 export function KnowledgeCenterFeedsScreen() {
   const params = useRouteParams<'KnowledgeCenterFeeds'>();
-  // A second link begins anew.
+  // The key resets the search and the posts when another deep link changes the parameters.
   return <SectionFeeds key={JSON.stringify(params)} {...params} />;
 }
 

@@ -9,23 +9,23 @@ import { KnowledgeCenterCard } from '../posts/KnowledgeCenterCard';
 
 const END_THRESHOLD = 0.8;
 const ROWS_BEFORE_TRAINING = 2;
-/** Browsers don't tell when a scroll begins: one that follows such a rest is a new one. */
+/** Browsers don't report the start of a scroll, so a scroll event after this pause counts as a new scroll. */
 const REST_MS = 300;
 
 interface Props {
   posts: KnowledgeCenterPost[];
   isLoading: boolean;
   onEndReached: () => void;
-  /** The retailer sets the list moving near its end. Once for each scroll, however long that runs. */
+  /** Called once for each scroll that begins near the end of the list. */
   onScrollAtEnd: () => void;
 }
 
-/** Posts, two to a row. */
+/** A grid of posts in two columns. */
 export function PostGrid({ posts, isLoading, onEndReached, onScrollAtEnd }: Props) {
   const lastScroll = useRef(0);
   const rows = posts.flatMap((_, index) => (index % 2 === 0 ? [posts.slice(index, index + 2)] : []));
 
-  function hearScroll({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
+  function handleScroll({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
     const isNew = Date.now() - lastScroll.current > REST_MS;
     lastScroll.current = Date.now();
     const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
@@ -40,8 +40,8 @@ export function PostGrid({ posts, isLoading, onEndReached, onScrollAtEnd }: Prop
       keyboardShouldPersistTaps="handled"
       onEndReachedThreshold={END_THRESHOLD}
       onEndReached={onEndReached}
-      onScroll={({ nativeEvent }) => hearScroll(nativeEvent)}
-      onScrollBeginDrag={({ nativeEvent }) => hearScroll(nativeEvent)}
+      onScroll={({ nativeEvent }) => handleScroll(nativeEvent)}
+      onScrollBeginDrag={({ nativeEvent }) => handleScroll(nativeEvent)}
       renderItem={({ item, index }) => (
         <View style={styles.rowWithTraining}>
           {index === ROWS_BEFORE_TRAINING && (
@@ -56,7 +56,7 @@ export function PostGrid({ posts, isLoading, onEndReached, onScrollAtEnd }: Prop
           </View>
         </View>
       )}
-      // Always as high: a footer that shrank would scroll the list, as if the retailer had.
+      // The footer keeps its height: if it shrank, the browser would scroll the list and trigger `onScrollAtEnd`.
       ListFooterComponent={<View style={styles.footer}>{isLoading && <Spinner />}</View>}
     />
   );

@@ -20,14 +20,14 @@ async function loadPage(query: KnowledgeCenterQuery, signal: AbortSignal): Promi
   const answer = await daily('GET', { ...query, limit: PAGE_SIZE }, undefined, signal);
   if (!answer.ok) return answer;
   const [section] = answer.data.data.result;
-  // A section without a match is absent. One that vanishes between two pages is a mistake.
+  // The server leaves out a section without matches. If the section is missing on a later page, that page has failed.
   if (!section && query.offset !== 0) return NO_ANSWER;
   return { ...answer, data: { results: section?.feeds ?? [], count: section?.feedsCount ?? 0 } };
 }
 
 /**
- * The posts of one section. On the pager itself, not on `usePagedList`: here the posts stay while the retailer
- * types and after the search is cleared.
+ * The posts of one section, with a search. Uses the pager directly, because `usePagedList` would clear the posts
+ * while the retailer types and when the search is cleared.
  */
 export function useSectionFeeds(section: KnowledgeCenterQuery) {
   const [list, setList] = useState<PagedRows<Post>>({
@@ -61,7 +61,7 @@ export function useSectionFeeds(section: KnowledgeCenterQuery) {
   useOnReturn(() => {
     trackScreenLoad(screenNames.KNOWLEDGE_CENTER_FEED);
     logAttributionEvent(attributionEvents.KNOWLEDGE_CENTER_FEED);
-    // The first page alone would take the place away that the retailer comes back to.
+    // With more than one page loaded, a reload would lose the retailer's scroll position.
     if (!pause && list.rows.length <= PAGE_SIZE) pager.reload();
   });
 
@@ -75,7 +75,8 @@ export function useSectionFeeds(section: KnowledgeCenterQuery) {
   const isBusy = list.status !== 'ready' && list.status !== 'failed';
   return {
     posts: list.rows,
-    // A keystroke has cancelled what ran. Where nothing shows yet, its spinner waits for the search.
+    // A keystroke cancels the running request. Keep the spinner until the search starts if there are no posts to
+    // show.
     isLoading: isBusy && (!pause || list.rows.length === 0),
     hasFailed: list.status === 'failed',
     searchText,

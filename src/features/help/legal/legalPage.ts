@@ -1,14 +1,14 @@
 import { Config } from '@/core/config';
 import type { RouteName } from '@/core/navigation/routes';
 
-/** Only the demo marketplace speaks plain http. */
+/** The pages are served over https, except by the demo marketplace. */
 function onShopHost(path: string): string {
   const plain = `http://${Config.HOST_NAME}/`;
   const isDemo = Config.FLAVOR === 'staging' && Config.API_URL.startsWith(plain);
   return (isDemo ? plain : `https://${Config.HOST_NAME}/`) + path;
 }
 
-/** The page that a route of the legal screen shows. */
+/** The title and address of the legal page that a route shows. */
 export function legalPage(route: RouteName): { title: string; url: string } {
   switch (route) {
     case 'TermsConditions':

@@ -9,7 +9,7 @@ import { useText } from '@/ui/useText';
 import { useSharePost } from '../posts/postActions';
 import { useStoreOfEvents } from '../posts/useStoreOfEvents';
 
-/** Under the video of a post: its call to action, if it has one, and its share. */
+/** The buttons below a post's video: the post's own link, if it has one, and sharing. */
 export function PostButtons({ post }: { post: KnowledgeCenterPost }) {
   const text = useText();
   const store = useStoreOfEvents();

@@ -12,7 +12,7 @@ export function useHelpVideo() {
   const navigator = useNavigator();
   const { videoId, heading, dailyPost, isStory, kcSectionKey, selectedTag } = useRouteParams<'YoutubeHelp'>();
   const isSignedIn = useMain((main) => main.stores !== null);
-  // From a link it is a text.
+  // A deep link can set this parameter to a string.
   const post = typeof dailyPost === 'object' ? dailyPost : null;
   const unviewedId = post && !post.isViewd && isSignedIn ? post.id : null;
 
@@ -28,7 +28,7 @@ export function useHelpVideo() {
   function goBack() {
     const { routes, index } = navigator.getState();
     const isFromCentre = routes[index - 1]?.name === 'KnowledgeCenter';
-    // Only a link leaves no knowledge centre to go back to, as the retailer left it.
+    // When the player was opened by a deep link, there is no knowledge centre to go back to, so open one.
     if (!isFromCentre && isSignedIn && (kcSectionKey || selectedTag))
       navigator.replace('KnowledgeCenter', { kcSectionKey, selectedTag });
     else backHandler(navigator);

@@ -16,12 +16,12 @@ import { isVideo, openPost, trackPost, useSharePost } from './postActions';
 
 interface Props {
   item: KnowledgeCenterPost;
-  /** Where the player's back leads to. */
+  /** The section that the knowledge centre scrolls to when the retailer comes back from the player. */
   kcSectionKey?: string;
   selectedTag?: string;
 }
 
-/** A post, half a window wide. */
+/** A post in half the width of the window. */
 export function KnowledgeCenterCard({ item, kcSectionKey = '', selectedTag = '' }: Props) {
   const navigator = useNavigator();
   const text = useText();
@@ -64,7 +64,7 @@ export function KnowledgeCenterCard({ item, kcSectionKey = '', selectedTag = '' 
           </View>
         )}
         <LinearGradient
-          // Dark already behind the first of two lines, also on a white picture.
+          // The gradient is dark enough behind both lines of the heading, even on a white picture.
           colors={[COLORS.TRANSPARENT, COLORS.BLACK_80]}
           locations={[0, 0.5]}
           style={[looks.growthTipsText, styles.shade]}

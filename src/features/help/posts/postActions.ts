@@ -11,7 +11,9 @@ export const isVideo = (post: KnowledgeCenterPost) => post.contentType === 'VIDE
 
 type Player = Pick<ParamsOf<'YoutubeHelp'>, 'heading' | 'kcSectionKey' | 'selectedTag'>;
 
-/** Plays a video, under `player.heading` if it has none of its own; follows another post's link, if it has one. */
+/**
+ * Plays a video post (`player.heading` is used if the post has no heading), or opens the deep link of another post.
+ */
 export function openPost(navigator: StackNavigator, post: KnowledgeCenterPost, player: Player) {
   if (isVideo(post)) {
     const heading = post.heading || player.heading;
@@ -31,7 +33,7 @@ export function trackPost(button: string, screen: string, post: KnowledgeCenterP
   trackTap({ button, screen, postType: feedType, id, heading, subHeading, url, deeplink });
 }
 
-/** Shares a post through the phone's own dialog. A picture post goes with its picture, unless told otherwise. */
+/** Shares a post through the phone's share dialog. `withPicture: false` leaves the picture of a picture post out. */
 export function useSharePost(screen: string, { withPicture = true } = {}) {
   const { share } = useShare();
 

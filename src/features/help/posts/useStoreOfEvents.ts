@@ -1,6 +1,6 @@
 import { useMain } from '@/core/state/hooks';
 
-/** The shop, as the events of the knowledge centre name it. */
+/** The shop's fields in the events of the knowledge centre. */
 export function useStoreOfEvents() {
   const profile = useMain((main) => main.profile);
   return { 'Store Name': profile?.displayName, 'Store Id': profile?.code };

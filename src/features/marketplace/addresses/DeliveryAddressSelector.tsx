@@ -20,7 +20,7 @@ interface Props {
   isDisabledLocation?: boolean;
 }
 
-/** Where the cart is delivered to, and the sheet that changes that. */
+/** Shows the cart's delivery address and opens the sheet to change it. */
 export function DeliveryAddressSelector({
   retailerLocations,
   selectedAddress,

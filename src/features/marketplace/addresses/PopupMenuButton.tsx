@@ -8,13 +8,13 @@ import { useText } from '@/ui/useText';
 import { MoreIcon } from '../drawings/MoreIcon';
 
 interface Props {
-  /** What the actions are for: the menu opens in the middle of the page, away from its row. */
+  /** The menu's heading. The menu opens in the middle of the page, so it has to name the row it belongs to. */
   subject: string;
   actions: string[];
   onPress: (index: number) => void;
 }
 
-/** Three dots that open a short menu. */
+/** A three-dot button that opens a short menu. */
 export function PopupMenuButton({ subject, actions, onPress }: Props) {
   const text = useText();
   const [isOpen, setIsOpen] = useState(false);

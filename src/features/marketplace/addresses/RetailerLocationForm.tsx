@@ -9,7 +9,7 @@ import { type LocationChange, useLocationForm } from './useLocationForm';
 
 const PINCODE = { keyboardType: 'phone-pad', maxLength: 6 } as const;
 
-/** Adds a delivery address, once the brand delivers to its pincode; or edits or deletes one. */
+/** Adds, edits or deletes a delivery address. A new address starts with a check whether the brand delivers there. */
 export function RetailerLocationForm(props: LocationChange & { onSuccessCallback: () => void }) {
   const text = useText();
   const styles = useRetailerLocationFormStyles();
@@ -50,7 +50,7 @@ export function RetailerLocationForm(props: LocationChange & { onSuccessCallback
   const fields = LOCATION_FIELDS.map(([field, placeholder]) => (
     <TextField
       key={field}
-      // An edited address fills all the boxes, and then no placeholder names them.
+      // In a filled field the placeholder is hidden, so each field has a label too.
       label={field === 'pincode' ? 'Pincode' : placeholder}
       placeholder={placeholder}
       maxLength={100}

@@ -24,7 +24,7 @@ interface Props {
   selectedAddress?: LocationCopy | null;
 }
 
-/** One delivery address, to choose for the cart or to change. The chosen one can't be deleted. */
+/** A delivery address that can be selected for the cart, edited or deleted. The selected address can't be deleted. */
 export function RetailerLocationItem({ addressData, selectedAddress }: Props) {
   const text = useText();
   const styles = useRetailerLocationItemStyles();
@@ -43,7 +43,7 @@ export function RetailerLocationItem({ addressData, selectedAddress }: Props) {
       ({ deliveryAddress }) => !isSelected && isThis(deliveryAddress),
     );
     if (!outcome.ok) tellFailure(outcome.told.errorMsg, false);
-    // Also after a refusal: the address may have been deleted on another phone.
+    // Reload after a refusal too: another phone may have deleted the address.
     await loadLocations();
   }
 

@@ -1,6 +1,6 @@
 import type { LocationBody, LocationText, RetailerLocation } from '@/core/api/types/marketplace';
 
-/** The fields of the form in their order, with their placeholders. */
+/** The fields of the form in display order, with their placeholders. */
 export const LOCATION_FIELDS: [field: LocationText, placeholder: string][] = [
   ['pincode', 'pincode'],
   ['address', 'Address'],
@@ -14,7 +14,7 @@ export const LOCATION_FIELDS: [field: LocationText, placeholder: string][] = [
   ['country', 'Country'],
 ];
 
-/** What the form starts with: a location's values, or those of a new one. */
+/** The form's initial values, from the given location or for a new one. */
 export function locationValues(location?: RetailerLocation): LocationBody {
   const texts = Object.fromEntries(LOCATION_FIELDS.map(([field]) => [field, location?.[field] ?? '']));
   return {
@@ -29,6 +29,6 @@ export function locationValues(location?: RetailerLocation): LocationBody {
 export const isComplete = (values: LocationBody) =>
   LOCATION_FIELDS.every(([field]) => field === 'landmark' || values[field] !== '');
 
-/** A server may trim what it was sent. */
+/** Compares trimmed values, since the server may trim what it stores. */
 export const readsAs = (location: RetailerLocation, values: LocationBody) =>
   LOCATION_FIELDS.every(([field]) => (location[field] ?? '').trim() === values[field].trim());

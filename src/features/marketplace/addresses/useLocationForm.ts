@@ -40,7 +40,7 @@ export function useLocationForm(change: LocationChange, onDone: () => void) {
   const [pincode, setPincode] = useState<'unchecked' | 'checking' | 'not served' | 'served'>(
     location ? 'served' : 'unchecked',
   );
-  /** How far an add or a delete has come. Neither may be sent a second time; an edit may. */
+  /** Whether an added or deleted address has reached the server, so that a retry doesn't send it twice. */
   const [sent, setSent] = useState<'no' | 'perhaps' | 'yes'>('no');
   const [problem, setProblem] = useState<Problem | null>(null);
 
@@ -56,7 +56,7 @@ export function useLocationForm(change: LocationChange, onDone: () => void) {
   }
 
   function type(field: LocationText, typed: string) {
-    // The answer for another pincode must not let this one pass.
+    // The pincode was edited during its check, so the result would be for the old one.
     if (pincode === 'checking') {
       check.cancel();
       setPincode('unchecked');
@@ -77,7 +77,7 @@ export function useLocationForm(change: LocationChange, onDone: () => void) {
       : candidates.some((each) => readsAs(each, values));
   }
 
-  /** Makes the change and has the list show it. Answers what went wrong, if anything. */
+  /** Sends the change and reloads the addresses. Returns the problem to show, or null. */
   async function save(): Promise<Problem | null> {
     if (sent !== 'no') {
       const list = await loadLocations();
@@ -88,7 +88,7 @@ export function useLocationForm(change: LocationChange, onDone: () => void) {
     const session = watchSession();
     const answer = await send();
     if (!session.isSameShop()) return null;
-    // Also after a refusal: another phone may have deleted the address.
+    // Reload after a refusal too: another phone may have deleted the address.
     const list = await loadLocations();
     if (!answer.ok && !mayHaveBeenDone(answer.failure)) {
       const isGone = change.editType === 'DELETE' && list.ok && showsChange(list.data);
@@ -100,7 +100,7 @@ export function useLocationForm(change: LocationChange, onDone: () => void) {
     return list.ok ? deliverToAdded(list.data) : NOT_RELOADED;
   }
 
-  /** A cart without an address takes the one that was added for it. If that fails, it can still be chosen. */
+  /** Sets the new address on a cart that has none. A failure is ignored, since the retailer can still select it. */
   async function deliverToAdded(locations: RetailerLocation[]) {
     const added = locations.find((each) => readsAs(each, values));
     if (change.editType === 'ADD' && cart && !cart.deliveryAddress && added) {
@@ -111,7 +111,7 @@ export function useLocationForm(change: LocationChange, onDone: () => void) {
     return null;
   }
 
-  /** The cart holds a copy of its address, which an edit leaves as it was. */
+  /** The cart stores a copy of its address, so an edited address has to be set on the cart again. */
   async function renewCartAddress(): Promise<boolean> {
     if (change.editType !== 'EDIT' || String(cart?.deliveryAddress?.uid) !== String(location?.id))
       return true;
@@ -137,7 +137,7 @@ export function useLocationForm(change: LocationChange, onDone: () => void) {
     pincode,
     error: problem && text(problem),
     isSubmitting: running !== null,
-    /** What has been added already can't be changed here any more. */
+    /** Locked once the address may have been added: a further edit would not be saved. */
     isEditable: running === null && sent === 'no',
     canSubmit: change.editType === 'DELETE' || (pincode === 'served' && isComplete(values)),
     type,

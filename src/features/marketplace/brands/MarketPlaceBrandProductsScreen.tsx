@@ -13,7 +13,7 @@ import { BrandProductCard } from './BrandProductCard';
 
 const screen = marketplaceScreens.MARKETPLACE_PRODUCTS;
 
-/** What one brand sells to shops. */
+/** The products of one brand. */
 export function MarketPlaceBrandProductsScreen() {
   const text = useText();
   const { brandId = '', brandName } = useRouteParams<'MarketPlaceBrandProducts'>();

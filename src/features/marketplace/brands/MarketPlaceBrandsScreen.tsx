@@ -25,7 +25,7 @@ import { YourOrdersButton } from './YourOrdersButton';
 
 const screen = marketplaceScreens.MARKETPLACE_BRANDS;
 
-/** The brands from which the shop can buy its stock. */
+/** The brands that sell to shops. */
 export function MarketPlaceBrandsScreen() {
   const navigator = useNavigator();
   const dispatch = useDispatch();
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
   note: { padding: SPACERS[6] },
-  // Keeps RETRY clear of the cart bar and the help button, which float over the page.
+  // Keeps RETRY above the cart bar and the help button, which float over the page.
   failed: { flex: 1, paddingBottom: 104 },
   list: { flexGrow: 1, gap: SPACERS[2], paddingHorizontal: SPACERS[4], paddingBottom: 140 },
   brand: { overflow: 'hidden', borderRadius: SPACERS[4], backgroundColor: COLORS.WHITE },

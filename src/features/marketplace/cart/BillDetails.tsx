@@ -18,7 +18,7 @@ interface Props {
   };
 }
 
-/** The bill of a cart or of an order. */
+/** The bill of a cart or an order. */
 export function BillDetails({ billDetails }: Props) {
   const text = useText();
   const styles = useBillDetailsStyles();

@@ -5,12 +5,12 @@ import { COLORS, SPACERS } from '@/ui/theme';
 
 interface Props {
   heading?: string;
-  /** Stands at the right of the heading. */
+  /** Shown to the right of the heading. */
   action?: ReactNode;
   children: ReactNode;
 }
 
-/** One white block of the checkout, or of an order's page. */
+/** A white section of the checkout or of the order details. */
 export function Block({ heading, action, children }: Props) {
   return (
     <View style={styles.block}>

@@ -15,12 +15,12 @@ import { useCartRequests } from './useCartRequests';
 
 interface Props {
   offer: BrandOffer;
-  /** An order's offers can't be changed any more. */
+  /** Hides the button, since the offers of a placed order are final. */
   isOrderPage?: boolean;
   onSuccessCallback?: () => void;
 }
 
-/** An offer of the brand, which the retailer applies to the cart or takes off it. */
+/** An offer of the brand, with a button that applies it to the cart or removes it. */
 export function BrandOfferCard({ offer, isOrderPage = false, onSuccessCallback }: Props) {
   const text = useText();
   const styles = useBrandOfferCardStyles();

@@ -9,7 +9,7 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { CartIcon } from '../drawings/CartIcon';
 
-/** Floats over the foot of the page while the cart holds something, and leads to the checkout. */
+/** A bar at the bottom of the page that leads to the checkout. Hidden while the cart is empty. */
 export function CartBar() {
   const navigator = useNavigator();
   const text = useText();

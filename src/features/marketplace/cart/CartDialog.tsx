@@ -12,7 +12,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A dialog with its title and its cross. */
+/** A dialog with a title and a close button. */
 export function CartDialog({ show, title, color, onClose, children }: Props) {
   return (
     <AppModal

@@ -12,7 +12,7 @@ interface Props {
   isOrderDetailsProduct?: boolean;
 }
 
-/** A line of the cart, or of an order. */
+/** A product of the cart or of an order. */
 export function CartProductRow({ product, isOrderDetailsProduct = false }: Props) {
   const styles = useCartProductRowStyles();
   return (

@@ -14,11 +14,11 @@ import { useCartProduct } from './useCartProduct';
 
 interface Props {
   product: BrandProduct & { quantity?: number };
-  /** For the line of an order: it shows the product's own quantity, and changes nothing. */
+  /** Shows the product's own quantity, read-only. Used for the products of an order. */
   isDisableCartActions?: boolean;
 }
 
-/** Puts a product into the brand cart, changes its quantity or takes it out. */
+/** Adds a product to the brand cart, changes its quantity or removes it. */
 export function CartQuantityControl({ product, isDisableCartActions = false }: Props) {
   if (!isDisableCartActions) return <CartActions product={product} />;
   return (

@@ -9,12 +9,12 @@ interface Props {
   note?: string;
   amount?: string;
   isSelected: boolean;
-  /** There is nothing else to choose. */
+  /** The only option, so pressing it does nothing. */
   isFixed?: boolean;
   onPress: () => void;
 }
 
-/** One of a few choices. Pressed again, the chosen one is chosen again. */
+/** A radio option. Pressing the selected option calls `onPress` again. */
 export function ChoiceLine({ label, note, amount, isSelected, isFixed = false, onPress }: Props) {
   return (
     <Touchable

@@ -10,7 +10,7 @@ import { type CartFailure, cartProductActions, toggleMultiBrandCheckout } from '
 import { useText } from '@/ui/useText';
 import { useCartRequests } from './useCartRequests';
 
-/** One product's place in the brand cart, and the dialogs that change it. */
+/** The quantity of one product in the brand cart, and the dialogs that change it. */
 export function useCartProduct({ id, brandId, name }: Pick<BrandProduct, 'id' | 'brandId' | 'name'>) {
   const dispatch = useDispatch();
   const text = useText();
@@ -23,11 +23,13 @@ export function useCartProduct({ id, brandId, name }: Pick<BrandProduct, 'id' | 
   const { running, runAlone } = useOneAtATime<'cart'>();
   const [mode, setMode] = useState<'EDIT' | 'DELETE' | null>(null);
   const [typed, setTyped] = useState('');
-  /** Whether to replace the other brand's cart that refused this control's request. Its words stay while it fades. */
+  /**
+   * Asks whether to replace a cart that holds another brand's products. `refused` is kept while the dialog fades out.
+   */
   const [question, setQuestion] = useState({ isOpen: false, refused: { errorMsg: '' } as CartFailure });
   const quantity = line && String(line.brandId) === String(brandId) ? line.quantity : 0;
 
-  // The question goes with the control that asked it.
+  // Close the popup in the store when this control unmounts while its question is open.
   useEffect(() => {
     if (question.isOpen) return () => void dispatch(toggleMultiBrandCheckout.closePopup());
   }, [question.isOpen, dispatch]);
@@ -65,7 +67,7 @@ export function useCartProduct({ id, brandId, name }: Pick<BrandProduct, 'id' | 
 
   async function emptyCart(heldId: Id) {
     if ((await cartReset(heldId)).ok) return true;
-    // It may have been emptied all the same.
+    // After a failure, load the cart: the server may have emptied it all the same.
     const cart = await loadCart();
     return cart.ok && cart.data.cartProducts.length === 0;
   }
@@ -75,7 +77,7 @@ export function useCartProduct({ id, brandId, name }: Pick<BrandProduct, 'id' | 
     if (!question.isOpen || !data || cartId === null) return;
     const session = watchSession();
     const isEmptied = await emptyCart(cartId);
-    // By now it could be another retailer's cart.
+    // The retailer may have switched shops meanwhile, and this would be another shop's cart.
     if (!session.isSameShop()) return;
     if (isEmptied) await send('ADD', data);
     else tellFailure();
@@ -90,7 +92,7 @@ export function useCartProduct({ id, brandId, name }: Pick<BrandProduct, 'id' | 
     question: question.refused.errorMsg,
     type: (keys: string) => setTyped(keys.replace(/\D/g, '')),
 
-    /** A product that isn't in the cart keeps what was typed for it. */
+    /** Opens the quantity field. For a product that isn't in the cart it keeps what was typed last. */
     edit() {
       if (quantity > 0) setTyped(String(quantity));
       setMode('EDIT');
@@ -98,7 +100,7 @@ export function useCartProduct({ id, brandId, name }: Pick<BrandProduct, 'id' | 
     askToDelete: () => setMode('DELETE'),
     close: () => setMode(null),
     submitCartProduct(isDelete = false) {
-      // A dialog that is fading away can still be tapped, and has had its answer.
+      // The dialog can still be tapped while it fades out, after its request was sent.
       if (mode !== null) void runAlone('cart', () => submitCartProduct(isDelete));
     },
     replace: () => void runAlone('cart', replace),

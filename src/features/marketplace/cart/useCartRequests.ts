@@ -6,7 +6,7 @@ import type { RootState } from '@/core/state/store';
 import { getUnconfirmedPayments } from '@/core/storage/appStorage';
 import { useText } from '@/ui/useText';
 
-/** The requests of the marketplace slice, each returning once the slice has its outcome. */
+/** The cart's store requests as promises, which resolve once the store is updated. */
 export function useCartRequests() {
   const ask = useAsk();
   const store = useStore<RootState>();
@@ -19,8 +19,8 @@ export function useCartRequests() {
   }
 
   /**
-   * A cart that is paid for stays as it is, since its payment places the order as it was. After a failure the cart
-   * is loaded: the change may have been made though its answer got lost, or another phone may have bought the cart.
+   * Sends a change of the cart, unless the cart has an unconfirmed payment: that payment orders the cart as it was.
+   * After a failure the cart is loaded, and `isAsWanted` tells whether the server made the change all the same.
    */
   async function changeCart(
     create: RequestCreator<BrandCart, CartFailure>,
@@ -37,7 +37,7 @@ export function useCartRequests() {
     loadCart,
     changeCart,
     loadLocations: () => ask(retailerLocationLoadActions.loadRequest),
-    /** The cart as it is now, for whoever has waited since the last drawing. */
+    /** The cart at this moment. After an `await`, the `cart` of the last render may be outdated. */
     currentCart: () => store.getState().marketplace.cartDetails,
   };
 }

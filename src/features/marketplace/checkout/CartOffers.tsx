@@ -9,7 +9,7 @@ import { useText } from '@/ui/useText';
 import { Block } from '../cart/Block';
 import { BrandOfferCard } from '../cart/BrandOfferCard';
 
-/** The first of the brand's offers, an applied one if there is one, and the way to all of them. */
+/** Shows one offer of the brand (the applied one, else the first) and a button that lists all offers. */
 export function CartOffers({ offers }: { offers: BrandOffer[] }) {
   const text = useText();
   const [isSheetShown, setIsSheetShown] = useState(false);

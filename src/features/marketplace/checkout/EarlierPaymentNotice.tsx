@@ -15,8 +15,9 @@ const cartsIn = (ids: object) =>
   new Set(Object.keys(ids).flatMap((key) => (key.match(/cart .+/) ?? []) as PaymentPurpose[]));
 
 /**
- * A paid cart can be gone before the phone has heard why, as when the confirmation's answer got lost. No pay bar
- * asks about that payment any more, so this does, and tells the retailer before they order the same again.
+ * Tells the retailer that an earlier cart was paid for and became an order. The answer to the confirmation may have
+ * got lost, and the checkout asks only about the current cart; without this notice the retailer might order the same
+ * again.
  */
 export function EarlierPaymentNotice() {
   const navigator = useNavigator();
@@ -37,7 +38,7 @@ export function EarlierPaymentNotice() {
       const id = ids[purpose] ?? ids[`opened ${purpose}`];
       if (!id || purpose === payable) continue;
       const end = await confirmOrderPayment(id, purpose);
-      // A checkout that was opened and left unpaid is no news.
+      // No failure is shown for a checkout that was opened but never paid.
       if (end.kind === 'refused' && ids[purpose]) tellFailure(end.message, end.message === '');
       if (end.kind !== 'confirmed' || !isOpen.current) continue;
       await forgetPayment(purpose);

@@ -23,7 +23,6 @@ import { useBrandCheckout } from './useBrandCheckout';
 
 const screen = marketplaceScreens.MARKETPLACE_CHECKOUT;
 
-/** Turns the brand cart into an order. */
 export function MarketPlaceCheckoutScreen() {
   const text = useText();
   const checkout = useBrandCheckout();

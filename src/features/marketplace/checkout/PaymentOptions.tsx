@@ -11,12 +11,12 @@ import type { PaymentChoice } from './paymentChoice';
 interface Props {
   cart: BrandCart;
   choice: PaymentChoice;
-  /** Another choice is on its way to the server. */
+  /** A changed choice is being saved. */
   isChoosing: boolean;
   onChoose: (choice: PaymentChoice) => void;
 }
 
-/** How the retailer pays, and how much of it now. */
+/** The payment method, and whether to pay the minimum or the full amount now. */
 export function PaymentOptions({ cart, choice: { preference, amountOption }, isChoosing, onChoose }: Props) {
   const text = useText();
   return (

@@ -1,7 +1,7 @@
 import type { BrandCart } from '@/core/api/types/marketplace';
 import { getRetailerAddressString } from '@/core/helpers/addresses';
 
-/** Equal for two carts that would become the same order: the same goods, at the same price, to the same address. */
+/** A key of what the cart would order: the products, their prices and the delivery address. Used to detect changes. */
 export function cartContents({ cartId, cartProducts, deliveryAddress, ...cart }: BrandCart): string {
   const lines = cartProducts.map(({ productId, quantity, totalPrice }) => [
     `${productId}`,

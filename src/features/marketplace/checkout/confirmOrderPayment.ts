@@ -7,17 +7,19 @@ import { saysNothing } from '@/ui/checkout/saysNothing';
 
 export type Confirmation =
   | { kind: 'confirmed'; order: PlacedBrandOrder }
-  /** The marketplace has said neither yes nor no, so it may be paid. */
+  /** The server couldn't say whether the order is paid, so it may be. */
   | { kind: 'unconfirmed' }
-  /** Nothing was paid. The `message` is the server's, and may be empty. */
+  /** Nothing was paid. `message` comes from the server and may be empty. */
   | { kind: 'refused'; message: string }
-  /** The retailer has gone, and there is nobody to tell. */
+  /** The retailer has signed out meanwhile: show nothing. */
   | { kind: 'left' };
 
-/** The marketplace may hear of a payment a little later than the app: the first refusal isn't believed. */
+/** The server may learn of a payment a few seconds after the app does, so a refusal is checked once more. */
 const SECOND_QUESTION_AFTER_MS = 3000;
 
-/** Asks the marketplace whether an order at the gateway is paid, and remembers an order that may be. */
+/**
+ * Asks the server whether a gateway order is paid. An order that may be paid is stored, to ask about it again later.
+ */
 export async function confirmOrderPayment(
   gatewayOrderId: string,
   purpose: PaymentPurpose,
@@ -38,7 +40,7 @@ export async function confirmOrderPayment(
   return { kind: 'refused', message: getSOAErrorText(answer.failure) };
 }
 
-/** For a payment that is settled, once the retailer has been told. */
+/** Called once a payment is settled and the retailer knows its outcome. */
 export async function forgetPayment(purpose: PaymentPurpose) {
   await setUnconfirmedPayment(purpose, null);
   await setUnconfirmedPayment(`opened ${purpose}`, null);

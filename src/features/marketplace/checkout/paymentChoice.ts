@@ -1,16 +1,16 @@
 import type { BrandCart, CartPaymentBody, PaymentPreference } from '@/core/api/types/marketplace';
 
-/** The way of paying that the checkout shows as marked. */
+/** The payment option selected in the checkout. */
 export interface PaymentChoice {
   preference: PaymentPreference;
   amountOption: 'MIN_AMT' | 'FULL_AMT';
 }
 
-/** With cash, only the least share is paid at once. */
+/** Cash on delivery still needs the minimum amount online; the full amount can only be paid online. */
 export const isPayable = ({ preference, amountOption }: PaymentChoice) =>
   preference === 'DIGITAL' || (preference === 'CASH' && amountOption === 'MIN_AMT');
 
-/** The choice with the cart's present amounts. */
+/** The request body for this choice, with the cart's current amounts. */
 export const paymentBody = (
   { preference, amountOption }: PaymentChoice,
   cart: BrandCart,

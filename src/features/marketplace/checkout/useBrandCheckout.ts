@@ -23,7 +23,7 @@ export function useBrandCheckout() {
   const { running, runAlone } = useOneAtATime<'choice' | 'order'>();
   const { takePayment, settleEarlier, page, isUnconfirmed } = useBrandPayment(
     `cart ${cart?.cartId}`,
-    () => void runAlone('order', async () => tell(await settleEarlier())),
+    () => void runAlone('order', async () => showPaymentEnd(await settleEarlier())),
   );
   const isCartBusy = useMarketplace(({ requestsProcessing }) =>
     Object.entries(requestsProcessing).some(
@@ -34,7 +34,7 @@ export function useBrandCheckout() {
     preference: cart?.paymentPreference ?? 'NOT DEFINED',
     amountOption: 'MIN_AMT',
   });
-  /** Why the last press created no order, for as long as the cart is as it was then. */
+  /** Why the last attempt created no order. Hidden as soon as the cart's contents differ from `contents`. */
   const [error, setError] = useState<{ message: string; contents: string } | null>(null);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
@@ -64,17 +64,17 @@ export function useBrandCheckout() {
   }
 
   /**
-   * The amount that is marked is the amount that is charged, whatever the cart was stored with. The answer shows
-   * the cart as it is: another phone may have changed it, and the retailer has to see that before they pay.
+   * Sends the payment choice again before ordering, so that the amount charged is the one selected on the screen. The
+   * returned cart shows whether another phone has changed its contents, which the retailer must see before paying.
    */
   async function createOrder(held: BrandCart) {
     const outcome = await sendChoice(choice, held);
     if (!outcome.ok) return outcome.told.errorMsg;
     if (cartContents(outcome.data) !== cartContents(held)) return text('CART_CHANGED');
-    // Nobody would pay for an order that is created after the checkout was left.
+    // The retailer has left the checkout and would not pay for the order.
     if (!isOpen.current) return '';
     const created = await brandOrderCreate(held.cartId);
-    // The cart may have been bought on another phone, or its address deleted.
+    // Another phone may have bought the cart or deleted its address, so load both again.
     if (!created.ok) await reload();
     return created;
   }
@@ -86,9 +86,9 @@ export function useBrandCheckout() {
     void loadCart();
   }
 
-  function tell(end: PaymentEnd | null) {
+  function showPaymentEnd(end: PaymentEnd | null) {
     if (end?.kind === 'confirmed') return showOrderPlaced(end.order);
-    // With the next cart `EarlierPaymentNotice` finds that this one was bought, and tells it.
+    // Loading the new cart makes `EarlierPaymentNotice` check the old one, and it shows the confirmation.
     if (end?.kind === 'told later') return void loadCart();
     if (!end || !isOpen.current) return;
     switch (end.kind) {
@@ -115,7 +115,7 @@ export function useBrandCheckout() {
     if (!cart) return;
     setError(null);
     const brandName = cart.brand?.name ?? '';
-    tell(await takePayment({ brandName, create: () => createOrder(cart) }));
+    showPaymentEnd(await takePayment({ brandName, create: () => createOrder(cart) }));
   }
 
   async function refresh() {

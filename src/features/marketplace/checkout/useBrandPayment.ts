@@ -13,18 +13,21 @@ export type PaymentEnd =
   | Confirmation
   | { kind: 'not created'; message: string }
   | { kind: 'no id' | 'rejected' | 'dismissed' }
-  /** Paid and confirmed, while the retailer was on another page. They are told on their next visit. */
+  /** Confirmed while the retailer was on another page; the next visit shows it. */
   | { kind: 'told later' };
 
 export interface Payment {
   brandName: string;
-  /** Opens the order at the gateway, or says why it mustn't be. Not called while an earlier payment is unconfirmed. */
+  /**
+   * Creates the gateway order, or returns why it can't be created. Not called while an earlier payment is
+   * unconfirmed.
+   */
   create: () => Promise<Answer<Data<PaymentOrder>> | string>;
 }
 
 /**
- * The steps of paying a brand, once, for a cart or for the rest of an order. The screen draws `page`.
- * `onInterrupted` runs when a payment was begun on an earlier visit and its end is unknown: call `settleEarlier`.
+ * Pays a brand, for a cart or for the pending amount of an order. The screen has to render `page`. `onInterrupted` is
+ * called when an earlier visit opened a payment whose outcome is unknown; it should call `settleEarlier`.
  */
 export function useBrandPayment(purpose: PaymentPurpose, onInterrupted: () => void) {
   const { pay, page } = useCheckout('razorpay_order_id');
@@ -34,7 +37,7 @@ export function useBrandPayment(purpose: PaymentPurpose, onInterrupted: () => vo
 
   const lookBack = useEffectEvent(async () => {
     const ids = await getUnconfirmedPayments();
-    // Whoever comes back to what they have paid for is told so before they press anything.
+    // Show an unconfirmed payment as soon as the page opens, before the retailer can pay again.
     if (ids[purpose]) setUnconfirmed(purpose);
     else if (ids[`opened ${purpose}`] && isOpen.current) onInterrupted();
   });
@@ -45,13 +48,13 @@ export function useBrandPayment(purpose: PaymentPurpose, onInterrupted: () => vo
     const end = await confirmOrderPayment(gatewayOrderId, purpose);
     setUnconfirmed(end.kind === 'unconfirmed' ? purpose : null);
     if (end.kind !== 'confirmed') return end;
-    // The payment stays remembered until the retailer has been told.
+    // On another page the retailer can't see the confirmation, so the payment stays stored for the next visit.
     if (!navigator.isFocused()) return { kind: 'told later' };
     await forgetPayment(purpose);
     return end;
   }
 
-  /** What has become of the payment from before. Null when there was none, or it was given up unpaid. */
+  /** The outcome of a payment from an earlier visit. Null if there was none, or if it was left unpaid. */
   async function settleEarlier(): Promise<PaymentEnd | null> {
     const ids = await getUnconfirmedPayments();
     const id = ids[purpose] ?? ids[`opened ${purpose}`];
@@ -66,7 +69,7 @@ export function useBrandPayment(purpose: PaymentPurpose, onInterrupted: () => vo
   ): Promise<PaymentEnd> {
     const end = await pay({ purpose, order_id: id, amount, currency: 'INR', name: brandName });
     if (!end) return { kind: 'left' };
-    // A checkout that has told of no payment may have been paid all the same.
+    // Ask the server even if the checkout reported no payment: the money may have been taken all the same.
     const found = await confirm(id);
     return found.kind === 'refused' && end.kind !== 'paid' ? end : found;
   }

@@ -7,7 +7,7 @@ interface Props {
   Icon: ComponentType<SvgProps>;
   color: ColorName;
   size: number;
-  /** A ring around a coloured icon, in place of a disc under a white one. */
+  /** Draws a ring with a coloured icon instead of a filled disc with a white icon. */
   isHollow?: boolean;
 }
 

@@ -11,7 +11,7 @@ import { useText } from '@/ui/useText';
 import { MarketplacePage } from '../MarketplacePage';
 import { marketplaceScreens } from '../marketplaceEvents';
 
-/** Follows a payment that the marketplace has confirmed. Opened in any other way, it has nothing to tell. */
+/** Shown after a confirmed payment. Without an order in its parameters it goes to the brands instead. */
 export function MarketPlaceOrderPlacedScreen() {
   const navigator = useNavigator();
   const text = useText();

@@ -10,7 +10,7 @@ import { marketplaceScreens } from '../marketplaceEvents';
 import { BrandOrderCard } from './BrandOrderCard';
 import { brandOrderDecided } from './brandOrderDecided';
 
-/** What the retailer has ordered from brands. */
+/** The retailer's orders from brands. */
 export function MarketPlaceOrdersScreen() {
   const text = useText();
   const orders = usePagedList<BrandOrder>({

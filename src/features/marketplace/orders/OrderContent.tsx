@@ -16,7 +16,7 @@ import { OrderStatusTimeline } from './OrderStatusTimeline';
 interface Props {
   orderId: Id;
   order: BrandOrderDetails;
-  /** What the retailer has to do about it, under its steps. */
+  /** What the retailer has to do for this order, shown below its status steps. */
   children: ReactNode;
 }
 

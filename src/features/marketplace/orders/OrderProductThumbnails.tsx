@@ -6,7 +6,7 @@ import { useText } from '@/ui/useText';
 
 const CELLS = 4;
 
-/** The first products of an order, in a square. */
+/** The pictures of an order's first products in a 2×2 grid; the last cell counts the remaining products. */
 export function OrderProductThumbnails({ productImages }: { productImages: BrandOrder['products'] }) {
   const text = useText();
   const styles = useOrderProductThumbnailsStyles();

@@ -16,7 +16,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Accepts what the brand has delivered, or rejects it with a reason. */
+/** Confirms that a delivered order is accepted, or asks for the reason to reject it. */
 export function OrderReceiveDialog({
   show,
   submitType,

@@ -1,4 +1,4 @@
 import { signal } from '@/core/helpers/signal';
 
-/** The retailer has accepted or rejected what a brand has delivered. */
+/** Sent when the retailer has accepted or rejected a delivered order, so that the list of orders reloads. */
 export const brandOrderDecided = signal();

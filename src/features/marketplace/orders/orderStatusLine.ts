@@ -11,7 +11,7 @@ const BRAND_COLORS = new Map<unknown, ColorName>([
   ['CANCELLED', 'RED'],
 ]);
 
-/** The retailer's decision where there is one, else how far the brand has come. */
+/** The shop's own status once the retailer has decided on the delivery, until then the brand's status. */
 export function orderStatusLine({ store_status, brand_status }: BrandOrder): {
   words: string;
   color: ColorName;

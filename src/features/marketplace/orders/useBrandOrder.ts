@@ -17,7 +17,7 @@ import { useText } from '@/ui/useText';
 import { type PaymentEnd, useBrandPayment } from '../checkout/useBrandPayment';
 import { brandOrderDecided } from './brandOrderDecided';
 
-/** One order from a brand, with the retailer's decision on it and the payment of its rest. */
+/** One order from a brand, the retailer's decision on the delivery, and the payment of the amount still pending. */
 export function useBrandOrder(orderId: Id) {
   const text = useText();
   const isOpen = useIsOpen();
@@ -26,9 +26,9 @@ export function useBrandOrder(orderId: Id) {
   const paying = useOneAtATime<'payment'>();
   const { takePayment, settleEarlier, page, isUnconfirmed } = useBrandPayment(
     `order ${orderId}`,
-    () => void paying.runAlone('payment', async () => tellPayment(await settleEarlier())),
+    () => void paying.runAlone('payment', async () => showPaymentEnd(await settleEarlier())),
   );
-  /** The type stays while the dialog fades. */
+  /** `submitType` is kept after closing, because the dialog still shows it while it fades out. */
   const [receipt, setReceipt] = useState({ show: false, submitType: 'ACCEPTED' as ReceiptType });
   const order = useRequest({
     query: orderId,
@@ -38,12 +38,12 @@ export function useBrandOrder(orderId: Id) {
   const closeReceipt = () => setReceipt((last) => ({ ...last, show: false }));
 
   async function decide(rejectReason: string) {
-    // A dialog that is fading away can still be tapped, and has had its answer.
+    // The dialog can still be tapped while it fades out, after the decision was sent.
     if (!receipt.show) return;
     const orderStatus = receipt.submitType;
     const session = watchSession();
     const answer = await brandOrderDetailsPatch(orderId, { orderStatus, rejectReason });
-    // The decision may have been made all the same, or on another phone.
+    // After a failure, load the order: the server may have saved the decision, or another phone may have decided.
     const found = answer.ok ? answer : await brandOrderDetails(orderId);
     if (!session.isSameRetailer()) return;
     const storeStatus = found.ok ? found.data.data.storeStatus : null;
@@ -56,12 +56,12 @@ export function useBrandOrder(orderId: Id) {
     if (!isDone) tellFailure();
   }
 
-  function tellPayment(end: PaymentEnd | null) {
+  function showPaymentEnd(end: PaymentEnd | null) {
     if (!end || !isOpen.current) return;
     if (end.kind === 'confirmed' || end.kind === 'told later') return order.retry();
     if ('message' in end) {
       tellFailure(end.message || text('OOPS_SOMETHING_WENT_WRONG'), false);
-      // Another phone may have paid it.
+      // The order may have been paid from another phone.
       return order.reload();
     }
     if (end.kind !== 'left' && end.kind !== 'unconfirmed') tellFailure();
@@ -69,7 +69,7 @@ export function useBrandOrder(orderId: Id) {
 
   async function pay() {
     const brandName = order.data?.data.brand?.name ?? '';
-    tellPayment(await takePayment({ brandName, create: () => brandOrderPaymentCreate(orderId) }));
+    showPaymentEnd(await takePayment({ brandName, create: () => brandOrderPaymentCreate(orderId) }));
   }
 
   return {
