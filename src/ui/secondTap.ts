@@ -1,10 +1,10 @@
 import type { GestureResponderEvent } from 'react-native';
 
-/** The second tap of a double tap comes within this time, and lies this close to the first. */
+/** The longest time in ms, and the largest distance, between the two taps of a double tap. */
 const DOUBLE_TAP_MS = 600;
 const SAME_PLACE = 24;
 
-/** A phone's touch, or a browser's click, which tells its time in another field. */
+/** The event of a touch on a phone or of a click in a browser. They name the time differently. */
 interface PressEvent {
   nativeEvent: Partial<
     Pick<GestureResponderEvent['nativeEvent'], 'pageX' | 'pageY' | 'timestamp'> &
@@ -17,13 +17,13 @@ interface Tap {
   x: number;
   y: number;
   at: number;
-  /** Of a mouse, whose double clicks the browser recognises by itself. */
+  /** The click count of a mouse, for which the browser detects double clicks itself. */
   clicks?: number;
 }
 
 let last: Tap | null = null;
 
-/** Null for screen readers and keyboards, which press without a point. */
+/** Null for presses by screen readers and keyboards, which have no position. */
 function tapOf(event: PressEvent | undefined, control: string): Tap | null {
   const { pageX: x, pageY: y, timestamp, timeStamp, pointerType, detail } = event?.nativeEvent ?? {};
   const at = timestamp ?? timeStamp;
@@ -37,16 +37,16 @@ function isSecondHalf({ x, y, at, clicks }: Tap, first: Tap): boolean {
 }
 
 /**
- * Tells whether a tap is the second half of a double tap whose first half has put another control under the finger:
- * a dialog's button, the next page, the next row. The retailer hasn't seen that control yet, so the tap must do nothing.
- * Repeated taps on one control are meant, as on a quantity's "+".
- * `control` is an id that the control keeps while it is mounted.
+ * Whether a tap is the second half of a double tap whose first half has brought another control under the finger,
+ * such as a dialog's button or the next page. The retailer hasn't seen that control yet, so the tap must do nothing.
+ * Repeated taps on the same control are intended, as on the "+" of a quantity. `control` is an id that the control
+ * keeps while it is mounted.
  */
 export function isStrayTap(event: PressEvent | undefined, control: string): boolean {
   const tap = tapOf(event, control);
   if (!tap) return false;
   const isStray = last !== null && last.control !== control && isSecondHalf(tap, last);
-  // An impatient finger taps on and on: each stray tap begins the time anew, and the first control stays the one meant.
+  // After a stray tap, keep the first control and restart the time, so that further quick taps are ignored too.
   last = isStray && last ? { ...tap, control: last.control } : tap;
   return isStray;
 }

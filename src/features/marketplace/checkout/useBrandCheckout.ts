@@ -52,7 +52,7 @@ export function useBrandCheckout() {
   async function updateCartPayment(chosen: PaymentChoice) {
     if (!cart) return;
     setError(null);
-    // A cart tells its way of paying but not the amount, which is therefore sent again before the order.
+    // A cart returns its payment preference but not the chosen amount, so `createOrder` sends the choice again.
     const outcome = await sendChoice(
       chosen,
       cart,
