@@ -15,12 +15,12 @@ import okhttp3.Response
 private const val CACHE_BYTES = 10L * 1024 * 1024
 
 /**
- * Android's HTTP client repeats a request by itself when a connection that was used before breaks before the answer
- * begins. The server may have acted by then: coins were spent twice, a customer got two messages. Here every write is
- * sent once, and the app hears that there is no answer. Reads are still repeated.
+ * Sends every write only once. Android's HTTP client repeats a request by itself if a reused connection breaks before
+ * the response, but the server may have processed the first request: coins were spent twice, and customers got two
+ * messages. With this interceptor the request fails instead. Reads are still repeated.
  */
 object SendOnce : Interceptor {
-  /** Has to come before anything asks for a client. */
+  /** Has to be called before the first HTTP client is created. */
   fun install(context: Context) {
     val cache = Cache(File(context.cacheDir, "http-cache"), CACHE_BYTES)
     OkHttpClientProvider.setOkHttpClientFactory {
@@ -30,21 +30,21 @@ object SendOnce : Interceptor {
 
   override fun intercept(chain: Interceptor.Chain): Response {
     val request = chain.request()
-    // A GET that changes something forbids every cache to answer for it.
+    // The app marks a GET that changes data with `no-store`.
     val isRead = request.method == "GET" && !request.cacheControl.noStore
-    // Nothing is sent over a closed connection, so the client may well take another one.
+    // A request on a closed connection was never sent, so it may be repeated on another one.
     if (isRead || chain.connection()!!.isClosedByServer()) return chain.proceed(request)
     try {
       return chain.proceed(request)
     } catch (lost: IOException) {
-      // The client takes any other exception for a reason to repeat the request.
+      // The client repeats the request after any other `IOException`.
       throw ProtocolException("Sent once, without an answer").apply { initCause(lost) }
     }
   }
 
-  /** Servers close idle connections, which nobody notices before reading. Closes the phone's end of it too. */
+  /** Servers close idle connections, which shows only when reading from them. Also closes the phone's end. */
   private fun Connection.isClosedByServer(): Boolean {
-    // Several requests share such a connection; the client reads it all the time.
+    // An HTTP/2 connection is shared by several requests, and the client reads from it all the time.
     if (protocol() == Protocol.HTTP_2) return false
     val socket = socket()
     val timeout = socket.soTimeout
@@ -55,7 +55,7 @@ object SendOnce : Interceptor {
       socket.soTimeout = timeout
       return false
     } catch (_: IOException) {
-      // Closed as well.
+      // The connection is closed too.
     }
     socket.close()
     return true

@@ -58,7 +58,7 @@ export function WebPage({
       accessibilityLabel={title}
       style={style}
       androidLayerType={drawsInSoftware ? 'software' : 'none'}
-      originWhitelist={['*']} // others would be handed to the phone's apps; the next line decides instead
+      originWhitelist={['*']} // other addresses would open in the phone's apps; `follow` decides instead
       onShouldStartLoadWithRequest={(request) => follow(request.url)}
       mediaPlaybackRequiresUserAction={!autoplays}
       allowsFullscreenVideo={autoplays}
@@ -68,8 +68,8 @@ export function WebPage({
       onLoad={onLoad}
       onError={onFail}
       onHttpError={onFail}
-      onRenderProcessGone={onFail} // a phone short of memory takes the page away and leaves its room blank
-      onMessage={onResult && receive} // any listener here gives the page its bridge
+      onRenderProcessGone={onFail} // Android may end the page's process when memory is low, which leaves a blank page
+      onMessage={onResult && receive} // the page can only send messages if there is a listener
     />
   );
 }
