@@ -174,7 +174,7 @@ test.each([
     undefined,
     { Section: 'Negative Reviews', CTA_Clicked: 'See_All' },
   ],
-])('%s: %s opens %s, and both services hear of it', async (title, name, route, params, reported) => {
+])('%s: %s opens %s, and both services get the event', async (title, name, route, params, reported) => {
   const { navigated } = show(EVERYTHING);
   await userEvent.press(card(title).getByRole('button', { name }));
   expect(navigated).toMatchObject([{ payload: { name: route, params } }]);

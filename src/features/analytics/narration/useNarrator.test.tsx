@@ -15,23 +15,23 @@ class MockPlayer {
   playing = false;
   duration = 0;
   isReleased = false;
-  hear?: (status: object) => void;
+  listener?: (status: object) => void;
 
   constructor(readonly source: string) {
     MockPlayer.all.push(this);
   }
-  addListener(_event: string, hear: (status: object) => void) {
-    this.hear = hear;
-    return { remove: () => (this.hear = undefined) };
+  addListener(_event: string, listener: (status: object) => void) {
+    this.listener = listener;
+    return { remove: () => (this.listener = undefined) };
   }
-  tell(change: Partial<MockPlayer>, didJustFinish = false) {
+  report(change: Partial<MockPlayer>, didJustFinish = false) {
     if (this.isReleased) throw new Error('Cannot use shared object that was already released');
     Object.assign(this, change);
     const status = { playing: this.playing, duration: this.duration, currentTime: 0, didJustFinish };
-    void Promise.resolve().then(() => this.hear?.(status));
+    void Promise.resolve().then(() => this.listener?.(status));
   }
-  play = () => this.tell({ playing: true });
-  pause = () => this.tell({ playing: false });
+  play = () => this.report({ playing: true });
+  pause = () => this.report({ playing: false });
   seekTo = async () => {};
   remove() {}
   release = () => (this.isReleased = true);
@@ -39,9 +39,9 @@ class MockPlayer {
 jest.mock('expo-audio', () => ({ createAudioPlayer: (source: string) => new MockPlayer(source) }));
 jest.mock('./recordings', () => ({ recordings: new Proxy({}, { get: (_, name) => () => name }) }));
 
-const heard = () => MockPlayer.all.filter(({ playing }) => playing).map(({ source }) => source);
+const playingSources = () => MockPlayer.all.filter(({ playing }) => playing).map(({ source }) => source);
 const latest = () => MockPlayer.all.at(-1);
-const loads = (duration = 9) => act(async () => latest()?.tell({ duration }));
+const loads = (duration = 9) => act(async () => latest()?.report({ duration }));
 
 function openScreen(language = 'en') {
   MockPlayer.all = [];
@@ -50,9 +50,9 @@ function openScreen(language = 'en') {
   let isFocused = true;
   const screen = {
     isFocused: () => isFocused,
-    addListener(_event: string, hear: () => void) {
-      listeners.add(hear);
-      return () => listeners.delete(hear);
+    addListener(_event: string, listener: () => void) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
     },
   };
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -68,7 +68,7 @@ function openScreen(language = 'en') {
     focus: (has: boolean) =>
       act(async () => {
         isFocused = has;
-        for (const hear of listeners) hear();
+        for (const listener of listeners) listener();
       }),
   };
 }
@@ -80,7 +80,7 @@ test.each([
 ])('in %s a tap plays %j', async (language, recordings) => {
   await openScreen(language).tap('comboOffers');
   await loads();
-  expect(heard()).toEqual(recordings);
+  expect(playingSources()).toEqual(recordings);
 });
 
 test('the length is told in whole seconds, once the recording plays', async () => {
@@ -98,14 +98,14 @@ test('a second tap stops a recording, but one that has ended plays again at once
   await tap('comboOffers');
   await loads();
   await tap('comboOffers');
-  expect(heard()).toEqual([]);
+  expect(playingSources()).toEqual([]);
 
   await tap('comboOffers');
   await loads();
-  await act(async () => latest()?.tell({ playing: false }, true));
+  await act(async () => latest()?.report({ playing: false }, true));
   await tap('comboOffers');
   await loads();
-  expect(heard()).toEqual(['combooffers_en']);
+  expect(playingSources()).toEqual(['combooffers_en']);
 });
 
 test('what is still loading when another is asked for, or when the screen is left, never plays', async () => {
@@ -122,11 +122,11 @@ test('a screen that is left stops its own recording, and leaves that of the next
   await tap('comboOffers');
   await loads();
   await focus(false);
-  expect(heard()).toEqual([]);
+  expect(playingSources()).toEqual([]);
 
   (await openSound('voice note', () => {}))?.play();
   await close();
-  expect(heard()).toEqual(['voice note']);
+  expect(playingSources()).toEqual(['voice note']);
 });
 
 test('a retailer who leaves the app is not spoken to on coming back', async () => {
