@@ -2,21 +2,24 @@ import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { NoResultsIllustration } from './drawings/NoResultsIllustration';
-import { SPACERS } from './theme';
+import { type ColorName, SPACERS } from './theme';
 
 interface Props {
   words: string;
   picture?: ReactElement | null;
+  color?: ColorName;
   /** What the retailer can do about it, such as a button. */
   children?: ReactNode;
 }
 
 /** Shown in the middle of a page or list that has no content. */
-export function EmptyBlock({ words, picture = <NoResultsIllustration />, children }: Props) {
+export function EmptyBlock({ words, picture = <NoResultsIllustration />, color, children }: Props) {
   return (
     <View style={styles.block}>
       {picture}
-      <AppText align="center">{words}</AppText>
+      <AppText align="center" color={color}>
+        {words}
+      </AppText>
       {children}
     </View>
   );

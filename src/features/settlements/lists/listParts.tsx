@@ -23,5 +23,5 @@ export function TotalOrders({ orderCount }: { orderCount?: number | null }) {
 /** For a list below an amount block, which leaves a small phone no room for a drawing. */
 export function NoData() {
   const text = useText();
-  return <EmptyBlock picture={null} words={text('NO_DATA_FOUND')} />;
+  return <EmptyBlock picture={null} color="BLACK_LIGHTER" words={text('NO_DATA_FOUND')} />;
 }
