@@ -5,9 +5,9 @@ const SIZES: FontSizeName[] = ['REG', 'MD', 'SM'];
 const INDIAN = /[\u0900-\u0dff]/;
 
 /**
- * How a title stands in little room: in two lines, and so small that no word has to break or is left over. The
- * smallest size has room for a third line, but not in the taller Indian scripts. A title with a word that is too
- * long even then keeps to one line, and ends in dots.
+ * The font size and the number of lines with which a title fits into a width. It may take two lines, in the largest size
+ * in which no word is cut. In the smallest size Latin titles may take a third line; Indian scripts are too tall for it.
+ * A title with a word that is too long even then keeps to one line and ends in dots.
  */
 export function titleFit(title: string, room: number): { size: FontSizeName; lines: number } {
   const longest = Math.max(...title.split(' ').map((word) => textWidth(word)));

@@ -5,6 +5,10 @@ import { useText } from '@/ui/useText';
 export function NoVideos() {
   const text = useText();
   return (
-    <EmptyBlock words={text('NO_VIDEOS_FOUND')} picture={<NoResultsIllustration width={82} height={82} />} />
+    <EmptyBlock
+      color="BLACK_LIGHTER"
+      words={text('NO_VIDEOS_FOUND')}
+      picture={<NoResultsIllustration width={82} height={82} />}
+    />
   );
 }

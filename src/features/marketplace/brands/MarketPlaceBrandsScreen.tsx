@@ -72,7 +72,7 @@ export function MarketPlaceBrandsScreen() {
               <BrandCard brand={brand} />
             </Touchable>
           ))}
-          {list.data.data.length === 0 && <EmptyBlock words={text('NO_DATA_FOUND')} />}
+          {list.data.data.length === 0 && <EmptyBlock color="BLACK_LIGHTER" words={text('NO_DATA_FOUND')} />}
         </ScrollView>
       )}
       <SupportButton shiftHelpIconUpward screen={screen} />
