@@ -1,6 +1,6 @@
 /**
- * The settings of this build. Every address and key comes from the environment at build time, none is
- * written here; `.env.example` lists them. An empty address of an outside service means: send nothing.
+ * The settings of this build. All addresses and keys come from the environment at build time; `.env.example`
+ * lists them. An outside service with an empty address gets no requests.
  */
 export type Flavor = 'prod' | 'preProd' | 'prodTest' | 'staging';
 
@@ -17,7 +17,7 @@ interface Settings {
   RZP_KEY: string;
 }
 
-// The bundler replaces each `process.env.EXPO_PUBLIC_…` as a whole, so every name stands here in full.
+// The bundler replaces each `process.env.EXPO_PUBLIC_…` by its value, so every name has to be written out.
 const VALUES = {
   FLAVOR: process.env.EXPO_PUBLIC_FLAVOR,
   DEMO_URL: process.env.EXPO_PUBLIC_DEMO_URL,
@@ -73,7 +73,7 @@ function flavorOf(name: string | undefined): Flavor {
 }
 
 /**
- * Where the demo marketplace answers: in a browser the server that the page came from, on Android the
+ * The address of the demo marketplace: in a browser the server that the page came from, on Android the
  * computer that runs the emulator.
  */
 function demoUrl(): string {
@@ -85,7 +85,7 @@ function demoUrl(): string {
 const FLAVOR = flavorOf(VALUES.FLAVOR);
 const DEMO = FLAVOR === 'staging' ? demoUrl() : '';
 
-/** What a setting is in `staging` when the environment does not name it: an address of the demo marketplace. */
+/** The default of a setting in `staging`: an address of the demo marketplace. */
 const onDemo = (path: string) => (DEMO ? `${DEMO}${path}` : '');
 
 const settings: Settings = {
@@ -116,12 +116,12 @@ export const Config = {
   MAPS_KEY: VALUES.MAPS_KEY ?? '',
   /** The pictures of a browser's map, with `{z}`, `{x}` and `{y}` in their address. */
   MAP_TILES_URL: VALUES.MAP_TILES_URL || onDemo('/files/map-tiles/{z}/{x}/{y}'),
-  /** Gets the payment gateway's receipt when the shop has no e-mail address. */
+  /** Receives the payment gateway's receipts if the shop has no e-mail address. */
   OPERATIONS_EMAIL: VALUES.OPERATIONS_EMAIL || (DEMO && 'operations@kirovo.example'),
   /** Where retailers can mail the list of their products. */
   CATALOGUE_EMAIL: VALUES.CATALOGUE_EMAIL || (DEMO && 'catalogue@kirovo.example'),
   APP_STORE_URL: VALUES.APP_STORE_URL || onDemo('/web/app-store'),
-  /** Where the brand's own pictures lie. */
+  /** The folder of the brand's own pictures. */
   FILES_URL: VALUES.FILES_URL || onDemo('/files'),
   SUPPORT_NUMBER: VALUES.SUPPORT_NUMBER || (DEMO && '0000000000'),
   RX_SUPPORT_NUMBER: VALUES.RX_SUPPORT_NUMBER || (DEMO && '0000000000'),
@@ -130,15 +130,15 @@ export const Config = {
   RETAILER_DYNAMIC_LINK: VALUES.RETAILER_DYNAMIC_LINK || onDemo('/web/app-store'),
   CONSUMER_APP: VALUES.CONSUMER_APP ?? '',
   ALL_IN_ONE_LINK: VALUES.ALL_IN_ONE_LINK || onDemo('/web'),
-  /** Begins the links in messages that lead customers to their app. */
+  /** The first part of the links that lead customers to their app. */
   APP_DOWNLOAD_LINK: VALUES.APP_DOWNLOAD_LINK || onDemo('/web'),
-  /** Under which the social networks know this app. */
+  /** This app's id at the social networks. */
   SOCIAL_APP_ID: VALUES.SOCIAL_APP_ID ?? '',
   /** Names and ids of the help videos: "home.topMenu:ID,home.promoteShop:ID". */
   HELP_VIDEOS: VALUES.HELP_VIDEOS ?? '',
-  /** Where the online-video service has the still pictures of its videos. */
+  /** The folder of the preview pictures of online videos. */
   VIDEO_PICTURES_URL: VALUES.VIDEO_PICTURES_URL || onDemo('/files'),
-  /** The page that plays an online video is this, "/" and the video's id. */
+  /** The page that plays an online video. "/" and the video's id are appended. */
   VIDEO_PLAYER_URL: VALUES.VIDEO_PLAYER_URL || onDemo('/web/video'),
 };
 
@@ -153,9 +153,9 @@ export const OUTSIDE_SERVICES = {
   crashReports: VALUES.CRASH_REPORT_URL || onDemo('/outside/crash-reports'),
   supportChat: VALUES.SUPPORT_CHAT_URL || onDemo('/outside/support-chat'),
   remoteConfig: VALUES.REMOTE_CONFIG_URL || onDemo('/outside/remote-config'),
-  /** Where browsers wait for push messages; phones get them through their own service. */
+  /** Where browsers receive push messages. Phones use their own service. */
   push: VALUES.PUSH_URL || onDemo('/outside/push'),
-  /** What browsers read in place of a phone's contacts. */
+  /** The address book that browsers use instead of the phone's contacts. */
   addressBook: VALUES.ADDRESS_BOOK_URL || onDemo('/outside/address-book'),
   paymentGateway: VALUES.PAYMENT_GATEWAY_URL || onDemo('/outside/payment-gateway'),
 };

@@ -14,8 +14,8 @@ import type { ReferralBody, ShopReferrals } from './types/referral';
 import type { RetailerBio, RetailerBioAnswer, StoryAnswer, WholeStory } from './types/shopStory';
 
 /**
- * The chosen shop, unless a code names another one. A PATCH carries only the changed fields. Both answer the
- * whole profile.
+ * The current shop's profile, or that of `code`. A PATCH sends only the changed fields. Both return the whole
+ * profile.
  */
 export async function storeProfile(
   method: 'GET' | 'PATCH',
@@ -27,7 +27,7 @@ export async function storeProfile(
   return sendMonolith<Profile>(method, resource, { body, signal, needs: { code: 'value' } });
 }
 
-/** The kinds of shop. */
+/** The shop categories. */
 export async function categories(method: 'GET', signal?: AbortSignal) {
   return sendMonolith<{ results: ShopCategory[] }>(method, '/reststoretype/', {
     signal,
@@ -54,13 +54,13 @@ export async function uploadShopPhoto(code: Id, body: { shopLogo: string }) {
   });
 }
 
-/** The shop's story, question by question, or a `message` for a shop without one. */
+/** The answers of the shop's story, or a `message` if the shop has none. */
 export async function retailerBioGet(query: Query = {}, signal?: AbortSignal) {
   const resource = path`/retailer/store/bio/${await getStoreCode()}`;
   return sendSOA<RetailerBioAnswer>('GET', resource, { query, signal, needs: {} });
 }
 
-/** One answer, or all seven with `saveWholeStory`. Answers the whole story. */
+/** Saves one answer, or all seven with `saveWholeStory`. Returns the whole story. */
 export async function retailerBioPatch(query: { saveWholeStory?: boolean }, body: StoryAnswer | WholeStory) {
   const resource = path`/retailer/store/bio/${await getStoreCode()}`;
   return sendSOA<Data<RetailerBio>>('PATCH', resource, { query, body, needs: { data: 'record' } });
@@ -75,7 +75,7 @@ export async function relistStore() {
   return sendSOA('GET', path`/store/store-relisting/${await getStoreCode()}`, { isWrite: true });
 }
 
-/** GET tells whether a call is pending, POST asks for one. */
+/** GET returns whether a call is pending, POST requests one. */
 export async function verificationCall(method: 'GET' | 'POST', signal?: AbortSignal) {
   const code = await getStoreCode();
   return sendMonolith<VerificationCall | null>(method, path`/shopsignupcallverification/${code}`, {
@@ -88,7 +88,7 @@ export async function logTranning(method: 'POST', query: Query = {}, body?: Trai
   return sendMonolith<TrainingRequest | null>(method, '/logtranning/', { query, body });
 }
 
-/** One step of checking who the owner is, or a document of the business; `action` names it. */
+/** A step in the check of the owner or of a business document. `action` names the step. */
 export async function kycVerification<const Check extends Query>(
   method: 'GET',
   query: Check,

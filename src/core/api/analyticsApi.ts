@@ -28,7 +28,7 @@ const ofShop =
   (storeCode = '') =>
     path`/${name}/${storeCode}`;
 
-/** The paths are spelt as the server has them. */
+/** Spelt as on the server. */
 const analyticsUrls = {
   overallMetrics: ofShop('overallmatric'),
   orderMetrics: ofShop('analyticsorderdetail'),
@@ -51,7 +51,7 @@ const analyticsUrls = {
   valueOffersPerformace: ofShop('valueofferperformance'),
 };
 
-/** The service wants the shop's code twice: in the path, and as the last entry of the query. */
+/** The service needs the shop's code in the path and again as the last query parameter. */
 async function ask<T>(method: 'GET', url: Url, { query: given = {}, ...options }: RequestOptions) {
   const { storeId: _, ...query } = given;
   const storeId = await getStoreCode();
@@ -68,7 +68,7 @@ function withoutBody<T>(url: Url) {
     ask<T>(method, url, { query, signal, needs: RECORD });
 }
 
-/** An empty answer is no failure here: there are no figures for the period. */
+/** An empty answer isn't a failure: the period has no figures. */
 export const getOverallMetrics = withBody<OverallMetrics | null>(analyticsUrls.overallMetrics, {});
 export const getOrderMetrics = withBody<OrderMetrics>(analyticsUrls.orderMetrics);
 export const getReviewStickers = withBody<Partial<ReviewSummary>>(analyticsUrls.reviewStickers);
@@ -89,7 +89,7 @@ export const getTopCategoriesSold = withoutBody<AnalyticsList<AnalyticsCategoryS
   analyticsUrls.topCategoriesSold,
 );
 
-/** The only one that names the shop in its path alone. */
+/** Unlike the others, this path has the shop's code only once. */
 export async function getPopularProducts(method: 'GET', query: Query = {}, signal?: AbortSignal) {
   const resource = analyticsUrls.popularProducts(await getStoreCode());
   return sendMonolith<AnalyticsList<AnalyticsPopularProduct>>(method, resource, {
@@ -103,11 +103,11 @@ export const shopOffersPerformance = withBody<ShopOffersTotals>(analyticsUrls.sh
 export const comboOffersPerformance = withBody<AnalyticsOfferPerformance>(
   analyticsUrls.comboOffersPerformace,
 );
-/** What the retailer knows as value offers: a free product for a large order. */
+/** Shown to the retailer as value offers: a free product for a large order. */
 export const spendOffersPerformance = withBody<AnalyticsOfferPerformance>(
   analyticsUrls.spendOffersPerformance,
 );
-/** What the retailer knows as instant discounts. */
+/** Shown to the retailer as instant discounts. */
 export const valueOffersPerformance = withBody<AnalyticsOfferPerformance>(
   analyticsUrls.valueOffersPerformace,
 );

@@ -3,7 +3,7 @@ import { path, type Query } from './http';
 import { type Id, sendMonolith } from './services';
 import type { AppUpdate, Strings, UtmLead, UtmLeadBody } from './types/app';
 
-/** The texts that the server lays over the built-in ones: key to language to text. */
+/** The server's texts, by key and language. They replace the built-in ones. */
 export async function multilingualStrings(method: 'GET', signal?: AbortSignal) {
   return sendMonolith<Strings | null>(method, '/strings/', { headers: {}, signal });
 }
@@ -24,7 +24,7 @@ export async function deviceLog(
   return sendMonolith(method, '/entitydevicelog/', { body });
 }
 
-/** Tells which campaign brought the retailer here, and later that the retailer has signed up. */
+/** Reports the campaign that brought the retailer, and later that the retailer has signed up. */
 export async function utmLeads(
   method: 'POST' | 'PATCH',
   query: Query = {},

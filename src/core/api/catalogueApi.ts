@@ -36,7 +36,7 @@ import type {
 } from './types/catalogue';
 import type { MonolithPage, SOAPage } from './types/pages';
 
-/** All categories, or with the flag the shop's own. */
+/** All categories, or only the shop's own. */
 export async function productCategory(
   method: 'GET',
   query: Query = {},
@@ -61,7 +61,7 @@ export async function productsOverview(method: 'GET', categoryId: Id, signal?: A
   });
 }
 
-/** GET answers a page of the shop's products, PATCH the changed product. */
+/** GET returns a page of the shop's products, PATCH the changed product. */
 export async function productVariant<Verb extends 'GET' | 'PATCH'>(
   method: Verb,
   body?: VariantPatchBody & { storeId?: Id },
@@ -86,7 +86,10 @@ const SEARCH_ENVELOPES = { GET: DATA_LIST, PATCH: DATA, POST: undefined };
 
 type SearchAnswers = { GET: SOAPage<StoreSearchProduct>; PATCH: Data<StoreProduct>; POST: unknown };
 
-/** GET searches the products of the chosen shop, or of the one that the query names. POST creates a custom one, PATCH changes one. */
+/**
+ * GET searches the products of the current shop, or of the shop in the query. POST creates a custom product,
+ * PATCH changes a product.
+ */
 export async function newProductVariant<Verb extends keyof typeof SEARCH_ENVELOPES>(
   method: Verb,
   body?: Verb extends 'POST' ? CustomProductCreateBody : VariantPatchBody,
@@ -113,7 +116,7 @@ export async function libraryProduct(method: 'GET', query: Query = {}, signal?: 
   });
 }
 
-/** The shop's product that goes with one of the library; an empty answer when it has none. */
+/** The shop's product for a product of the library. Empty if there is none. */
 export async function libraryStoreProduct(
   method: 'GET',
   body?: object,
@@ -129,18 +132,18 @@ export async function libraryStoreProduct(
   });
 }
 
-/** Gives an item that the customer wrote in its picture. */
+/** Sets the picture of a custom item in an order. */
 export async function customProduct(method: 'PATCH', id: Id, body: { url: string }) {
   return sendMonolith<{ url: string }>(method, path`/customproduct/${id}`, { body, needs: { url: 'value' } });
 }
 
-/** Adds packs of the library to the shop, or gives those it has new prices. */
+/** Adds packs of the library to the shop, or changes the prices of packs that it has already. */
 export async function bulkAddProducts(method: 'POST', body: BulkAddBody, signal?: AbortSignal) {
   const storeCode = await getStoreCode();
   return sendMonolith(method, '/bulkadd/product/', { body: { ...body, storeCode }, signal });
 }
 
-/** Takes packs out of the shop, named by the library's ids. */
+/** Removes packs from the shop, by their ids in the library. */
 export async function bulkRemoveProducts(method: 'POST', body: { products: number[] }, signal?: AbortSignal) {
   const storeCode = await getStoreCode();
   return sendMonolith(method, '/bulkremove/product/', { body: { ...body, storeCode }, signal });
@@ -155,7 +158,7 @@ export async function bulkAddRecommendedCatagory(
   return sendMonolith(method, '/bulkadd/category/', { body: { ...body, storeCode }, signal });
 }
 
-/** Adds products of the library to the shop and tells their new ids. */
+/** Adds products of the library to the shop and returns their new ids. */
 export async function retailerRequest(method: 'POST', body: { productIds: Id[] }) {
   const storeId = await getStoreCode();
   return sendMonolith<RequestedProducts>(method, '/retailerrequest/', {
@@ -164,7 +167,7 @@ export async function retailerRequest(method: 'POST', body: { productIds: Id[] }
   });
 }
 
-/** The offer to add all products that suit the shop at once. */
+/** The offer to add all popular products of the shop's category at once. */
 export async function addAllProducts(method: 'GET', body?: undefined, signal?: AbortSignal) {
   return sendMonolith<AddAllProductsOffer>(method, path`/addallproducts/${await getStoreCode()}`, {
     body,
@@ -188,7 +191,7 @@ export async function bulkUploadRequest(method: 'GET', id: Id, body?: undefined,
   });
 }
 
-/** GET tells a category's discount and how far its job is, POST starts a job. */
+/** GET returns a category's discount and the progress of its job, POST starts a job. */
 export async function retailerCataloguingJobs<Verb extends 'GET' | 'POST'>(
   method: Verb,
   query: { primaryCategoryCode?: Id } = {},
@@ -208,7 +211,7 @@ export async function retailerCataloguingJobs<Verb extends 'GET' | 'POST'>(
   );
 }
 
-/** GET answers the products that are out of stock, PATCH marks some that turned out to be. */
+/** GET returns the products that are out of stock, PATCH marks products as out of stock. */
 export async function storeProductsOos<Verb extends 'GET' | 'PATCH'>(
   method: Verb,
   body?: OutOfStockBody,
@@ -228,7 +231,7 @@ export async function storeProductsOos<Verb extends 'GET' | 'PATCH'>(
   );
 }
 
-/** Products whose prices have changed of late. */
+/** Products whose prices changed recently. */
 export async function updatedCatalogueProducts(
   query: UpdatedPriceQuery & { offset?: number; limit?: number } = {},
   signal?: AbortSignal,

@@ -22,7 +22,7 @@ import type {
 
 const DASHBOARD = '/retailer/customer-dashboard';
 
-/** GET answers a page of the customer ledger, POST adds a customer. */
+/** GET returns a page of the customer ledger, POST adds a customer. */
 export async function customers<Verb extends 'GET' | 'POST'>(
   method: Verb,
   body?: NewCustomer,
@@ -46,7 +46,7 @@ export async function storeCustomers(method: 'GET', query: Query, signal?: Abort
   });
 }
 
-/** The kinds of customers that the list can be narrowed to. */
+/** The customer types that the list can be filtered by. */
 export async function getCustomerTypes(method: 'GET', signal?: AbortSignal) {
   return sendSOA<Data<CustomerTypeOption[]>>(method, `${DASHBOARD}/customer-type`, {
     signal,
@@ -62,7 +62,7 @@ export async function getCustomerDetails(method: 'GET', query: Query = {}, signa
   });
 }
 
-/** Adds contacts of the phone as customers. The answer's `data` is a message for the retailer. */
+/** Adds contacts of the phone as customers. `data` in the answer is a message for the retailer. */
 export async function importCustomers(method: 'POST', body: { details?: NewCustomer[] } = {}) {
   const storeId = await getStoreCode();
   return sendSOA<{ data?: string | null } | null>(method, `${DASHBOARD}/imported-contacts`, {
@@ -88,7 +88,7 @@ export async function getWATemplates(
   return sendSOA<Data<WhatsAppTemplate[]>>(method, resource, { body, query, signal, needs: DATA_LIST });
 }
 
-/** Sends one of the templates to a customer. */
+/** Sends a template to a customer. */
 export async function sendWATemplates(
   method: 'GET',
   query: { phoneNumber: string; templateId: Id; storeId?: Id },

@@ -12,7 +12,7 @@ import type {
 import type { MonolithPage } from './types/pages';
 import type { GeoAddresses, PlaceDetails, PlacePredictions, Serviceability } from './types/places';
 
-/** GET answers a customer's orders, PATCH hands one order to a delivery partner or takes it back. */
+/** GET returns a customer's orders, PATCH gives an order to a delivery partner or takes it back. */
 export async function order<Verb extends 'GET' | 'PATCH'>(
   method: Verb,
   orderId?: Id,
@@ -28,18 +28,18 @@ export async function order<Verb extends 'GET' | 'PATCH'>(
   );
 }
 
-/** How far the search for a delivery partner is. */
+/** The progress of the search for a delivery partner. */
 export async function assignDeliveryPartner(method: 'GET', orderId: Id, body?: object, signal?: AbortSignal) {
   const resource = path`/assigndeliverypartner/${orderId}?storeCode=${await getStoreCode()}`;
   return sendMonolith<DeliveryPartnerDetails>(method, resource, { body, signal, needs: RECORD });
 }
 
-/** Tells which products stood in for others, so that the library learns what goes for what. */
+/** Reports which products replaced others in an order, so that the library learns about substitutes. */
 export async function replaceOrderProducts(method: 'PATCH', body: ReplacementsBody) {
   return sendMonolith(method, '/replacedproducts/', { body });
 }
 
-/** Whether a delivery partner comes to where the shop stands. */
+/** Whether delivery partners serve the shop's location. */
 export async function deliveryServiceability(method: 'GET', body?: object, signal?: AbortSignal) {
   const code = await getStoreCode();
   const resource = path`/deliveryserviceablity/${code}?storeCode=${code}`;
@@ -61,7 +61,7 @@ export async function placeDetails(method: 'GET', placeId: Id, signal?: AbortSig
   });
 }
 
-/** The address at "latitude, longitude". A public service answers, so it gets none of the app's headers. */
+/** The address at "latitude, longitude". This is a public service, so it gets none of the app's headers. */
 export async function getGeoAddress(coordinates: string, signal?: AbortSignal) {
   return send<GeoAddresses>('GET', Config.GEOCODING_URL, {
     query: { latlng: coordinates, key: Config.GOOGLE_API_KEY },

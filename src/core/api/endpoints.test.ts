@@ -36,7 +36,7 @@ beforeEach(() => {
 
 type Call = () => Promise<unknown>;
 
-/** The one request that a call sends. */
+/** The single request of a call. */
 async function sentBy(call: Call) {
   await call();
   expect(fetchMock).toHaveBeenCalledTimes(1);
@@ -45,7 +45,7 @@ async function sentBy(call: Call) {
 }
 
 test.each<[string, Call]>([
-  // Whose code, and where it goes
+  // The shop's code in each kind of address
   [
     'POST https://main/…/shopsignupcallverification/S1 {"source":"APP","code":"S1"}',
     () => accountApi.verificationCall('POST'),
@@ -79,7 +79,7 @@ test.each<[string, Call]>([
     'POST https://main/…/storecustomer/?storeCode=S1 {"name":"Asha","phoneNumber":"9000000001","storeCode":"S1"}',
     () => customerApi.customers('POST', { name: 'Asha', phoneNumber: '9000000001' }),
   ],
-  // What the method changes
+  // Endpoints that depend on the method
   [
     'GET https://new/search/retailerproductvariant?page=1&storeCode=S1',
     () => catalogueApi.newProductVariant('GET', undefined, { page: 1 }),
@@ -115,7 +115,7 @@ test.each<[string, Call]>([
     'POST https://main/…/retailercataloguingjob/?storeCode=S1 {"storeId":"S1"}',
     () => catalogueApi.retailerCataloguingJobs('POST'),
   ],
-  // Addresses with a form of their own
+  // Unusual addresses
   [
     'GET https://main/…/recommendedcategory/?storeCode=S1',
     () => recommendationApi.recommnededCatagory('GET'),
@@ -148,7 +148,7 @@ test.each<[string, Call]>([
     'GET https://new/brand/product/?page=2&brand_id=8',
     () => marketplaceApi.brandProducts(8, '/brand/product/?page=2'),
   ],
-  // Ids out of a crafted link stay in their place
+  // Ids from a manipulated link can't change the address
   ['GET https://new/order/..%2Fx/retailer/details', () => orderApi.orderDetails('GET', '../x')],
   ['GET https://new/order/.../retailer/details', () => orderApi.orderDetails('GET', '...')],
   ['GET https://new/list?after=/../x', () => orderApi.getNextRecords('/list?after=/../x')],
@@ -185,7 +185,7 @@ test.each<[string, Call, object | undefined]>([
     { ...json, ...auth, 'retailer-id': '7' },
   ],
   ['a stranger', () => deliveryApi.getGeoAddress('19.1, 72.8'), undefined],
-  // By this header Android knows that it must not repeat the request.
+  // This header keeps Android from repeating the request.
   [
     'a GET that changes something',
     () => accountApi.relistStore(),

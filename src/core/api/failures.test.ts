@@ -54,7 +54,7 @@ test.each<[string, Answer<string>, Answer<string>, Answer<string>]>([
   ['so is one behind a failing gateway', no(504), yes('done'), yes('done')],
   ['a lost write that was not done stays lost', lost, yes('as before'), lost],
   ['and so does one that cannot be looked up', lost, no(404), lost],
-])('%s', async (_, written, found, told) => {
+])('%s', async (_, written, found, expected) => {
   const isDone = (record: string) => record === 'done';
-  expect(await lookIfUnsure(written, async () => found, isDone)).toEqual(told);
+  expect(await lookIfUnsure(written, async () => found, isDone)).toEqual(expected);
 });

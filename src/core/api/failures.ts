@@ -1,6 +1,6 @@
 import type { Answer, Failure } from './http';
 
-/** What the servers say when they refuse, in words and numbers. Nothing is taken for granted about their answer. */
+/** Reads the reasons that servers give for a refusal. The form of their answers can't be relied on. */
 
 export type MonolithErrorBody =
   { server_response: string } | { server_message: string } | { client_message: string }[];
@@ -9,22 +9,25 @@ export interface SOAErrorBody {
   errors: { message: string; error_code: number; display_text: string }[];
 }
 
-/** Whether the server answered with one of these statuses. */
+/** Whether the server refused the request with one of these statuses. */
 export const isRefusal = (failure: Failure, ...statuses: number[]) =>
   failure.kind === 'refused' && statuses.includes(failure.status);
 
-/** Whether no usable answer came. */
+/** Whether there was no usable answer. */
 export const isLost = (failure: Failure) => failure.kind === 'no answer';
 
-/** Whether the server is in trouble, as against saying no. */
+/** Whether the server had an error, as opposed to a refusal. */
 export const isServerFailure = (failure: Failure) => failure.kind === 'refused' && failure.status >= 500;
 
-/** Whether a write may have been done all the same: a gateway fails also when the server behind it was only slow. */
+/**
+ * Whether a failed write may have succeeded. A gateway also reports an error if the server behind it is only
+ * slow.
+ */
 export const mayHaveBeenDone = (failure: Failure) => isLost(failure) || isServerFailure(failure);
 
 /**
- * Look first, then tell: after a write that may have been done, `look` loads the record, and when that is as
- * wanted, it stands as the write's answer. Otherwise the write's failure stands.
+ * After a write that may have succeeded, `look` loads the record. If the record has the change, it is
+ * returned as the answer, otherwise the write's failure.
  */
 export async function lookIfUnsure<Written, Found>(
   written: Answer<Written>,
@@ -41,31 +44,31 @@ const fieldOf = (record: unknown, name: string) =>
   (record as Record<string, unknown> | null | undefined)?.[name];
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** The newer services send a list of errors. Mostly the first one counts. */
+/** The newer services send a list of errors, of which usually the first one counts. */
 function errorsOf(failure?: Failure): unknown[] {
   const errors = fieldOf(bodyOf(failure), 'errors');
   return Array.isArray(errors) ? errors : [];
 }
 
-/** The newer services' number for the reason. */
+/** The newer services' error code. */
 export function errorCode(failure?: Failure): number | undefined {
   const code = fieldOf(errorsOf(failure)[0], 'error_code');
   return typeof code === 'number' ? code : undefined;
 }
 
-/** The newer services' message, or the empty text. */
+/** The newer services' message, or an empty text. */
 export const getSOAErrorText = (failure?: Failure) => textOf(fieldOf(errorsOf(failure)[0], 'message'));
 
-/** The messages of all their errors. */
+/** All messages of the newer services. */
 export const getSOAErrorTexts = (failure?: Failure) =>
   errorsOf(failure)
     .map((error) => textOf(fieldOf(error, 'message')))
     .filter(Boolean);
 
-/** The newer services' text for the retailer, which only the brand marketplace fills; or the empty text. */
+/** The newer services' text for the retailer, or an empty text. Only the brand marketplace sends one. */
 export const displayText = (failure?: Failure) => textOf(fieldOf(errorsOf(failure)[0], 'display_text'));
 
-/** The main service's message in any of the three shapes that it comes in, or the empty text. */
+/** The main server's message in any of its three formats, or an empty text. */
 export function clientMessage(failure?: Failure): string {
   const body = bodyOf(failure);
   return (

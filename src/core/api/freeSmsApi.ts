@@ -3,7 +3,7 @@ import { getStoreCode } from './requestHeaders';
 import { type Data, type Id, RECORD, sendSOA } from './services';
 import type { FreeSmsSendResult, FreeSmsTemplates } from './types/freeSms';
 
-/** Each is followed by the code of the shop. */
+/** The shop's code is appended to each. */
 const freeSmsUrls = {
   getTemplates: '/retailer/free-sms/templates/',
   sendSms: '/retailer/free-sms/send/',
@@ -21,7 +21,7 @@ export function getTemplates(query: Query = {}, signal?: AbortSignal) {
   return ask<FreeSmsTemplates>('GET', freeSmsUrls.getTemplates, { query, signal, needs: RECORD });
 }
 
-/** Sends the template with that id to customers of the ledger. */
+/** Sends a template to customers of the ledger. */
 export function sendSms(body: { id: Id; contactIds: Id[] }, signal?: AbortSignal) {
   return ask<Partial<Data<FreeSmsSendResult | null>> | null>('POST', freeSmsUrls.sendSms, { body, signal });
 }
@@ -38,7 +38,7 @@ export function sendAgain(body: object = {}, signal?: AbortSignal) {
   return ask('POST', freeSmsUrls.sendAgain, { body, signal });
 }
 
-/** The shop's counts of SMS. */
+/** The shop's numbers of SMS. */
 export function checkIsNewRetailer(signal?: AbortSignal) {
   return ask('GET', freeSmsUrls.checkIsNewRetailer, { signal });
 }

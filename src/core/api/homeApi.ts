@@ -25,7 +25,7 @@ import type {
 } from './types/home';
 import type { OfferCard } from './types/offers';
 
-/** The banners of the home, or with an id one of them. */
+/** The banners of the home, or a single one by its id. */
 export async function banners<Key extends Id | undefined = undefined>(
   method: 'GET',
   query: Query = {},
@@ -40,7 +40,7 @@ export async function banners<Key extends Id | undefined = undefined>(
   });
 }
 
-/** GET answers the stories in one language, PATCH likes one or takes that back. */
+/** GET returns the stories in a language, PATCH likes a story or removes the like. */
 export async function stories<Verb extends 'GET' | 'PATCH'>(
   method: Verb,
   body?: { like: boolean },
@@ -48,7 +48,7 @@ export async function stories<Verb extends 'GET' | 'PATCH'>(
   language = '',
   signal?: AbortSignal,
 ) {
-  // This address wants both values, even empty ones.
+  // The server needs both parameters, even empty ones.
   const resource = path`/retailerstory/${storyId}?storeCode=${await getStoreCode()}&language=${language}`;
   return sendMonolith<ByMethod<Verb, Stories, unknown>>(method, resource, {
     body,
@@ -57,7 +57,7 @@ export async function stories<Verb extends 'GET' | 'PATCH'>(
   });
 }
 
-/** What customers wrote about the shop, newest first. */
+/** The shop's reviews, newest first. */
 export async function storeReviews(
   method: 'GET',
   signal?: AbortSignal,
@@ -72,12 +72,12 @@ export async function storeReviews(
     },
   );
   if (!answer.ok) return answer;
-  // The list comes by itself or as a page.
+  // Some servers send a bare list, others a page.
   const results = Array.isArray(answer.data) ? answer.data : answer.data?.results;
   return Array.isArray(results) ? { ...answer, data: { results } } : NO_ANSWER;
 }
 
-/** How often customers gave each sticker. */
+/** How many times customers chose each sticker. */
 export async function storeReviewSummary(method: 'GET', body?: object, signal?: AbortSignal) {
   return sendMonolith<ReviewSummary>(method, path`/storereviewsummary/${await getStoreCode()}`, {
     body,
@@ -100,7 +100,7 @@ export async function storePerfIndicators(signal?: AbortSignal) {
   return sendSOA<Data<StorePerfIndicator[]>>('GET', resource, { signal, needs: DATA_LIST });
 }
 
-/** How to improve one of the indicators, or to keep a green one green. */
+/** Tips to improve a performance figure, or to keep a good one. */
 export async function metrixImprovementTips(metricType = '', isGreen = false, signal?: AbortSignal) {
   const resource = path`/retailer/store_metrics/metrics_type/${metricType}?isGreen=${String(isGreen)}`;
   return sendSOA<Data<PerformanceTip>>('GET', resource, { signal, needs: DATA });

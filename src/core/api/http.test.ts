@@ -19,7 +19,7 @@ function answerWith(status: number, text: string, headers = {}) {
   });
 }
 
-/** A server that never answers: only giving up ends the wait. */
+/** A server that never answers; only a timeout or an abort ends the request. */
 function hang() {
   fetchMock.mockImplementation(
     (_url, { signal }) =>
@@ -50,7 +50,7 @@ test.each([
   expect(await send('GET', URL)).toEqual(answer);
 });
 
-// On Android a body that broke off is handed over as far as it had come, which may be nothing.
+// If an answer breaks off, Android returns the part that has arrived, which may be nothing.
 test.each([
   [{ 'content-length': '0' }, { ok: true, status: 200, data: null }],
   [{ 'content-length': '512' }, noAnswer],

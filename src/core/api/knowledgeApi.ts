@@ -8,7 +8,7 @@ import type {
   ViewedMark,
 } from './types/knowledge';
 
-/** The sections of the knowledge centre with their first posts, or a page of one section. */
+/** The sections of the knowledge centre with their first posts, or a page of a single section. */
 export async function daily(method: 'GET', query: KnowledgeCenterQuery = {}, id?: Id, signal?: AbortSignal) {
   const storeCode = await getStoreCode();
   const resource = `/crm/retailerknowledgecenter${id ? path`/${id}` : ''}`;
@@ -20,7 +20,7 @@ export async function daily(method: 'GET', query: KnowledgeCenterQuery = {}, id?
   });
 }
 
-/** One post. */
+/** A single post. */
 export async function monolithDaily(method: 'GET', query: Query = {}, feedId?: Id, signal?: AbortSignal) {
   const storeCode = await getStoreCode();
   return sendMonolith<KnowledgeCenterPost>(method, path`/retailerknowledgecenter/${feedId}`, {

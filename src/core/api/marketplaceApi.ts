@@ -17,8 +17,6 @@ import type {
   RetailerLocation,
 } from './types/marketplace';
 
-/** Brands, and the retailer's cart, orders and delivery addresses with them. */
-
 const PAYMENT_ORDER: Envelope = { data: { paymentDetails: { id: 'value', amount: 'value' } } };
 
 export async function brands(signal?: AbortSignal) {
@@ -29,7 +27,7 @@ export async function brandBanner(signal?: AbortSignal) {
   return sendSOA<Data<BrandBanner[]>>('GET', '/brand/banner/', { signal, needs: DATA_LIST });
 }
 
-/** The first page, or the one that the page before named as its `next`. */
+/** The first page, or the one at `next` from the previous page. */
 export async function brandProducts(brandId: Id, next = '', signal?: AbortSignal) {
   return getPage<BrandProduct>(next || '/brand/product/', { brand_id: brandId }, signal);
 }
@@ -42,7 +40,7 @@ export async function cartReset(cartId: Id) {
   return sendSOA<unknown>('POST', path`/brand-cart/${cartId}/reset`);
 }
 
-/** Every change answers the whole cart. */
+/** Changes the cart and returns the whole cart. */
 function changeCart(method: Method, cartId: Id, change: string, body: object) {
   return sendSOA<Data<BrandCart>>(method, path`/brand-cart/${cartId}/` + change, { body, needs: DATA });
 }
@@ -65,7 +63,7 @@ export const cartPaymentUpdate = (cartId: Id, body: CartPaymentBody) =>
 export const cartLocationUpdateCheck = (cartId: Id, locationId: Id) =>
   changeCart('PATCH', cartId, 'address-update', { locationId });
 
-/** The order counts only once its first payment is confirmed. */
+/** Creates an order. It only counts once its first payment is confirmed. */
 export async function brandOrderCreate(cartId: Id) {
   return sendSOA<Data<PaymentOrder>>('POST', '/brand-order/create', {
     body: { cartId },
@@ -73,7 +71,7 @@ export async function brandOrderCreate(cartId: Id) {
   });
 }
 
-/** Starts the payment of what is still due on an order. */
+/** Starts a payment for the open amount of an order. */
 export async function brandOrderPaymentCreate(orderId: Id) {
   return sendSOA<Data<PaymentOrder>>('POST', '/brand-order/payment/create', {
     body: { order_id: orderId },
@@ -103,7 +101,7 @@ export async function brandOrderDetailsPatch(
   return sendSOA<Data<BrandOrderDetails>>('PATCH', path`/brand-order/${orderId}`, { body, needs: DATA });
 }
 
-/** Whether the brand delivers to that pincode. */
+/** Whether the brand delivers to a PIN code. */
 export async function brandServiceability(pincode: Id, brandId: Id, signal?: AbortSignal) {
   return sendSOA<Data<{ success?: boolean }>>('GET', path`/brand/serviceability/${pincode}`, {
     query: { brand_id: brandId },

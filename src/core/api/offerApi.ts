@@ -26,7 +26,10 @@ import type {
 } from './types/offers';
 import type { MonolithPage } from './types/pages';
 
-/** A page of the offers of the `offerType`s asked for, or with an id one offer: of the chosen shop, or of `storeId`. */
+/**
+ * A page of the offers with the requested `offerType`s, or a single offer by its id; of the current shop, or
+ * of `storeId`.
+ */
 export async function retailerOffers<Types extends string, Key extends Id | undefined = undefined>(
   method: 'GET' | 'POST',
   body?: object,
@@ -47,7 +50,7 @@ export async function retailerOffers<Types extends string, Key extends Id | unde
   );
 }
 
-/** POST creates an offer, PATCH changes, ends or deletes one: in the chosen shop, or in `storeId`. */
+/** POST creates an offer, PATCH changes, ends or deletes one; in the current shop, or in `storeId`. */
 export async function specialOffer<Verb extends 'POST' | 'PATCH'>(
   method: Verb,
   body?: Verb extends 'POST' ? OfferCreateBody : OfferChangeBody,
@@ -73,7 +76,7 @@ export async function recommendedCombo(signal?: AbortSignal) {
   return sendSOA<RecommendedOffers<RecommendedComboOffer>>('GET', resource, { signal, needs: DATA_LIST });
 }
 
-/** The list of coupons, or with an id one coupon card. */
+/** The coupons, or a single coupon card by its id. */
 export async function coupon<Key extends Id | undefined = undefined>(
   method: 'GET',
   couponId?: Key,
@@ -100,7 +103,7 @@ export async function removeFlashSale(method: 'PATCH', appExId: Id, body: FlashS
   return sendMonolith(method, path`/flashsalemeta/${appExId}`, { body });
 }
 
-/** The daily share cards, or with an id one of them; POST counts a share. */
+/** The daily share cards, or a single one by its id. POST counts a share. */
 export async function offerCards<Verb extends 'GET' | 'POST', Key extends Id | undefined = undefined>(
   method: Verb,
   query: Query = {},

@@ -12,7 +12,7 @@ import type {
 } from './types/orders';
 import type { SOAPage } from './types/pages';
 
-/** An answer without counts means that there are none. */
+/** An answer without counts means that there are no orders. */
 export async function getOrderCountStat(signal?: AbortSignal) {
   return sendSOA<{ data?: OrderCountStats | null } | null>(
     'GET',
@@ -21,7 +21,7 @@ export async function getOrderCountStat(signal?: AbortSignal) {
   );
 }
 
-/** The first page of the orders in one state: "pending", "in-progress" or "closed". */
+/** The first page of the orders with a status: "pending", "in-progress" or "closed". */
 export async function orderList(method: 'GET', status = '', query: Query = {}, signal?: AbortSignal) {
   const resource = path`/order/store/${await getStoreCode()}/${status}`;
   return sendSOA<SOAPage<OrderSummary>>(method, resource, { query, signal, needs: DATA_LIST });
@@ -31,7 +31,7 @@ export async function orderDetails(method: 'GET', id: Id, query: Query = {}, sig
   return sendSOA<Data<Order>>(method, path`/order/${id}/retailer/details`, { query, signal, needs: DATA });
 }
 
-/** The page of orders that the one before named as its `next`. */
+/** The page of orders at `next` from the previous page. */
 export async function getNextRecords(next: string, query: Query = {}, signal?: AbortSignal) {
   return getPage<OrderSummary>(next, query, signal);
 }
@@ -55,13 +55,13 @@ export async function orderStatusUpdate(id: Id, body?: { deliveryStatus: OrderSt
   return sendSOA<Data<Order>>('PATCH', path`/order/${id}/retailer/status/update`, { body, needs: DATA });
 }
 
-/** The shop's own products, searched while an order is being modified. */
+/** Searches the shop's products, for a change of an order. */
 export async function retailerProductSearch(method: 'GET', query: Query = {}, signal?: AbortSignal) {
   const resource = path`/search/in-store/${await getStoreCode()}/product`;
   return sendSOA<SOAPage<SearchProduct>>(method, resource, { query, signal, needs: DATA_LIST });
 }
 
-/** The page of that search which the one before named as its `next`. */
+/** The page of search results at `next` from the previous page. */
 export async function getNextSearchProducts(next: string, query: Query = {}, signal?: AbortSignal) {
   return getPage<SearchProduct>(next, query, signal);
 }

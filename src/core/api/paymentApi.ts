@@ -2,7 +2,7 @@ import { path } from './http';
 import { getStoreCode } from './requestHeaders';
 import { type Id, sendMonolith, sendSOA } from './services';
 
-/** Opens a payment of that many rupees; the answer is what the gateway's checkout starts with. */
+/** Creates a payment of an amount in rupees. Returns what the gateway's checkout needs. */
 export async function paymentGatewayOrder(method: 'POST', body: { amount: number; storeId: string }) {
   return sendMonolith<{ orderId: string; currency: string; amountInPaise: number }>(method, '/razorpay/', {
     body,
@@ -10,7 +10,7 @@ export async function paymentGatewayOrder(method: 'POST', body: { amount: number
   });
 }
 
-/** Whether the money has arrived: "SUCCESS" when it has. The `amount` is in paise. */
+/** The status of a payment, "SUCCESS" once the money has arrived. The `amount` is in paise. */
 export async function paymentGatewayOrderStatus(method: 'GET', paymentId: Id, signal?: AbortSignal) {
   const storeId = await getStoreCode();
   return sendMonolith<{ status: string; amount?: number | null }>(method, path`/orderstatus/${paymentId}`, {
@@ -20,19 +20,19 @@ export async function paymentGatewayOrderStatus(method: 'GET', paymentId: Id, si
   });
 }
 
-/** An id that passes is linked to the shop at once. */
+/** Checks a UPI id. A valid one is linked to the shop at once. */
 export async function validateUpiApi(body: { vpa?: string }, signal?: AbortSignal) {
   const storeCode = await getStoreCode();
   return sendSOA<unknown>('POST', '/payment/retailer-vpa-validate', { body: { ...body, storeCode }, signal });
 }
 
-/** A GET that changes data: never repeat it unasked. The service wants the at sign as it is. */
+/** A GET that changes data, so it must never be repeated automatically. The service needs the @ unencoded. */
 export async function unlinkVpaApi(vpa: string, signal?: AbortSignal) {
   const resource = path`/payment/unlink-vpa/${vpa}`.replace(/%40/g, '@');
   return sendSOA<unknown>('GET', resource, { isWrite: true, signal });
 }
 
-/** Says where the shop's settlements go from now on. */
+/** Changes the account that gets the shop's settlements. */
 export async function switchSettlementModeApi(storeCode: Id, body: { accountType: 'BANK' }) {
   return sendMonolith<unknown>('PATCH', path`/settlement-mode_switch/${storeCode}`, { body });
 }

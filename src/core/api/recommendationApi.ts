@@ -22,7 +22,7 @@ import type {
 } from './types/catalogue';
 import type { MonolithPage } from './types/pages';
 
-/** Categories worth adding, or with an id the products of one of them. */
+/** Recommended categories, or the products of one by its id. */
 export async function recommnededCatagory<Key extends Id | undefined = undefined>(
   method: 'GET',
   categoryId?: Key,
@@ -50,7 +50,7 @@ export async function newRecommendedProducts(method: 'GET', query: Query = {}, s
   });
 }
 
-/** GET answers a page of recommended prices, PATCH accepts them all. */
+/** GET returns a page of recommended prices, PATCH accepts them all. */
 export async function catalogPriceRecommendation<Verb extends 'GET' | 'PATCH'>(
   method: Verb,
   query: Query = {},
@@ -70,7 +70,7 @@ export async function catalogPriceRecommendation<Verb extends 'GET' | 'PATCH'>(
   );
 }
 
-/** GET answers a page of recommended products, PATCH accepts them all. */
+/** GET returns a page of recommended products, PATCH accepts them all. */
 export async function catalogProductsRecommendation<Verb extends 'GET' | 'PATCH'>(
   method: Verb,
   query: Query = {},
@@ -90,7 +90,7 @@ export async function catalogProductsRecommendation<Verb extends 'GET' | 'PATCH'
   );
 }
 
-/** Accepts or rejects one recommendation. A price goes by the id of its library product. */
+/** Accepts or rejects a recommendation. A price is identified by its library product. */
 export async function catalogRecommendation(method: 'PATCH', id: Id, body: RecommendationAnswer) {
   const storeCode = await getStoreCode();
   return sendMonolith(method, path`/catalogrecommendation/${id}`, { body: { ...body, storeCode } });

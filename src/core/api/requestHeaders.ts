@@ -16,17 +16,17 @@ const BaseHeaders = {
   'Client-Version': String(Config.VERSION_CODE),
 };
 
-/** What every request carries, with the extra headers laid over it. */
+/** The headers of every request, plus extra ones. */
 export function setHeaders(extra: Headers = {}): Headers {
   return { ...BaseHeaders, ...extra };
 }
 
-/** For the main service. */
+/** The sign-in headers for the main server. */
 export async function getAuthHeader(): Promise<AuthHeader> {
   return { Authorization: `Token ${await getToken()}`, 'Client-User': 'retailer' };
 }
 
-/** For the newer services. */
+/** The sign-in headers for the newer services. */
 export async function getSOAAuthHeader(): Promise<SOAAuthHeader> {
   const [retailerId, accessToken, auth] = await Promise.all([
     getRetailerId(),
@@ -36,5 +36,5 @@ export async function getSOAAuthHeader(): Promise<SOAAuthHeader> {
   return { ...auth, 'retailer-id': retailerId, 'x-access-token': accessToken ?? '' };
 }
 
-/** The code of the chosen shop, the empty text before one is chosen. */
+/** The current shop's code, or an empty text if none is chosen. */
 export const getStoreCode = getCode;

@@ -13,23 +13,23 @@ import type { SOAPage } from './types/pages';
 
 export type Id = string | number;
 
-/** Most answers of the newer services wrap what was asked for. */
+/** The newer services wrap most answers in `data`. */
 export type Data<T> = { data: T };
 
-/** The usual envelopes, for a request's `needs`. */
+/** Common values for a request's `needs`. */
 export const DATA: Envelope = { data: 'record' };
 export const DATA_LIST: Envelope = { data: 'list' };
 export const RESULTS: Envelope = { results: 'list' };
-/** The record is the body itself. */
+/** The body itself is the record. */
 export const RECORD: Envelope = {};
 
-/** The answer of an address that gives a list, or with an id one record. */
+/** The answer of an endpoint that returns a list, or a single record by its id. */
 export type ById<Key, One, List> = Key extends Id ? One : List;
 
-/** The answer of an address that is read with GET and written to with the other methods. */
+/** The answer of an endpoint with different answers for GET and for writes. */
 export type ByMethod<Verb, Read, Written> = Verb extends 'GET' ? Read : Written;
 
-/** The main service. `headers` stand in place of the sign-in headers that it usually gets. */
+/** Sends a request to the main server. `headers` replaces the usual sign-in headers. */
 export async function sendMonolith<T>(
   method: Method,
   resource: string,
@@ -41,7 +41,7 @@ export async function sendMonolith<T>(
   });
 }
 
-/** The newer services. `headers` stand in place of the sign-in headers that they usually get. */
+/** Sends a request to the newer services. `headers` replaces the usual sign-in headers. */
 export async function sendSOA<T>(
   method: Method,
   resource: string,
@@ -54,8 +54,8 @@ export async function sendSOA<T>(
 }
 
 /**
- * The page that a list of the newer services names as its `next`. Anything but a path of theirs could carry
- * the retailer's tokens to a stranger, so it counts as a page that nobody answers.
+ * The page at `next` from a list of the newer services. Any other address could send the retailer's tokens to
+ * a stranger, so it isn't requested.
  */
 export async function getPage<Row>(
   next: string,

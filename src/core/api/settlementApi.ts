@@ -18,12 +18,12 @@ async function listPage<Page>(list: string, next: Next, query: Query, signal?: A
   return sendSOA<Page>('GET', resource, { query, signal, needs: DATA_LIST });
 }
 
-/** The orders whose money is still to be transferred. */
+/** Orders that haven't been paid out yet. */
 export function pendingSettlements(next: Next = '', query: Query = {}, signal?: AbortSignal) {
   return listPage<PendingSettlements>('pending', next, query, signal);
 }
 
-/** The transfers of a period. */
+/** The transfers to the shop in a period. */
 export function settledSettlements(
   next: Next = '',
   query: Partial<SettlementPeriod> = {},
@@ -32,12 +32,12 @@ export function settledSettlements(
   return listPage<SettledSettlements>('settled', next, query, signal);
 }
 
-/** One transfer, with the orders that it paid. */
+/** A transfer with its orders. */
 export function settledSettlementDetails(next: Next = '', query: { id?: Id } = {}, signal?: AbortSignal) {
   return listPage<SettlementTransferDetails>('settled/details', next, query, signal);
 }
 
-/** Where the statement of a period lies. */
+/** The address of a period's statement. */
 export async function downloadSettledSettlementDetails(
   query: Partial<SettlementPeriod> = {},
   signal?: AbortSignal,

@@ -11,11 +11,11 @@ export async function signUp(
   body: { phone_number: string; role: 'RETAILER'; otp: string },
   otp?: string,
 ) {
-  // Some servers send the record bare.
+  // Some servers send the record without `data`.
   return sendSOA<Data<SignIn> | SignIn>(method, '/auth/login', { headers: otp ? { otp } : {}, body });
 }
 
-/** Asks for a new pair of tokens. The old access token travels in the body, not in a header. */
+/** Requests new tokens. The old access token goes in the body, not in a header. */
 export async function refreshToken(
   method: 'POST',
   body: { refresh_token: string; access_token: string; role: 'RETAILER' },

@@ -11,7 +11,7 @@ export interface UploadFile {
   type: string;
 }
 
-/** The servers take a file as one text field that holds its record, so every platform can send it. */
+/** The servers expect a file as a text field that contains a JSON record, which works on every platform. */
 function formOf(field: 'img' | 'video', { data, fileName, type }: UploadFile): FormData {
   const form = new FormData();
   form.append(field, JSON.stringify({ data, fileName, type }));
@@ -41,7 +41,7 @@ export async function uploadVideo(video: UploadFile, signal?: AbortSignal) {
   });
 }
 
-/** Hands in a file with the shop's catalogue, which the catalogue team then works through. */
+/** Uploads a file with the shop's catalogue, for the catalogue team to process. */
 export async function productExports(
   method: 'POST',
   { data, type, fileName }: UploadFile,

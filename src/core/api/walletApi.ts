@@ -3,18 +3,18 @@ import { getStoreCode } from './requestHeaders';
 import { DATA, DATA_LIST, type Id, sendSOA } from './services';
 import type { CoinTransaction, Rewards } from './types/wallet';
 
-/** The coins of the chosen shop. */
+/** The coins of the current shop. */
 export async function rewardsLoad(signal?: AbortSignal) {
   return sendSOA<Rewards>('GET', path`/store/wallet/${await getStoreCode()}`, { signal, needs: DATA });
 }
 
-/** Earns coins for what the retailer did, or spends them on a reward: the code says which. */
+/** Credits coins for an action, or spends them on a reward, depending on the code. */
 export async function rewardsRedeem(body: { eventCode: string }, shop?: Id) {
   const resource = path`/store/wallet/redeem/${shop ?? (await getStoreCode())}`;
   return sendSOA<Rewards>('POST', resource, { body, needs: DATA });
 }
 
-/** All transactions, or those of one `month` and `year`. */
+/** The wallet's transactions, optionally of one `month` and `year`. */
 export async function walletTransactions(query: Query = {}, signal?: AbortSignal) {
   const resource = path`/store/wallet/transactions/${await getStoreCode()}`;
   return sendSOA<{ data: CoinTransaction[] }>('GET', resource, { query, signal, needs: DATA_LIST });

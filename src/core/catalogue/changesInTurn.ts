@@ -10,9 +10,9 @@ import { stateStore } from '@/core/state/store';
 import { withPatches } from './withPatches';
 
 /**
- * The changes of the shop's products that have no answer yet: one list and one queue for the whole app, since the
- * same product stands in many rows, on several pages. A change sends the prices and the stock of all packs, so it
- * must begin from what was last asked for, and never overtake an earlier one.
+ * The product changes that the server hasn't answered yet. The whole app shares one list and one queue, since
+ * several pages show the same product. A change sends the prices and the stock of all packs, so it must
+ * include the earlier changes and never overtake them.
  */
 
 export type Patches = (VariantPatch | FullVariantPatch)[];
@@ -20,14 +20,14 @@ export type Patches = (VariantPatch | FullVariantPatch)[];
 const nothingAsked = (signOuts: number) => ({
   signOuts,
   unanswered: [] as Patches[],
-  /** By pack: settles once its last change has its answer. */
+  /** For each pack, a promise that settles once the pack's last change is answered. */
   turns: new Map<number, Promise<unknown>>(),
 });
 
 let asked = nothingAsked(0);
 const moved = signal();
 
-/** What the retailer has asked for who is signed in. */
+/** The changes of the retailer who is signed in now. */
 function askedByRetailer() {
   const { signOuts } = stateStore.getState().main;
   if (asked.signOuts !== signOuts) asked = nothingAsked(signOuts);
@@ -35,8 +35,8 @@ function askedByRetailer() {
 }
 
 /**
- * Sends a change once all earlier ones of these packs have their answers. It shows everywhere at once, until it has
- * its own answer. After a sign-out nothing that waits is sent, and the promise stays open.
+ * Sends a change once all earlier changes of these packs are answered. Until its own answer comes, all lists
+ * show the product as changed. After a sign-out, waiting changes are dropped and their promises stay open.
  */
 export function changeInTurn<T>(patches: Patches, send: () => Promise<T>): Promise<T> {
   const mine = askedByRetailer();
@@ -54,7 +54,7 @@ export function changeInTurn<T>(patches: Patches, send: () => Promise<T>): Promi
   return answer;
 }
 
-/** Answers how a product will be once all that was asked for is done. */
+/** Returns a function that gives a product as it will be after all unanswered changes. */
 export function useAskedFor() {
   const unanswered = useSyncExternalStore(moved.listen, () => askedByRetailer().unanswered);
   return <Product extends StoreProductVariant & Pick<StoreProduct, 'variants'>>(product: Product) =>

@@ -6,8 +6,8 @@ import type { StoreProduct } from '@/core/api/types/catalogue';
 const SEARCH_LIMIT = 50;
 
 /**
- * No address gives a single product: it is searched for under each name that it may have by now. `id` may be a pack's.
- * The chosen shop is searched, unless another one is named.
+ * Finds a product by its id or the id of a pack. The server has no endpoint for a single product, so this
+ * searches for each name that the product may have by now. Without `storeCode` it searches the current shop.
  */
 export async function findProduct(
   id: number,

@@ -1,7 +1,7 @@
 import type { StoreProduct, StoreProductVariant, VariantPatch } from '@/core/api/types/catalogue';
 import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
 
-/** Whether the product is as these changes of stock, prices or archiving would leave it. */
+/** Whether a product already has these changes of its stock, prices or archive status. */
 export function showsPatches(product: StoreProduct, patches: VariantPatch[]): boolean {
   const variants = variantsOrSelf<StoreProductVariant>(product);
   return patches.every(({ id, inStock, status, mrp, sellingPrice }) => {

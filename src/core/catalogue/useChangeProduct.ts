@@ -11,13 +11,12 @@ import { changeInTurn } from './changesInTurn';
 import { findProduct } from './findProduct';
 import { showsPatches } from './showsPatches';
 
-/** Told with each product that was changed, as the server has it now, to every list that may show it. */
+/** Tells every list about a product that was changed, as the server has it now. */
 export const productChanged = signal<StoreProduct>();
 
 /**
- * Changes the stock and the prices of a product, or archives it, from any screen. Answers it as it is now, or null
- * after telling that it has stayed as it was. After a switch of shop the change still goes on, but there is nobody
- * to answer any more: the promise stays open.
+ * Changes the stock and the prices of a product, or archives it. Returns the changed product, or null after a
+ * toast if nothing changed. After a switch of shop the change still completes, but the promise stays open.
  */
 export function useChangeProduct() {
   const dispatch = useDispatch();
@@ -38,7 +37,7 @@ export function useChangeProduct() {
       ).then(end);
     });
     if (saved) return saved;
-    // Any of the tries may have lost nothing but its answer.
+    // Any of the tries may have succeeded and only lost its answer.
     const found = await look();
     if (!found.ok || !showsPatches(found.data, patches)) return null;
     dispatch(patchVariantsSuccess({ data: found.data }));
@@ -58,7 +57,7 @@ export function useChangeProduct() {
       if (saved) productChanged.tell(saved);
       return saved;
     });
-    // By now the retailer may look at other products, or be in another shop.
+    // The toast names the product, since the retailer may be on another page or in another shop by now.
     if (!updated && isSameRetailer()) errorToast(displayName);
     return isSameShop() ? updated : new Promise<never>(() => {});
   };

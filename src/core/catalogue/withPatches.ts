@@ -8,21 +8,21 @@ import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
 
 type Pack = StoreProductVariant;
 
-/** The pack after the change; none when it drops out. */
+/** The changed pack, or an empty list if the change deletes it. */
 function patched(pack: Pack, change: VariantPatch | FullVariantPatch): Pack[] {
   if (!('deleted' in change)) return [{ ...pack, ...change }];
   const { inStock, mrp, sellingPrice, unit, unitOfMeasurement: uom } = change;
   return change.deleted ? [] : [{ ...pack, inStock, mrp, sellingPrice, unit, uom }];
 }
 
-/** What the form of a custom product says of the product itself, and repeats with every pack. */
+/** Fields of the product itself, which the form of a custom product repeats in each pack. */
 const aboutProduct = ({ name: displayName, imageUrl, ingredientType }: FullVariantPatch) => ({
   displayName,
   imageUrl,
   ingredientType,
 });
 
-/** The product as these changes will leave it. Whether it gets archived is left to the server. */
+/** The product as it will be after these changes. Archiving is left to the server. */
 export function withPatches<Product extends Pack & Pick<StoreProduct, 'variants'>>(
   product: Product,
   patches: (VariantPatch | FullVariantPatch)[],

@@ -1,13 +1,13 @@
 import type { LanguageCode } from '@/core/texts';
 
-/** Each explainer was recorded twice: retailers hear the language that is closer to theirs. */
+/** Each explainer exists in Hindi and English. Speakers of other languages get the closer one. */
 function recordings<Name extends string>(name: Name): Record<LanguageCode, `${Name}_${'hi' | 'en'}`> {
   const hindi = `${name}_hi` as const;
   const english = `${name}_en` as const;
   return { hi: hindi, mr: hindi, gu: hindi, en: english, te: english, kn: english };
 }
 
-/** The sound files that explain the figures of the analytics screens. */
+/** Recordings that explain the figures of the sales analytics. */
 export const audioFiles = {
   analytics: {
     home: {
@@ -42,6 +42,6 @@ export const audioFiles = {
 
 type ValueOf<Table> = Table extends unknown ? Table[keyof Table] : never;
 
-/** The recordings of one explainer, by the language of the app. */
+/** The recording of an explainer for each language of the app. */
 export type Explainer = ValueOf<ValueOf<typeof audioFiles.analytics>>;
 export type RecordingName = ValueOf<Explainer>;

@@ -1,13 +1,13 @@
 import type { LocalizedText } from '@/core/texts';
 import { helpVideoId } from './helpVideoId';
 
-/** One video serves all languages. */
+/** The same video for all languages. */
 function video(name: string): LocalizedText {
   const id = helpVideoId(name);
   return { en: id, hi: id, mr: id, gu: id, kn: id, te: id };
 }
 
-/** The ids of the help videos, by the part of the app that they explain. */
+/** The ids of the help videos, by the page that they explain. */
 export const demoVideos = {
   home: {
     topMenu: video('home.topMenu'),

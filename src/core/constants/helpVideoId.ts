@@ -1,10 +1,13 @@
 import { Config } from '@/core/config';
 
-/** Name to id. */
+/** Video id for each name. */
 const ids = new Map<string, string>(
   Config.HELP_VIDEOS.split(',').map((entry: string) => entry.trim().split(':')),
 );
 
-/** The video that the settings name, or none. The demo marketplace plays one for every id. */
+/**
+ * The id that the settings give for a help video, or an empty text. The demo marketplace plays a video for
+ * any id.
+ */
 export const helpVideoId = (name: string, demoId = name): string =>
   ids.get(name) ?? (Config.FLAVOR === 'staging' ? demoId : '');

@@ -4,11 +4,11 @@ export interface Language {
   id: number;
   code: LanguageCode;
   value: LanguageCode;
-  /** The name as its speakers write it. */
+  /** The language's name in its own script. */
   title: string;
-  /** The name in English. */
+  /** The language's name in English. */
   nativeTitle: string;
-  /** Short, for the compact button. */
+  /** A short name, for `LanguageSwitcher`. */
   displayText: string;
 }
 
@@ -20,7 +20,7 @@ const language = (
   displayText = title,
 ): Language => ({ id, code, value: code, title, nativeTitle, displayText });
 
-/** The languages of the app, in the order in which pickers list them. */
+/** The app's languages, in the order of the pickers. */
 export const languages = [
   language(1, 'en', 'English', 'English', 'Eng'),
   language(2, 'hi', 'हिंदी', 'Hindi'),

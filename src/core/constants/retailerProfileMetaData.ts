@@ -9,10 +9,10 @@ export type RetailerStoryStep =
 
 export interface RetailerStoryQuestion {
   index: number;
-  /** Empty at the two ends. */
+  /** Empty for the first question, as `nextStep` is for the last. */
   prevStep: RetailerStoryStep | '';
   nextStep: RetailerStoryStep | '';
-  /** Stands in the field until the retailer writes. */
+  /** The field's text until the retailer changes it. */
   prefilledText: string;
   question: string;
 }
@@ -26,7 +26,7 @@ const EXAMPLE_IMPORTANCE =
 const EXAMPLE_GOALS =
   'I want to serve the daily needs of my customers at better prices, with the closeness that only a local shop can really offer. One day I would like to see my small shop grow into a large departmental store for everybody.';
 
-/** The questions from which the shop's story is written. */
+/** The questions whose answers make up the shop's story. */
 export const retailerProfileMetaData: Record<RetailerStoryStep, RetailerStoryQuestion> = {
   YEAR_OF_ESTABLISHMENT: {
     index: 1,

@@ -2,11 +2,10 @@ import { Config } from '@/core/config';
 
 export interface StickerInfo {
   title: 'POSITIVE_FEEDBACK' | 'NEGATIVE_FEEDBACK';
-  /** The label, the same in every language. */
+  /** The label, which is English in every language. */
   text: string;
   /** The address of the picture. */
   url: string;
-  /** A name of the theme's colours. */
   textColor: 'BLACK' | 'RED';
   isNegativeFeedback: boolean;
 }
@@ -29,7 +28,7 @@ const negative = (text: string, picture: string): StickerInfo => ({
   isNegativeFeedback: true,
 });
 
-/** The stickers that customers put on a shop, by the server's names for them. */
+/** The stickers with which customers rate a shop, by their names on the server. */
 export const stickersInfo = {
   positive_great_service_of_shop: positive('Great Service of Shop', 'Service_positive'),
   positive_great_quality_of_products: positive('Great Quality of Products', 'Quality_positive'),

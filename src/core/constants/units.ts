@@ -1,4 +1,4 @@
-/** The short label of a unit as the server names it. A unit without one is shown as it is. */
+/** Short labels for the server's units. A unit that isn't listed is shown as it is. */
 export const unitsMap: Partial<Record<string, string>> = {
   GMs: 'g',
   G: 'g',
@@ -22,7 +22,7 @@ export const unitsMap: Partial<Record<string, string>> = {
 export interface Unit {
   displayName: string;
   shortName: string;
-  /** What a product keeps as its unit. */
+  /** The value that a product stores as its unit. */
   id: string;
 }
 
@@ -33,7 +33,7 @@ export interface UomGroup {
   range: Unit[];
 }
 
-/** The units that a product of the shop's own can be measured in. */
+/** The units for custom products. */
 export const uomGroups: UomGroup[] = [
   {
     id: 0,

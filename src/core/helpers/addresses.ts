@@ -16,7 +16,7 @@ export interface RetailerAddress extends CustomerAddress {
   address?: string | null;
 }
 
-/** The delivery address of a retailer in one line. The servers name two of its parts in two ways. */
+/** A retailer's delivery address in one line. The servers have two names for two of its fields. */
 export const getRetailerAddressString = (location?: RetailerAddress | null): string =>
   getAddressString({
     ...location,

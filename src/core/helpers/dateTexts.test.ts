@@ -25,7 +25,7 @@ test.each([
   expect(convertTime12HrsFormat(at(date).getTime(), true)).toBe(text.toLowerCase());
 });
 
-// It is half past one at night, and still yesterday in UTC.
+// The test's time is half past one at night, when UTC still has the day before.
 test.each([
   ['2024-03-01T00:10:00', '00:10 AM', '00:10 AM', 'Today'],
   ['2024-02-29T23:50:00', 'Yesterday', 'Yesterday', 'Feb 29,  2024'],

@@ -32,14 +32,14 @@ export const longDateMonthYearOptions: DateParts = { day: true, month: 'long', y
 
 const isValid = (date: Date) => !Number.isNaN(date.getTime());
 
-/** Whether a date falls on today or on the day so many days before it. */
+/** Whether a date is exactly that many days before today; 0 is today. */
 function isDaysAgo(date: Date, days: number): boolean {
   const now = new Date();
   const day = new Date(now.getFullYear(), now.getMonth(), now.getDate() - days);
   return day.toDateString() === date.toDateString();
 }
 
-/** "01:05 PM". Midnight's hour reads 00. */
+/** Such as "01:05 PM". The hour after midnight is 00. */
 export function convertTime12HrsFormat(value: AnyDate, lowerCase = false): string {
   const date = new Date(value);
   if (!isValid(date)) return '';
@@ -57,7 +57,7 @@ export const dateToTimeString = (date: Date) =>
 export const formatDate = (date: Date) =>
   [date.getDate(), date.getMonth() + 1, date.getFullYear() % 100].map(formatNumber).join('/');
 
-/** The parts that the options ask for, as "05 January 2024". */
+/** The requested parts of a date, such as "05 January 2024". */
 export function getDateString(date: Date, { day, month, year }: DateParts = {}): string {
   return [
     day && formatNumber(date.getDate()),
@@ -68,7 +68,10 @@ export function getDateString(date: Date, { day, month, year }: DateParts = {}):
     .join(' ');
 }
 
-/** The time of today, "Yesterday", or the date: "05/01/24", in short "Jan 5" and of another year "Jan 5, 2023". */
+/**
+ * The time if it was today, else "Yesterday" or the date: "05/01/24", or with `short` "Jan 5" and for other
+ * years "Jan 5, 2023".
+ */
 export function convertDateToDaysAgo(value: AnyDate, short = false): string {
   const date = new Date(value);
   if (!isValid(date)) return '';
@@ -92,6 +95,6 @@ export function getMonthDateYearFormat(value: AnyDate): string {
 export const getMinutesAndSeconds = (seconds: number) =>
   `${formatNumber(Math.floor(seconds / 60))}:${formatNumber(seconds % 60)}`;
 
-/** "01:01:15" for an hour more. */
+/** "01:01:15" for 3675 seconds. */
 export const getHoursMinutesAndSeconds = (seconds: number) =>
   `${formatNumber(Math.floor(seconds / 3600))}:${getMinutesAndSeconds(seconds % 3600)}`;

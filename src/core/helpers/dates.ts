@@ -1,4 +1,4 @@
-/** A date as it comes: a date, milliseconds since the epoch, or a text of the server. */
+/** A date, milliseconds since 1970, or a date text from the server. */
 export type AnyDate = Date | number | string;
 
 const SECOND_MS = 1000;
@@ -7,7 +7,7 @@ const DAY_MS = 24 * HOUR_MS;
 
 const millisecondsBetween = (from: AnyDate, to: AnyDate) => new Date(to).getTime() - new Date(from).getTime();
 
-/** Whole days of 24 hours from one instant to another. */
+/** Full days of 24 hours between two times. */
 export const getDateDifference = (from: AnyDate, to: AnyDate) =>
   Math.floor(millisecondsBetween(from, to) / DAY_MS);
 
@@ -15,18 +15,18 @@ export const getHoursDifference = (from: AnyDate, to: AnyDate) =>
   Math.floor(millisecondsBetween(from, to) / HOUR_MS);
 
 /**
- * Whether so many hours have passed since what the phone has kept as the last time, if there was one. A time in
- * the future comes from a clock that was wrong, and keeps nothing back.
+ * Whether that many hours have passed since `last`; true if there was no last time. A time in the future
+ * comes from a wrong clock and counts as long ago.
  */
 export const isLongAgo = (last: AnyDate | null, hours: number, now: AnyDate = Date.now()) =>
   last === null || !(Math.abs(getHoursDifference(last, now)) < hours);
 
 const secondOfDay = (date: Date) => date.getHours() * 3600 + date.getMinutes() * 60 + date.getSeconds();
 
-/** How many seconds later in the day `a` is than `b`, whichever days they are. */
+/** Seconds between the times of day of two dates. Positive if `a` has the later time. */
 export const compareTimes = (a: Date, b: Date) => secondOfDay(a) - secondOfDay(b);
 
-/** Today at a time such as "09:30" or "09:30:15". What the text leaves out is as it is now. */
+/** Today at a time such as "09:30" or "09:30:15". Missing seconds are taken from the current time. */
 export function timeStringToDate(text: string): Date {
   const date = new Date();
   const [hours = 0, minutes = 0, seconds = date.getSeconds()] = text.split(':').map(Number);
@@ -34,10 +34,10 @@ export function timeStringToDate(text: string): Date {
   return date;
 }
 
-/** The start of a month. An index below 0 or above 11 leads into another year. */
+/** The first day of a month. An index below 0 or above 11 means a month of another year. */
 export const firstday = (year: number, monthIndex: number) => new Date(year, monthIndex, 1);
 
-/** The end of a month; of the current one, the end of today. */
+/** The end of a month, or the end of today for the current month. */
 export function lastday(year: number, monthIndex: number): Date {
   const now = new Date();
   const isCurrent =

@@ -10,9 +10,9 @@ test.each([
   [['Price is missing'], 'गड़बड़ी हुई: Price is missing'],
   [['Copied', false], 'Copied'],
   [['', false], ''],
-] as [[string?, boolean?], string][])('errorToast(%j) shows "%s"', (told, text) => {
+] as [[string?, boolean?], string][])('errorToast(%j) shows "%s"', (parts, text) => {
   const Strings = { ERROR_OCCURRED: { en: 'Error Occurred', hi: 'गड़बड़ी हुई' } };
   stateStore.dispatch(updateState({ language: 'hi', Strings: Strings as never }));
-  errorToast(...told);
+  errorToast(...parts);
   expect(showToast).toHaveBeenLastCalledWith(text);
 });

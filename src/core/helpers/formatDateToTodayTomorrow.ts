@@ -3,7 +3,7 @@ import { formatNumber } from './numbers';
 
 const NAMED_DAYS = { Yesterday: -1, Today: 0, Tomorrow: 1 };
 
-/** Day and time of a brand order: "Today, 2:05 pm", further away "Fri, 5 Jan, 2:05 pm". */
+/** Day and time of a brand order, such as "Today, 2:05 pm" or "Fri, 5 Jan, 2:05 pm". */
 export function formatDateToTodayTomorrow(value: AnyDate): string {
   const date = new Date(value);
   if (Number.isNaN(date.getTime())) return '';

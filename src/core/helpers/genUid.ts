@@ -1,2 +1,2 @@
-/** An id for what exists only on this phone. */
+/** A unique id for records that exist only on this phone. */
 export const genUid = () => `${Date.now()}.${Math.random()}`;

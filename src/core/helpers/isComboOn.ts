@@ -1,5 +1,5 @@
 import type { ComboOffer } from '../api/types/offers';
 
-/** Customers can have a combo while its product is in stock: that is how the shop switches it on and off. */
+/** Whether a combo offer is on. The shop turns it on and off through the stock of its product. */
 export const isComboOn = ({ retailerProduct }: ComboOffer) =>
   retailerProduct?.sellingStores?.[0]?.inStock === true;

@@ -1,11 +1,11 @@
-/** The first letters of the first and the last word. Names in other scripts than the Latin have none. */
+/** The first letters of the first and the last word. Empty for a name that isn't in Latin script. */
 export function getInitials(name?: string | null): string {
   const letters = name?.match(/\b\w/g) ?? [];
   const ends = letters.length > 1 ? [letters[0], letters.at(-1)] : letters;
   return ends.join('').toUpperCase();
 }
 
-/** A name as a part of a link: "ganesh-kirana-sons". */
+/** A name for use in a link, such as "ganesh-kirana-sons". */
 export function getSEOFriendlyURL(name?: string | null): string {
   return (name ?? '')
     .trim()

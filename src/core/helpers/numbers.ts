@@ -4,7 +4,7 @@ const UNITS = [
   { from: 10_000, size: 1000, name: 'k' },
 ];
 
-/** A figure in little room, to two decimals at most: "9,999", "12.35k", "1.00L", "1.23Cr". */
+/** A short form of a number, with at most two decimals: "9,999", "12.35k", "1.00L", "1.23Cr". */
 export function formatMetric(value: number): string {
   const unit = UNITS.find(({ from }) => value >= from);
   const figure = unit ? (value / unit.size).toFixed(2) : String(Math.round(100 * value) / 100);
@@ -13,10 +13,10 @@ export function formatMetric(value: number): string {
   return (fraction === undefined ? grouped : `${grouped}.${fraction}`) + (unit?.name ?? '');
 }
 
-/** Whole numbers in two digits: "07". */
+/** A whole number with at least two digits, such as "07". */
 export const formatNumber = (value: number) => (value < 10 ? `0${value}` : String(value));
 
-/** What follows the day of a month: 1st, 22nd, 23rd, 24th. */
+/** The ending of an ordinal number: 1st, 22nd, 23rd, 24th. */
 export function getOrdinal(day: number): string {
   const isTeen = day >= 4 && day <= 20;
   return (!isTeen && { 1: 'st', 2: 'nd', 3: 'rd' }[day % 10]) || 'th';

@@ -11,11 +11,11 @@ jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 test.each([
   ['without WhatsApp', false, 'Error Occurred: Whatsapp Not Installed'],
   ['that could not be asked', null, 'Error Occurred'],
-])('a phone %s shares nothing and says why', async (_phone, isInstalled, told) => {
+])('a phone %s shares nothing and says why', async (_phone, isInstalled, message) => {
   stateStore.dispatch(updateState({ Strings: stringsTable }));
   jest.mocked(isAppInstalled).mockResolvedValue(isInstalled);
   const share = jest.fn();
   await onWhatsApp(share);
   expect(share).not.toHaveBeenCalled();
-  expect(showToast).toHaveBeenLastCalledWith(told);
+  expect(showToast).toHaveBeenLastCalledWith(message);
 });

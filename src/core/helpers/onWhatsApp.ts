@@ -2,7 +2,7 @@ import { isAppInstalled } from '@/platform/share';
 import { currentText } from '../texts/currentText';
 import { errorToast } from './errorToast';
 
-/** Does something with WhatsApp, or says that it isn't on this phone. */
+/** Runs an action that needs WhatsApp, or says that WhatsApp isn't installed. */
 export async function onWhatsApp(action: () => void) {
   const isInstalled = await isAppInstalled('whatsapp');
   if (isInstalled) action();

@@ -1,5 +1,5 @@
 import { unitsMap } from '@/core/constants/units';
 
-/** "500g" for 500 GMs; empty for a pack that doesn't say what it holds. */
+/** A pack's size, such as "500g". Empty if the pack has no size. */
 export const packSize = ({ unit, uom }: { unit?: number | string | null; uom?: string | null }) =>
   unit && uom ? `${unit}${unitsMap[uom] ?? uom}` : '';

@@ -1,9 +1,9 @@
 import type { AddressBookEntry } from '@/platform/contacts';
 
 export interface PhoneContact {
-  /** Of the number's entry in the phone. */
+  /** The id of the number's entry in the phone's contacts. */
   id: string;
-  /** The given name, a space and the family name, either of which may be empty. */
+  /** Given name and family name with a space in between. Either may be empty. */
   name: string;
   /** Ten digits. */
   phoneNumber: string;
@@ -11,7 +11,7 @@ export interface PhoneContact {
 
 const DIGITS = 10;
 
-/** One contact for each number of ten digits, under the first person who has it, sorted by name. */
+/** One contact for each ten-digit number, named after the first person who has it, sorted by name. */
 export function phoneContacts(entries: AddressBookEntry[]): PhoneContact[] {
   const byNumber = new Map<string, PhoneContact>();
   for (const { givenName, familyName, phones } of entries) {
@@ -22,13 +22,13 @@ export function phoneContacts(entries: AddressBookEntry[]): PhoneContact[] {
         byNumber.set(phoneNumber, { id, name, phoneNumber });
     }
   }
-  // Each name is put in capitals once, not at each of its comparisons: there may be thousands.
+  // Upper-case each name once, not in every comparison: there may be thousands of contacts.
   return Array.from(byNumber.values(), (contact) => ({ contact, key: contact.name.toUpperCase() }))
     .sort((a, b) => Number(a.key > b.key) - Number(a.key < b.key))
     .map(({ contact }) => contact);
 }
 
-/** The contacts that have the text in their name, whatever its case, or in their number. */
+/** The contacts whose name or number contains the text, in any letter case. */
 export function searchContacts(contacts: PhoneContact[], searchText: string): PhoneContact[] {
   if (!searchText) return contacts;
   const wanted = searchText.toUpperCase();

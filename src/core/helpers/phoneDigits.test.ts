@@ -7,10 +7,10 @@ test.each([
   ['0091 98765 43210', '9876543210'],
   ['(0) 98765 43210', '9876543210'],
   ['\u202a+91 98765 43210\u202c', '9876543210'],
-  // Ten digits are a number of this country, whatever they begin with.
+  // Ten digits are a complete Indian number, even if they start with 91.
   ['9187654321', '9187654321'],
   ['+91 987', '987'],
-  // Too long stays too long: cutting it would make another number of it.
+  // A number that is too long isn't cut, which would make it another number.
   ['98765432101', '98765432101'],
   ['0', ''],
   ['', ''],

@@ -1,2 +1,2 @@
-/** An amount as the server sent it. One that the server left out counts as 0. */
+/** Formats an amount as the server sent it. A missing amount counts as 0. */
 export const rupees = (amount?: number | null) => `₹${amount ?? 0}`;

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** News of one kind of change: whoever makes the change tells it, and every open screen that listens learns of it. */
+/** Tells all open screens about a change, such as a changed order. */
 export interface Signal<News> {
   tell(news: News): void;
-  /** Returns how to stop listening. */
+  /** Returns a function that stops the listening. */
   listen(listener: (news: News) => void): () => void;
 }
 
@@ -11,7 +11,7 @@ export function signal<News = void>(): Signal<News> {
   const listeners = new Set<(news: News) => void>();
   return {
     tell(news) {
-      // A copy, since a listener may stop listening, or another one begin, while the news goes round.
+      // Copied, since listeners may be added or removed during the loop.
       for (const listener of [...listeners]) listener(news);
     },
     listen(listener) {
@@ -21,8 +21,8 @@ export function signal<News = void>(): Signal<News> {
   };
 }
 
-/** Runs the action at each news, for as long as the component is mounted. */
+/** Runs the action at each news while the component is mounted. */
 export function useSignal<News>(source: Signal<News>, action: (news: News) => void) {
-  const hear = useEffectEvent(action);
-  useEffect(() => source.listen((news) => hear(news)), [source]);
+  const run = useEffectEvent(action);
+  useEffect(() => source.listen((news) => run(news)), [source]);
 }

@@ -6,8 +6,8 @@ import { uploadImage } from '../api/uploadApi';
 type Upload = Answer<{ url: string }> | null;
 
 /**
- * Stores captured cards on the server, one after another, and gives their addresses there; null for one that fails.
- * Someone waits for them, so a server that once doesn't answer isn't asked again.
+ * Uploads captured cards one after another and returns their addresses, null for one that failed. The
+ * retailer is waiting, so after one lost answer the remaining cards aren't sent.
  */
 export async function uploadCaptures(pictures: (string | null)[]): Promise<(string | null)[]> {
   const addresses: (string | null)[] = [];

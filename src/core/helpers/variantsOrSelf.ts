@@ -1,4 +1,4 @@
-/** The variants of a product of the shop or the library. One that lists none is its own only variant. */
+/** The variants of a product. A product without variants counts as its own only variant. */
 export function variantsOrSelf<Variant extends { id: number }>({
   variants,
   ...itself

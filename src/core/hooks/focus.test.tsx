@@ -3,7 +3,7 @@ import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { useOnFocus, useOnReturn } from './focus';
 
-/** A screen that the test sends out of sight and back. */
+/** A screen that the test can hide and show again. */
 function screen() {
   const listeners: Record<string, Set<() => void>> = { focus: new Set(), blur: new Set() };
   const navigation = {

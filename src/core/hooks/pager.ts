@@ -1,12 +1,12 @@
 import type { Answer, Failure } from '@/core/api/http';
 import type { MonolithPage, SOAPage } from '@/core/api/types/pages';
 
-/** Where a page begins. A request uses the one of the three that its service pages by. */
+/** The start of a page. Each service uses one of these three ways of paging. */
 export interface PagePosition {
   offset: number;
-  /** Counted from 1. */
+  /** The first page is 1. */
   page: number;
-  /** The path that the page before has named; null for the first page. */
+  /** The path that the previous answer gave for this page; null for the first page. */
   next: string | null;
 }
 
@@ -16,13 +16,13 @@ export type LoadPage<Row> = (at: PagePosition, signal: AbortSignal) => Promise<A
 export interface PagedRows<Row> {
   rows: Row[];
   /**
-   * `loading`: the first page, with nothing to show yet. `refreshing`: the first page again, over the rows.
-   * `loadingMore`: a further page. `failed`: the last of these failed; the rows stay and `retry` asks again.
+   * `loading`: the first page, with no rows yet. `refreshing`: the first page again, while the old rows show.
+   * `loadingMore`: a further page. `failed`: the last request failed; the rows stay, and `retry` repeats it.
    */
   status: 'loading' | 'refreshing' | 'loadingMore' | 'ready' | 'failed';
-  /** How many rows there are in all, where the service says so. */
+  /** The total number of rows, if the service sends it. */
   count: number | null;
-  /** True when there is no further page. */
+  /** Whether the last page has loaded. */
   isComplete: boolean;
 }
 
@@ -34,7 +34,10 @@ export interface PagedSource<Row> {
 
 const START: PagePosition = { offset: 0, page: 1, next: null };
 
-/** The pages of one list: one request at a time, each row once. `show` hears every change. */
+/**
+ * Loads the pages of a list, one request at a time, and shows each row once. `show` is called at every
+ * change.
+ */
 export function createPager<Row>(show: (list: PagedRows<Row>) => void) {
   let list: PagedRows<Row> = { rows: [], status: 'ready', count: null, isComplete: true };
   let source: PagedSource<Row> | null = null;
@@ -65,7 +68,7 @@ export function createPager<Row>(show: (list: PagedRows<Row>) => void) {
       if (answer.ok) return add(answer.data, at, idOf);
       failure = answer.failure;
     } catch {
-      // A page that cannot be read is one that did not come: the retailer gets RETRY, and no spinner for ever.
+      // An unreadable answer counts as a failure, or the spinner would turn for ever.
       if (mine.request.signal.aborted) return;
       running = null;
     }
@@ -82,46 +85,49 @@ export function createPager<Row>(show: (list: PagedRows<Row>) => void) {
     const count = 'count' in page ? page.count : null;
     const isComplete = byOffset ? received.length === 0 || position.offset >= (count ?? 0) : !next;
 
-    // Rows move between pages while the retailer scrolls: a row that comes again keeps its place.
+    // Rows may move between pages while the retailer scrolls. A row that comes again keeps its place.
     const shown = at === START ? [] : list.rows;
     const rows = new Map([...shown, ...received].map((row) => [idOf(row) ?? row, row]));
     update({ rows: [...rows.values()], status: 'ready', count, isComplete });
   }
 
   return {
-    /** Forgets the rows. The next `reload` asks the new source; without one there is nothing to ask. */
+    /** Clears the rows. The next `reload` uses the new source; null means there is nothing to load. */
     reset(newSource: PagedSource<Row> | null) {
       source = newSource;
       position = START;
       update({ rows: [], status: source ? 'loading' : 'ready', count: null, isComplete: !source });
     },
-    /** Ends whatever is on its way. */
+    /** Cancels the running request. */
     stop() {
       running?.request.abort();
       running = null;
     },
-    /** Asks for the first page again, in place of whatever is on its way. */
+    /** Loads the first page again and cancels any running request. */
     reload: () => ask(true),
-    /** For the end of the list. Does nothing while a page is on its way, after a failure, and at the end. */
+    /** Loads the next page. Does nothing while a request runs, after a failure, or at the end. */
     loadMore: () => {
       if (list.status === 'ready' && !list.isComplete) ask(false);
     },
-    /** Asks again for the page that failed. */
+    /** Repeats the request that failed. */
     retry: () => {
       if (list.status === 'failed') ask(failedFirstPage);
     },
-    /** The server no longer lists a row that stays on show, so the next page begins one earlier. */
+    /**
+     * To be called when a row is no longer in the server's list but stays on the screen: the next page then
+     * starts one row earlier.
+     */
     noteUnlisted() {
       position = { ...position, offset: Math.max(0, position.offset - 1) };
       if (running) ask(running.isFirstPage);
     },
-    /** Changes rows on the phone, as after an answer that removed or replaced one. */
+    /** Changes the rows without a request, for example after a row was deleted. */
     changeRows(change: (rows: Row[]) => Row[]) {
       const rows = change(list.rows);
       const added = rows.length - list.rows.length;
       position = { ...position, offset: Math.max(0, position.offset + added) };
       update({ rows, count: list.count === null ? null : list.count + added });
-      // The page on its way was counted from the rows as they were.
+      // The running request was for an offset of before the change, so it is repeated.
       if (running) ask(running.isFirstPage);
     },
   };

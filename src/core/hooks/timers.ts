@@ -3,14 +3,15 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 const SECOND_MS = 1000;
 
 /**
- * Whole seconds until `end` (epoch milliseconds), read from the clock, so that a phone that slept shows the
- * right time. 0 from then on, and without an end. `onEnd` runs once for each end, at once if it has passed.
+ * Full seconds until `end` (milliseconds since 1970); 0 after it, or if `end` is null. It reads the clock, so
+ * the value is right even after the phone has slept. `onEnd` runs once for each `end`, at once if it has
+ * passed.
  */
 export function useCountdown(end: number | null, onEnd?: () => void): number {
   const [now, setNow] = useState(Date.now);
   const finish = useEffectEvent(() => onEnd?.());
 
-  // Before the screen is painted, or a new end would show for a moment with the old clock.
+  // A layout effect, or the seconds of the old `end` would flash up.
   useLayoutEffect(() => {
     if (end === null) return;
     let tick: ReturnType<typeof setTimeout>;
@@ -28,8 +29,8 @@ export function useCountdown(end: number | null, onEnd?: () => void): number {
 }
 
 /**
- * Runs the action every so many milliseconds while the screen is open; null pauses. A tick that finds the
- * last run still busy is left out.
+ * Runs the action at an interval while the component is mounted; null pauses it. A run is skipped while the
+ * last one is still busy.
  */
 export function useRepeating(action: () => unknown, everyMs: number | null) {
   const run = useEffectEvent(() => action());
@@ -39,7 +40,7 @@ export function useRepeating(action: () => unknown, everyMs: number | null) {
   }, [everyMs]);
 }
 
-/** Answers how to stop it. */
+/** Returns a function that stops the repetition. */
 function repeat(action: () => unknown, everyMs: number): () => void {
   let isBusy = false;
   const timer = setInterval(async () => {

@@ -6,8 +6,9 @@ const isOver = (outcome: Outcome) =>
   typeof outcome === 'boolean' ? outcome : outcome.ok || outcome.failure.kind === 'cancelled';
 
 /**
- * Attempts one after another until one succeeds, and the outcome of the last: `await tries(3, () => load())`.
- * An attempt succeeds with true or with an answer that is ok. Never for what spends or orders.
+ * Repeats an attempt until it succeeds, up to `times` times, and returns the last outcome:
+ * `await tries(3, () => load())`. An attempt succeeds with true or with an answer that is ok. Never use it for
+ * payments or orders.
  */
 export async function tries<T extends Outcome>(times: number, attempt: () => Promise<T>): Promise<T> {
   const outcome = await attempt();

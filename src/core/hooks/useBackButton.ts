@@ -2,13 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent } from 'react';
 import { onBackButton } from '@/platform/backButton';
 
-/** Takes the phone's back button from the navigator while the screen is in view. */
+/** Handles the phone's back button while the screen is in front, instead of the navigator. */
 export function useBackButton(goBack: () => void) {
   'use no memo';
   const press = useEffectEvent(() => {
     goBack();
     return true;
   });
-  // One function for the life of the screen: a new one would listen anew at every drawing.
+  // The same function for the screen's whole life: a new one would register again at every render.
   useFocusEffect(useCallback(() => onBackButton(() => press()), []));
 }

@@ -6,17 +6,17 @@ import { useIsOpen } from './useIsOpen';
 import { useOneAtATime } from './useOneAtATime';
 
 const CAPTURED_WITHIN_MS = 15_000;
-/** A picture that has loaded is drawn a moment later. */
+/** A loaded picture needs another moment to be drawn. */
 const SETTLED_AFTER_MS = 100;
 
 type Status = 'loading' | 'ready' | 'failed';
 
-/** How a `CapturableCard` and the pictures on it tell where they stand. */
+/** What a `CapturableCard` and its pictures use to report their state. */
 export type DrawnCard = ReturnType<typeof drawnCard>;
 
 /**
- * Makes a picture of the card in `<CapturableCard card={card}>`, once every `AppImage` on it has loaded. A card
- * that lacks one says nothing to a customer, and is never captured.
+ * Captures the card in `<CapturableCard card={card}>` as a picture, once every `AppImage` on it has loaded. A
+ * card with a missing picture is never captured.
  */
 export function useCardCapture() {
   const [status, setStatus] = useState<Status>('ready');
@@ -26,7 +26,10 @@ export function useCardCapture() {
 
   useEffect(() => card.giveUp, [card]);
 
-  /** One at a time, with another try for lost pictures. Nobody hears of it once the card has left the page. */
+  /**
+   * Captures the card, after reloading pictures that have failed. Only one capture runs at a time. Neither
+   * callback is called once the component is unmounted.
+   */
   function capture(onCaptured: (picture: string) => void, onFailed: () => void = errorToast) {
     void runAlone('capture', async () => {
       const picture = await card.capture();
@@ -43,7 +46,7 @@ function drawnCard(onStatus: (status: Status) => void) {
   const view: { current: View | null } = { current: null };
   const statuses = new Map<string, Status>();
   const reloads = new Map<string, () => void>();
-  /** The capture under way. */
+  /** The running capture. */
   let waiting: { check: () => void; end: (picture: string | null) => void } | null = null;
 
   const picturesThatAre = (status: Status) =>
@@ -60,10 +63,10 @@ function drawnCard(onStatus: (status: Status) => void) {
     waiting?.check();
   }
 
-  /** Answers how to say that the picture has left the card. */
+  /** Registers a picture of the card. Returns a function that removes it. */
   function awaitPicture(id: string, reload: () => void) {
     reloads.set(id, reload);
-    // One from the cache may be there already.
+    // A cached picture may have loaded already.
     hear(id, statuses.get(id) ?? 'loading');
     return () => {
       statuses.delete(id);

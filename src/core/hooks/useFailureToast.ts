@@ -4,13 +4,13 @@ import { useNavigator } from '../navigation/routes';
 import { watchSession } from '../session/watchSession';
 
 /**
- * Tells that something went wrong with `subject`. Over another page the toast names it, and in another shop, or once
- * the retailer has signed out, it concerns nobody.
+ * Returns a function that shows a toast about a failure. If another page is in front, the toast names
+ * `subject`. After a switch of shop or a sign-out there is no toast.
  */
 export function useFailureToast(subject?: string | null) {
   const navigator = useNavigator();
   const [{ isSameShop }] = useState(watchSession);
-  /** A list tells of one of its rows: `about` names that one. */
+  /** `about` replaces `subject`, for example with the row of a list. */
   return (message = '', withPrefix = true, about = subject) => {
     if (!isSameShop()) return;
     const words = navigator.isFocused() ? [message] : [about, message];

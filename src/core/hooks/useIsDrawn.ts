@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { whenIdle } from '@/platform/whenIdle';
 
-/** False while a page is drawn for the first time: what may come a moment later waits for it. */
+/** False during the first render. Parts of a page that can come a moment later wait for it. */
 export function useIsDrawn(): boolean {
   const [isDrawn, setIsDrawn] = useState(false);
   useEffect(() => whenIdle(() => setIsDrawn(true)), []);

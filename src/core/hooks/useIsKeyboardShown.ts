@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-/** For a page that gives up something to leave room for its fields. Never true in a browser. */
+/** Whether the phone's keyboard is open, for pages that then hide a part. Always false in a browser. */
 export function useIsKeyboardShown(): boolean {
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Whether the screen is still there: its `current` is for answers that come when the retailer may have left. */
+/** A ref that says whether the component is still mounted, for answers that arrive late. */
 export function useIsOpen() {
   const isOpen = useRef(true);
   useEffect(() => {

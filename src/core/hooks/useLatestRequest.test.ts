@@ -10,12 +10,12 @@ const found = (text: string): Answer<string> => ({ ok: true, status: 200, data: 
 test('only the latest request is heard, however late the others answer', async () => {
   const { result } = renderHook(useLatestRequest);
   const heard: unknown[] = [];
-  const hear = (answer: Answer<string>) => heard.push(answer.ok && answer.data);
+  const onAnswer = (answer: Answer<string>) => heard.push(answer.ok && answer.data);
   let answerRice: (answer: Answer<string>) => void = () => {};
 
-  result.current.ask(() => new Promise<Answer<string>>((resolve) => (answerRice = resolve)), hear);
+  result.current.ask(() => new Promise<Answer<string>>((resolve) => (answerRice = resolve)), onAnswer);
   await jest.runAllTimersAsync();
-  result.current.ask(async () => found('oil'), hear);
+  result.current.ask(async () => found('oil'), onAnswer);
   await jest.runAllTimersAsync();
   answerRice(found('rice'));
   await jest.runAllTimersAsync();
@@ -42,15 +42,15 @@ test('a keystroke within the delay sends no request for the text before it', asy
 
 test('closing cancels the request on its way', async () => {
   const { result, unmount } = renderHook(useLatestRequest);
-  const hear = jest.fn();
+  const onAnswer = jest.fn();
   let signal: AbortSignal | undefined;
   result.current.ask((given) => {
     signal = given;
     return new Promise<Answer<string>>((resolve) => setTimeout(() => resolve(found('late')), 1000));
-  }, hear);
+  }, onAnswer);
   await jest.advanceTimersByTimeAsync(10);
   unmount();
   await jest.runAllTimersAsync();
   expect(signal?.aborted).toBe(true);
-  expect(hear).not.toHaveBeenCalled();
+  expect(onAnswer).not.toHaveBeenCalled();
 });

@@ -1,7 +1,10 @@
 import { useEffect, useState } from 'react';
 import type { Answer } from '@/core/api/http';
 
-/** Requests of which only the latest is heard. A newer one, `cancel` and closing end the one before. */
+/**
+ * Runs requests of which only the latest counts. A newer request, `cancel` and unmounting abort the one
+ * before.
+ */
 function latestRequest() {
   let running: AbortController | undefined;
 
@@ -10,10 +13,13 @@ function latestRequest() {
     running = undefined;
   }
 
-  /** `hear` gets the answer unless something newer came. A search passes the time to wait for the next keystroke. */
+  /**
+   * Calls `onAnswer` unless the request was aborted. `delayMs` delays the request, for a search that waits
+   * for the next keystroke.
+   */
   function ask<T>(
     request: (signal: AbortSignal) => Promise<Answer<T>>,
-    hear: (answer: Answer<T>) => void,
+    onAnswer: (answer: Answer<T>) => void,
     delayMs = 0,
   ) {
     cancel();
@@ -21,7 +27,7 @@ function latestRequest() {
     const { signal } = running;
     const delay = setTimeout(async () => {
       const answer = await request(signal);
-      if (!signal.aborted) hear(answer);
+      if (!signal.aborted) onAnswer(answer);
     }, delayMs);
     signal.addEventListener('abort', () => clearTimeout(delay));
   }

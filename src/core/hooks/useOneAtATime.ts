@@ -1,6 +1,9 @@
 import { useState } from 'react';
 
-/** Tasks that must not overlap: while one runs, another doesn't start and answers undefined. */
+/**
+ * Runs tasks that must not overlap. While one runs, another doesn't start, and its promise resolves to
+ * undefined.
+ */
 export function useOneAtATime<Name extends string>() {
   const [running, setRunning] = useState<Name | null>(null);
   const [runAlone] = useState(() => oneAtATime<Name>(setRunning));

@@ -20,7 +20,7 @@ const rowsOf = (from: number, to: number): Row[] =>
 const ok = (data: RowPage): Answer<RowPage> => ({ ok: true, status: 200, data });
 const noAnswer: Answer<RowPage> = { ok: false, failure: { kind: 'no answer' } };
 
-/** A list whose requests wait until the test answers them. */
+/** Opens a list. The test answers its requests itself. */
 async function openList(searchText = '') {
   const asked: Asked[] = [];
   const onFailure = jest.fn();
@@ -62,7 +62,7 @@ test('pages by offset follow one another until all rows are there, each once', a
   });
   expect(list().status).toBe('loadingMore');
   expect(asked).toHaveLength(2);
-  // A new row came in at the top of the server's list, so row 1 comes again.
+  // A new row at the top of the server's list has moved row 1 to the second page.
   await (await request(2)).answer(ok({ count: 5, results: rowsOf(1, 4) }));
   expect(ids(list())).toEqual([0, 1, 2, 3]);
   expect(list().isComplete).toBe(true);

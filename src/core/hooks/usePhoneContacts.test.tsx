@@ -21,7 +21,7 @@ const settle = () => act(() => new Promise(process.nextTick));
 
 async function returnToFront() {
   await act(async () => {
-    for (const hear of listeners) hear('active');
+    for (const listener of listeners) listener('active');
   });
   await settle();
 }
@@ -39,9 +39,9 @@ beforeEach(() => {
   jest.clearAllMocks();
   reading.mockResolvedValue([{ givenName: 'Asha', phones: [{ id: '7', number: '+91 98765 43210' }] }]);
   jest.spyOn(Linking, 'openSettings').mockResolvedValue();
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, hear) => {
-    listeners.add(hear);
-    return { remove: () => listeners.delete(hear) };
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) };
   });
 });
 

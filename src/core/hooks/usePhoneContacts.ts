@@ -13,13 +13,13 @@ import { useOneAtATime } from './useOneAtATime';
 export type PhoneBook =
   | { kind: 'loading' }
   | { kind: 'denied'; permission: Exclude<ContactsPermission, 'granted'> }
-  /** The retailer has had the error toast. */
+  /** A toast has reported the failure. */
   | { kind: 'failed' }
   | { kind: 'ready'; contacts: PhoneContact[] };
 
 /**
- * The phone's contacts. The permission is asked for when the screen opens; one that the retailer gives later in
- * the phone's settings is noticed when the app comes back to the front.
+ * The phone's contacts. The hook asks for the permission when the screen opens. If the retailer grants it
+ * later in the phone's settings, it notices that when the app comes back to the front.
  */
 export function usePhoneContacts() {
   const [book, setBook] = useState<PhoneBook>({ kind: 'loading' });
@@ -41,12 +41,12 @@ export function usePhoneContacts() {
     errorToast();
   }
 
-  // One at a time, since the phone's question itself takes the app from the front and brings it back.
+  // One at a time, since the permission dialog itself sends the app to the background and back.
   const ask = () => runAlone('load', () => phone.askPermission().then(readIfGranted).catch(fail));
   const askAtFirst = useEffectEvent(ask);
   const lookAgain = useEffectEvent(() =>
     runAlone('load', async () => {
-      // Nobody waits for this answer: without one, all stays as it is.
+      // This check runs in the background, so a failure changes nothing.
       const permission = await phone.readPermission().catch(() => null);
       if (permission) await readIfGranted(permission).catch(fail);
     }),
@@ -63,7 +63,7 @@ export function usePhoneContacts() {
     return () => listener.remove();
   }, [isDenied]);
 
-  /** Asks again, or opens the phone's settings when the phone won't ask any more. */
+  /** Asks for the permission again, or opens the phone's settings if the phone no longer shows the dialog. */
   async function turnOn() {
     if (book.kind !== 'denied') return;
     if (book.permission === 'denied') await ask();

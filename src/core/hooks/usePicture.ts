@@ -8,17 +8,17 @@ import { useLatestRequest } from './useLatestRequest';
 export type PictureUpload =
   | { kind: 'none' }
   | { kind: 'uploading'; picture: Picture }
-  /** The picture is still there to be sent again. */
+  /** Keeps the picture, so that it can be sent again. */
   | { kind: 'failed'; picture: Picture };
 
 interface Options {
-  /** The longest side in pixels: 700 for a photo, 1500 for a document that has to be read. */
+  /** The longest side in pixels: 700 for a photo, 1500 for a document, which has to be legible. */
   maxSize?: number;
-  /** Gets the address under which the picture is stored. */
+  /** Called with the address of the uploaded picture. */
   onUploaded: (url: string, picture: Picture) => void;
 }
 
-/** Takes one picture of a form and uploads it. A newer picture takes the place of one on its way. */
+/** Takes and uploads a picture for a form. A newer picture cancels the upload of the one before. */
 export function usePicture({ maxSize = 700, onUploaded }: Options) {
   const [upload, setUpload] = useState<PictureUpload>({ kind: 'none' });
   const latest = useLatestRequest();
@@ -45,7 +45,7 @@ export function usePicture({ maxSize = 700, onUploaded }: Options) {
     if (upload.kind === 'failed') send(upload.picture);
   }
 
-  /** Gives up the picture on its way, when the form no longer wants it. */
+  /** Cancels the upload, for a form that no longer needs the picture. */
   function drop() {
     latest.cancel();
     setUpload({ kind: 'none' });

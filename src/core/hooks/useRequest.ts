@@ -41,7 +41,7 @@ export function useRequest<Data, Query = undefined>(options: Options<Data, Query
   // Set during rendering, so that the old record never shows for the new query.
   if (held.queryText !== queryText) setHeld({ ...LOADING, queryText });
 
-  function hear(answer: Answer<Data>) {
+  function take(answer: Answer<Data>) {
     if (answer.ok) {
       const loaded = { kind: 'ready', data: answer.data } as const;
       setHeld((last) => ({ ...last, ...SETTLED, state: last.isChanged ? last.state : loaded }));
@@ -62,7 +62,7 @@ export function useRequest<Data, Query = undefined>(options: Options<Data, Query
     if (query === null) return;
     if (meanwhile) setHeld((last) => ({ ...last, ...meanwhile, isChanged: false }));
     // An exception counts as a failure, or the spinner would turn for ever.
-    latest.ask((signal) => load(query as Query, signal).catch(() => NO_ANSWER), hear, waitMs);
+    latest.ask((signal) => load(query as Query, signal).catch(() => NO_ANSWER), take, waitMs);
   }
 
   const begin = useEffectEvent(() => ask(null, delayMs));

@@ -5,9 +5,8 @@ import type { CallbackDescriptor } from '@/core/state/requests';
 type Creator<Data> = (onSuccess: CallbackDescriptor<Data>, onFailure: CallbackDescriptor) => UnknownAction;
 
 /**
- * Makes a request of the store up to so many times, and tells whether it succeeded. The store hears of the last
- * failure only. Once the shop is no longer the chosen one there is nothing to tell any more. `onData`
- * hears what a success has brought.
+ * Dispatches a store request up to `times` times and returns whether it succeeded. Only the last failure
+ * reaches the store. `onData` gets the data of a success. After a switch of shop the promise stays open.
  */
 export function useRequestWithTries() {
   const dispatch = useDispatch();

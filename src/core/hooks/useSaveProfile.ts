@@ -1,22 +1,17 @@
 import type { Profile } from '@/core/api/types/account';
 import { profileUpdateRequest } from '@/core/state/actions';
-import { useDispatch } from '@/core/state/hooks';
+import { useAsk } from '@/core/state/ask';
 
 /**
- * Changes the shop's profile. Answers it as it is now, or null when the change didn't arrive. With `isSavedIn`,
- * a change whose answer got lost is looked up before it counts as failed.
+ * Changes the shop's profile. Returns the new profile, or null if the change failed. If the answer gets lost,
+ * `isSavedIn` checks whether the profile on the server has the change.
  */
 export function useSaveProfile() {
-  const dispatch = useDispatch();
-  return (changes: Partial<Profile>, isSavedIn?: (found: Profile) => boolean): Promise<Profile | null> =>
-    new Promise((done) => {
-      dispatch(
-        profileUpdateRequest(
-          changes,
-          { type: 'async', callback: ({ data }) => done(data) },
-          { type: 'async', callback: () => done(null) },
-          isSavedIn,
-        ),
-      );
-    });
+  const ask = useAsk();
+  return async (changes: Partial<Profile>, isSavedIn?: (found: Profile) => boolean) => {
+    const outcome = await ask<Profile, void>((onSuccess, onFailure) =>
+      profileUpdateRequest(changes, onSuccess, onFailure, isSavedIn),
+    );
+    return outcome.ok ? outcome.data : null;
+  };
 }

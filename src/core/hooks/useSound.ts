@@ -3,7 +3,7 @@ import { openSound, type Sound, type SoundState } from '@/platform/sound';
 
 const SILENT: SoundState = { isPlaying: false, position: 0, length: 0 };
 
-/** A sound with its controls, such as a voice note; null for none. It stops when its screen closes. */
+/** Plays a sound, such as a voice note; null for none. It stops when the screen closes. */
 export function useSound(source: string | number | null) {
   const [state, setState] = useState(SILENT);
   const [sound, setSound] = useState<Sound | null>(null);
@@ -23,7 +23,7 @@ export function useSound(source: string | number | null) {
 
   return {
     ...state,
-    /** False while it loads, and for good when it can't be played here. */
+    /** False while the sound loads, or if it can't be played. */
     isReady: sound !== null,
     play: () => sound?.play(),
     pause: () => sound?.pause(),

@@ -3,7 +3,7 @@ import { useRepeating } from './timers';
 
 const SECOND_MS = 1000;
 
-/** Some instant of today: another one once midnight has passed, also where the phone slept through it. */
+/** A time of the current day. It changes only after midnight, even if the phone has slept through it. */
 export function useToday(): Date {
   const [today, setToday] = useState(() => new Date());
   useRepeating(() => {

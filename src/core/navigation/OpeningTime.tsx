@@ -2,7 +2,10 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { type Period, useNavigator } from './routes';
 
-/** Shows a page about a period once its parameters name one. Without one, it is about the moment of its opening. */
+/**
+ * Renders its page once the route has a period. If the route has none, this sets the time of opening as the
+ * period.
+ */
 export function OpeningTime({ children }: { children: ReactNode }) {
   const navigator = useNavigator();
   const { startDate, endDate } = useRoute<RouteProp<Record<string, Period | undefined>>>().params ?? {};

@@ -9,7 +9,10 @@ import { Linking } from 'react-native';
 import { Config } from '@/core/config';
 import type { AllRoutes, RouteName, RouteParams } from './routes';
 
-/** The links that are the app's: the shop host and the partner host, each over http, https and a scheme. */
+/**
+ * The prefixes of links that open the app: the shop host and the partner host with http and https, and the
+ * app's schemes.
+ */
 function prefixes(): string[] {
   const hosts = [Config.HOST_NAME, Config.PARTNER_HOST].filter(Boolean);
   return [
@@ -21,14 +24,14 @@ function prefixes(): string[] {
   ];
 }
 
-/** Where the retailer stands, as far as links care. */
+/** The retailer's state, which decides what a link may open. */
 export type LinkState = 'signed out' | 'no shop chosen' | 'in a shop';
 
 let earlyLink: string | null = null;
 
 /**
- * While the splash or the error block stands, no navigator hears of a link: the last one is kept for it, as if it
- * had opened the app. Answers how to stop.
+ * Keeps the last link that arrives while there is no navigator, as during the start. The navigator then opens
+ * it as if it had started the app. Returns a function that stops this.
  */
 export function keepEarlyLinks(): () => void {
   const listening = Linking.addEventListener('url', ({ url }) => {
@@ -37,7 +40,7 @@ export function keepEarlyLinks(): () => void {
   return () => listening.remove();
 }
 
-/** The navigator's own way of asking gives up after 150 ms, which a slow phone may need. */
+/** The navigator's own `getInitialURL` gives up after 150 ms, which is too short for a slow phone. */
 async function firstLink(): Promise<string | null> {
   const link = earlyLink;
   earlyLink = null;
@@ -48,14 +51,14 @@ type LinkedPages = ReturnType<typeof getStateFromPath>;
 
 let waitingLink: LinkedPages;
 
-/** What the link opens that came before a shop was chosen, once. */
+/** The pages of a link that arrived before a shop was chosen. Returns them only once. */
 export function takeWaitingLink(): LinkedPages {
   const pages = waitingLink;
   waitingLink = undefined;
   return pages;
 }
 
-/** The links that are answered in that state, by route. */
+/** The links that work in that state, by route. */
 function pathsOf(routes: AllRoutes, state: 'signed in' | 'signed out'): PathConfigMap<RouteParams> {
   const paths = Object.entries(routes).flatMap(([name, { link, isOpen }]) => {
     if (!link || (state === 'signed out' && !isOpen)) return [];
@@ -66,7 +69,7 @@ function pathsOf(routes: AllRoutes, state: 'signed in' | 'signed out'): PathConf
   return Object.fromEntries(paths);
 }
 
-/** The page in front. Of the home tabs it is the open one, so that its address opens it again. */
+/** The page in front. For the home tabs it is the open tab, so that the address opens that tab again. */
 function pageInFront(state: Parameters<typeof getPathFromState>[0]): typeof state {
   const route = state.routes[state.index ?? state.routes.length - 1];
   const tab = route?.state?.routes[route.state.index ?? 0];
@@ -74,8 +77,8 @@ function pageInFront(state: Parameters<typeof getPathFromState>[0]): typeof stat
 }
 
 /**
- * A flag in an address counts as set whatever it says. So one that isn't stays out, as do an empty value and a
- * whole record, which no address can hold.
+ * Removes parameters that are false, empty or a whole object. In an address any text counts as true, and an
+ * address can't hold an object.
  */
 function withoutUnset(address: string): string {
   const [path = '', query = ''] = address.split('?');
@@ -83,7 +86,7 @@ function withoutUnset(address: string): string {
   return set.length > 0 ? `${path}?${set.join('&')}` : path;
 }
 
-/** Which links the app answers, and which screen each of them opens. */
+/** The navigator's settings for links: which links open which screen. */
 export function DEEP_LINKS(routes: AllRoutes, state: LinkState): LinkingOptions<RouteParams> {
   const needsNoShop = (route: string) => route === 'StoreList' || route in pathsOf(routes, 'signed out');
   return {
@@ -92,7 +95,7 @@ export function DEEP_LINKS(routes: AllRoutes, state: LinkState): LinkingOptions<
     getInitialURL: firstLink,
     getPathFromState: (shown, options) => withoutUnset(getPathFromState(pageInFront(shown), options)),
     getStateFromPath: (path, options) => {
-      // The start without a link. Comparing it with every link would take the first screen a while.
+      // A start without a link. Comparing the path with every link would delay the first screen.
       if (path === '/') return undefined;
       const opened = getStateFromPath<RouteParams>(path, options as never);
       const route = opened?.routes.at(-1)?.name;
@@ -100,8 +103,8 @@ export function DEEP_LINKS(routes: AllRoutes, state: LinkState): LinkingOptions<
       waitingLink = opened;
       return { routes: [{ name: 'StoreList' }] };
     },
-    // A page that is open already comes back to the front, with what the link says, and doesn't open twice. The pages
-    // above it close, unless it stands among others of its kind: those may hold changes that are not sent yet.
+    // If the page is already open, it comes to the front with the link's parameters instead of opening twice.
+    // The pages above it close, unless several pages of the route can be open: those may have unsent changes.
     getActionFromState: (opened, options) => {
       const action = getActionFromState(opened, options);
       if (action?.type !== 'NAVIGATE') return action;

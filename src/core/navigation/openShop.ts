@@ -3,7 +3,10 @@ import type { ShopRoute } from '@/core/session/shopSession';
 import { takeWaitingLink } from './links';
 import type { StackNavigator } from './routes';
 
-/** Leaves every page behind for the first one of a shop, or for that of a link which had to wait for it. */
+/**
+ * Replaces all pages with the first page of a shop, or with those of a link that was waiting for the choice
+ * of shop.
+ */
 export function openShop(navigator: StackNavigator, route: ShopRoute) {
   navigator.dispatch(CommonActions.reset(takeWaitingLink() ?? { routes: [{ name: route }] }));
 }

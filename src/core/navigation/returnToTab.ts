@@ -3,12 +3,12 @@ import type { RouteName, StackNavigator } from './routes';
 
 export type TabName = 'Store' | 'ProductOfferHome' | 'OrderList' | 'Customers';
 
-/** The routes that hold the shop's home tabs. */
+/** The routes that show the home tabs. */
 const HOME_ROUTES: RouteName[] = ['NotFound', 'Store', 'ProductOfferHome', 'OrderList', 'Customers'];
 
 /**
- * Leaves the pages above the home tabs, for the tab of that name. The tabs stand under the route that opened them
- * first: navigating by the tab's name would open them a second time.
+ * Goes back to a home tab and closes the pages above it. The tabs are nested in the route that opened them
+ * first; navigating by the tab's name would open them a second time.
  */
 export function returnToTab(navigator: StackNavigator, tab: TabName, params?: object) {
   const { type, routes } = navigator.getState();

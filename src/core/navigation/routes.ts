@@ -9,70 +9,72 @@ export interface Period {
 }
 
 /**
- * Every screen's name with the parameters it reads. Each feature adds its own, in its `routes.ts`. Screens open
- * one another by these names only.
+ * All routes with their parameters. Each feature adds its own in its `routes.ts`. Screens open one another
+ * only by these names.
  */
 export interface Routes {
-  /** The way out of every unknown address. */
+  /** Any unknown link opens this route. */
   NotFound: undefined;
 }
 
 export type RouteName = keyof Routes;
 
-/** The same in the form that the navigators take. */
+/** The routes in the form that the navigator's types need. */
 export type RouteParams = { [Name in RouteName]: Routes[Name] };
 
 type KeyOfAny<Params> = Params extends object ? keyof Params : never;
 type ValueOfAny<Params, Key> = Params extends object ? Params[Key & keyof Params] : never;
 
-/** The parameters of a route, or of all the routes that share a screen. Any of them may be missing. */
+/** The parameters of a route, or of all routes that share a screen. All are optional. */
 export type ParamsOf<Name extends RouteName> = {
   [Key in KeyOfAny<Routes[Name]>]?: ValueOfAny<Routes[Name], Key>;
 };
 
 interface Link<Params> {
   path: string;
-  /** A parameter without a parser stays a text. As a parser, `Boolean` takes any text for yes. */
+  /** A parameter without a parser stays a text. `Boolean` as a parser turns any text into true. */
   parse?: { [Key in keyof Params]?: (text: string) => Params[Key] };
   stringify?: { [Key in keyof Params]?: (value: Params[Key]) => string };
-  /** For an open route whose link is not answered in both states. */
+  /** For an open route whose link works only signed in or only signed out. */
   only?: 'signed in' | 'signed out';
 }
 
 export interface RouteEntry<Name extends RouteName> {
   screen: ComponentType;
   link?: string | Link<ParamsOf<Name>>;
-  /** What the screen gets where its opener says nothing. */
+  /** The parameters of a route that is opened without any. */
   initialParams?: Routes[Name];
-  /** It opens also when nobody is signed in, and outlasts a sign-out. */
+  /** Whether the route also opens signed out, and stays open after a sign-out. */
   isOpen?: boolean;
   animation?: 'none';
-  /** Opened without a period, the page is about the moment of its opening. */
+  /** Whether the page is about a period. Without one it takes the time of its opening. */
   hasPeriod?: boolean;
-  /** Names the parameter that tells pages of the route apart: another value opens on top of the page that is open. */
+  /**
+   * The parameter that identifies a page, such as the order's id. With another value the route opens on top
+   * of the open page.
+   */
   idParam?: KeyOfAny<Routes[Name]>;
 }
 
-/** An entry for every route. */
 export type AllRoutes = { [Name in RouteName]: RouteEntry<Name> };
 
-/** The routes that a feature gives to the navigator. */
+/** The routes of a feature. */
 export type RouteTable = Partial<AllRoutes>;
 
 const NO_PARAMS = {};
 
 /**
- * The parameters of the screen that asks: `useRouteParams<'OrderDetails'>()`. A link may set any of them to any
- * text, so a screen checks what it uses.
+ * The parameters of the current screen: `useRouteParams<'OrderDetails'>()`. A link can set any of them to any
+ * text, so a screen has to check them.
  */
 export function useRouteParams<Name extends RouteName>(): ParamsOf<Name> {
   return useRoute().params ?? NO_PARAMS;
 }
 
-/** Tells apart the routes that share a screen. */
+/** The name of the current route, for screens that several routes share. */
 export const useRouteName = (): RouteName => useRoute<RouteProp<RouteParams>>().name;
 
-/** The stack navigator of the screen that asks. */
+/** The stack navigator of the current screen. */
 export const useNavigator = () => useNavigation<StackNavigator>();
 
 export interface StackNavigator extends NavigationProp<RouteParams> {

@@ -3,5 +3,5 @@ import { onCaughtCrash } from './caughtCrashes';
 const crashes: unknown[] = [];
 onCaughtCrash((error) => crashes.push(error));
 
-/** The crashes that were caught since it was last asked. A test that leaves one untaken fails. */
+/** Returns the crashes that were caught since the last call. A test that leaves a crash unchecked fails. */
 export const takeCaughtCrashes = () => crashes.splice(0);

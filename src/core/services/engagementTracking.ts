@@ -4,7 +4,7 @@ import { marketingLogEvent } from './marketingClient';
 import { NotificationChannels } from './notificationChannels';
 import { outsideClient, type TrackingRecord } from './outsideClient';
 
-/** A press: `button` and `screen`, and whatever else belongs to it. */
+/** The event of a press: button, screen and any further fields. */
 export type ButtonClickEvent = TrackingRecord & { button?: string; screen?: string };
 export type ScreenLoadEvent = TrackingRecord & { screen?: string };
 
@@ -28,7 +28,7 @@ export function onUserLogin(login: { identity: string | number }) {
   engagement.report('login', undefined, login);
 }
 
-/** The service sends the push messages, and needs the phone's token for that. */
+/** The engagement service sends the push messages and needs the phone's token for that. */
 export function reportPushToken(token: string) {
   engagement.report('pushToken', undefined, { token });
 }
@@ -43,12 +43,12 @@ export function createNotificationChannel() {
 }
 
 /**
- * Shows what a push message tells in its `heading`, `text` and `channel`. These names are ours alone: the phone
- * shows messages with a `title` or `message` by itself while the app is closed, and would then show them twice.
+ * Shows a push message by its fields `heading`, `text` and `channel`. It must not use `title` or `message`:
+ * Android shows messages with those by itself while the app is closed, so they would appear twice.
  */
 export async function renderPushMessage({ id, data = {} }: PushMessage) {
   const { heading = '', text = '', channel } = data;
-  // On a channel that the app hasn't made, the message would come without the app's sound.
+  // On a channel that doesn't exist, the message would lack the app's sound.
   const known = NotificationChannels.find((each) => each.id === channel) ?? NotificationChannels[0];
   if (heading || text) await showNotification({ id, title: heading, text, channelId: known?.id, data });
 }

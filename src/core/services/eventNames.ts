@@ -1,6 +1,6 @@
 /**
- * The names under which the outside services know our events, screens and buttons. Dashboards and campaigns
- * are built on them, so they stay as they are: letter case, misspellings and trailing blanks included.
+ * The names of events, screens and buttons at the outside services. Dashboards and campaigns rely on them, so
+ * they stay as they are, including letter case, misspellings and trailing blanks.
  */
 
 /** Events of the engagement service, and buttons of marketing events. */
@@ -104,7 +104,7 @@ export const engagementEvents = {
   ENTER_ADDITIONAL_MOBILE_NUMBER: 'Enter_Additional_Mobile_Number',
 } as const;
 
-/** Screens, in the fields `screen`, `Page` and `SCREEN`. */
+/** Names of screens, for the fields `screen`, `Page` and `SCREEN`. */
 export const screenNames = {
   STORIES: 'Stories',
   MY_SHOP_OFFER_ALERT: 'My Shop Offer Alert',
@@ -166,7 +166,7 @@ export const screenNames = {
   UPI_DETAILS: 'UPI Details',
 } as const;
 
-/** Buttons, in the fields `button` and `BUTTON`. */
+/** Names of buttons, for the fields `button` and `BUTTON`. */
 export const buttonNames = {
   SHARE_BUSINESS_CARD: 'Share Business Card',
   GO_BACK: 'Go Back',
@@ -443,7 +443,7 @@ export const buttonNames = {
   RETAILER_STORY_IMAGE_UPLOAD: 'RetailerStory_ImageUpload',
 } as const;
 
-/** Buttons of marketing events that campaigns are built on. */
+/** Names of marketing events that campaigns rely on. */
 export const marketingEvents = {
   KV_Uer_Logged_In: 'KV_User Logged In',
   KV_User_Signed_Up: 'KV_User Signed Up',
@@ -460,7 +460,7 @@ export const marketingEvents = {
   KV_Closed: 'KV_Closed',
 } as const;
 
-/** Milestones at the ads service and the app analytics. */
+/** Milestones for the ads service and the app analytics. */
 export const funnelEvents = {
   SET_USER_ID: 'SET_USER_ID',
   SIGNED_UP: 'SIGNED_UP',
@@ -486,7 +486,7 @@ export const funnelEvents = {
   ORDER_DELIVERED: 'ORDER_DELIVERED',
 } as const;
 
-/** Milestones at the attribution service. */
+/** Milestones for the attribution service. */
 export const attributionEvents = {
   FIRST_OPEN: 'First_open',
   LANGUAGE_PAGE: 'Language_Page',

@@ -6,7 +6,10 @@ import { weUserLogout } from './marketingClient';
 import { stopPushMessaging } from './pushMessages';
 import { resetUser } from './supportChat';
 
-/** At the sign-out: whoever signs in next gets none of the last retailer's messages, and isn't taken for them. */
+/**
+ * Ends the user's session at the outside services, so that the next retailer on this phone gets none of the
+ * last one's messages.
+ */
 export function forgetUser() {
   stopPushMessaging();
   weUserLogout();

@@ -4,12 +4,12 @@ import type { TrackingRecord } from './outsideClient';
 export type MarketingButtonEvent = TrackingRecord & { BUTTON: string; Page?: string };
 export type MarketingScreenEvent = TrackingRecord & { SCREEN: string };
 
-/** A press, under the name of its button. */
+/** Reports a press under the name of its button. */
 export function weLogEvent(event: MarketingButtonEvent) {
   marketingLogEvent(event.BUTTON, { ...event });
 }
 
-/** A screen that came into view, under its own name. */
+/** Reports a view of a screen under its name. */
 export function weScreenLoad(event: MarketingScreenEvent) {
   weLogScreenLoad(event.SCREEN, { ...event });
 }

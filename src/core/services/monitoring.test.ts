@@ -39,7 +39,7 @@ test('monitoring learns of requests, errors and warnings, and of nothing that th
   expect(events[1].properties).toMatchObject({ method: 'POST', status: 201 });
   expect(posted.join()).not.toMatch(/4821|98765/);
   expect(write).toHaveBeenCalledWith('Code 4821 was refused');
-  // The app may end only after the report has left.
+  // The app may only end once the report has been sent.
   expect(crash).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });

@@ -4,15 +4,15 @@ import { onCaughtCrash } from './caughtCrashes';
 import { outsideClient } from './outsideClient';
 import { scrubAddress, scrubText } from './scrub';
 
-/** How long a crash waits for its own report to leave. */
+/** How long the app waits for the report of a crash before it ends. */
 const LAST_WORDS_MS = 3000;
 
-/** Reports crashes, of the app or of one screen, and nothing else. */
+/** Reports crashes of the app or of a single screen. */
 export function startCrashReports() {
   if (OUTSIDE_SERVICES.crashReports) reportErrors(outsideClient('crashReports'));
 }
 
-/** Watches how the app fares: its errors, its requests without what they carry, and its warnings. */
+/** Reports errors, warnings and requests, without the contents of the requests. */
 export function startMonitoring() {
   if (!OUTSIDE_SERVICES.monitoring) return;
   const monitor = outsideClient('monitoring');

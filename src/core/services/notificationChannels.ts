@@ -2,7 +2,7 @@ import type { NotificationChannel } from '@/platform/notifications';
 
 const common = { description: '', importance: 3, badge: true };
 
-/** The phone's settings list them by name, and messages name them by id. The sounds come with the app. */
+/** The channels of push messages. The phone's settings show their names, and messages refer to their ids. */
 export const NotificationChannels: NotificationChannel[] = [
   { id: 'kirovo_partner', name: 'Kirovo Partner', sound: 'notification.wav', ...common },
   { id: 'channel_pellamapp', name: 'Kirovo', sound: 'notification.wav', ...common },

@@ -3,11 +3,11 @@ import { isLost, isServerFailure } from '@/core/api/failures';
 import { send } from '@/core/api/http';
 import { OUTSIDE_SERVICES, type OutsideService } from '@/core/config';
 
-/** What a tracking call says about its event, in fields of the caller's choice. */
+/** The fields of a tracking event. */
 export type TrackingRecord = Record<string, unknown>;
 
 interface Report {
-  /** What the service is to do, such as `event`, `screen` or `login`. */
+  /** The kind of report, such as `event`, `screen` or `login`. */
   operation: string;
   name?: string;
   properties?: TrackingRecord;
@@ -15,14 +15,17 @@ interface Report {
   at: string;
 }
 
-/** Reports that come close together travel together, behind whatever the screen itself asks for. */
+/** Reports are collected for this long and sent together, after the requests of the screen itself. */
 const GATHER_MS = 2000;
 const TRY_AGAIN_MS = 30_000;
 const MAX_POSTED = 100;
-/** What waits for a connection; beyond it the oldest go first. */
+/** The number of reports that are kept without a connection. Beyond it, the oldest are dropped. */
 const MAX_WAITING = 1000;
 
-/** The record as it is now. One that can't be written as JSON would hold up every report behind it. */
+/**
+ * Copies the properties. Ones that can't be written as JSON are dropped, or they would hold up all later
+ * reports.
+ */
 function snapshot(properties?: TrackingRecord): TrackingRecord | undefined {
   try {
     return properties && JSON.parse(JSON.stringify(properties));
@@ -31,7 +34,7 @@ function snapshot(properties?: TrackingRecord): TrackingRecord | undefined {
   }
 }
 
-/** A post goes under one user's name, so it ends where that user has left. */
+/** The number of reports for one request, which carries one user's id and so ends where the user changes. */
 function postLength(reports: Report[]): number {
   const next = reports.findIndex((report, at) => {
     const before = reports[at - 1]?.userId;
@@ -41,8 +44,8 @@ function postLength(reports: Report[]): number {
 }
 
 /**
- * The line to one outside service. Whoever reports something never waits and never hears of a failure.
- * A service without an address gets nothing.
+ * The client of an outside service. Reporting never blocks and never fails for the caller. A service without
+ * an address gets no requests.
  */
 export function outsideClient(service: OutsideService) {
   const address = OUTSIDE_SERVICES[service];
@@ -68,17 +71,18 @@ export function outsideClient(service: OutsideService) {
   async function post() {
     const events = waiting.slice(0, postLength(waiting));
     if (events.length === 0) return;
-    // By now the user may have signed out, but the reports are still theirs.
+    // The user may have signed out meanwhile, but these reports still belong to them.
     const sender = events.at(-1)?.userId;
     const headers = { 'Content-Type': 'application/json' };
     const answer = await send('POST', address, { headers, body: { userId: sender, events } });
-    // A service that is down gets them later; what it has refused, it would refuse again.
+    // If the service is down, the reports are sent again later. Refused reports aren't, since they would be
+    // refused again.
     const isUnheard = !answer.ok && (isLost(answer.failure) || isServerFailure(answer.failure));
     if (!isUnheard) waiting = waiting.filter((report) => !events.includes(report));
     if (waiting.length > 0) flushIn(isUnheard ? TRY_AGAIN_MS : 0);
   }
 
-  // Out of sight the app's timers stand still, and the phone may end it: a share would never be told.
+  // In the background the app's timers stop and the phone may end the app, so everything is sent now.
   if (address)
     AppState.addEventListener('change', (state) => {
       if (state === 'background') void flush();
@@ -97,11 +101,11 @@ export function outsideClient(service: OutsideService) {
       if (waiting.length > MAX_WAITING) waiting.shift();
       flushIn(GATHER_MS);
     },
-    /** Whose reports the next ones are. */
+    /** Sets the user of the following reports. */
     setUser(id: string | number | undefined) {
       userId = id === undefined ? undefined : String(id);
     },
-    /** Sends what waits at once, for an app that is about to end. */
+    /** Sends all waiting reports at once, for an app that is about to end. */
     flush,
   };
 }

@@ -10,7 +10,7 @@ jest.mock('@/platform/notifications', () => ({
   isNotifyingAllowed: jest.fn(async () => false),
   askToNotify: jest.fn(async () => true),
   getPushToken: jest.fn(async () => 'phone-1'),
-  onNewPushToken: async (hear: (token: string) => void) => void mockRenewals.push(hear),
+  onNewPushToken: async (onToken: (token: string) => void) => void mockRenewals.push(onToken),
   dropPushToken: jest.fn(async () => undefined),
   waitForMessagesAt: jest.fn(),
 }));
@@ -52,9 +52,9 @@ test.each([[{}], [{ channel: 'lottery' }]])('a message with %j goes to the usual
 test('the service that sends the messages gets the token at each login and renewal, until the sign-out', async () => {
   await initiatePushMessaging(4711);
   await initiatePushMessaging(4712);
-  for (const hear of mockRenewals) hear('phone-2');
+  for (const listener of mockRenewals) listener('phone-2');
   stopPushMessaging();
-  for (const hear of mockRenewals) hear('phone-3');
+  for (const listener of mockRenewals) listener('phone-3');
   expect(jest.mocked(reportPushToken).mock.calls).toEqual([['phone-1'], ['phone-1'], ['phone-2']]);
 });
 

@@ -3,11 +3,14 @@ import * as appStorage from '@/core/storage/appStorage';
 import * as notifications from '@/platform/notifications';
 import { renderPushMessage, reportPushToken } from './engagementTracking';
 
-/** A sign-out may overtake the set-up, which then keeps nothing. */
+/** False after a sign-out. A set-up that is still running then stores no token. */
 let isWanted = false;
-let hearsOfNewTokens = false;
+let isWatchingToken = false;
 
-/** Call it when the app's code is loaded: the phone may have started the app for one message alone. */
+/**
+ * To be called as soon as the app's code has loaded, since Android may start the app only to handle a
+ * message.
+ */
 export function handleBackgroundMessages() {
   notifications.onPushMessage(displayNotification);
   notifications.onNotificationPress(onBackgroundEventNo).catch(() => undefined);
@@ -15,9 +18,9 @@ export function handleBackgroundMessages() {
 
 export async function displayNotification(message: notifications.PushMessage) {
   if (!message.data) return;
-  // Without a token nobody is signed in: the message was meant for whoever used the phone before.
+  // Without a token nobody is signed in, so the message was for the previous user of the phone.
   const isForNobody = !(await appStorage.getPushToken());
-  // The chat service's own app parts would show these; the phone may have put them up by itself.
+  // Messages of the chat service aren't ours to show. Android may have shown them already.
   if (isForNobody || 'sendbird' in message.data) await notifications.hideNotification(message.id);
   else await renderPushMessage(message);
 }
@@ -26,14 +29,17 @@ async function onBackgroundEventNo(data: Record<string, unknown>) {
   if (data.channelUrl) await appStorage.setChatData(JSON.stringify(data));
 }
 
-/** Lets messages for the shop reach this phone. The retailer is asked once; a failure waits for the next start. */
+/**
+ * Sets up push messages for the shop. The permission is requested once. After a failure the next start of the
+ * app tries again.
+ */
 export async function initiatePushMessaging(code: string | number) {
   isWanted = true;
   const { push } = OUTSIDE_SERVICES;
   try {
     notifications.waitForMessagesAt(push && `${push}?code=${encodeURIComponent(code)}`);
-    if (!hearsOfNewTokens) {
-      hearsOfNewTokens = true;
+    if (!isWatchingToken) {
+      isWatchingToken = true;
       await notifications.onNewPushToken(keepToken);
     }
     const known = await appStorage.getPushToken();

@@ -6,7 +6,7 @@ const fetch = jest.fn(async () => {
   return { ok: true, status: 200, text: async () => JSON.stringify(settings) };
 });
 
-/** The app as it starts, with nothing fetched yet. */
+/** Loads the module anew, as at the start of the app, with nothing fetched yet. */
 function start(given: typeof settings): typeof RemoteConfig {
   settings = given;
   fetch.mockClear();

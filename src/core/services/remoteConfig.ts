@@ -1,7 +1,10 @@
 import { send } from '@/core/api/http';
 import { OUTSIDE_SERVICES } from '@/core/config';
 
-/** Texts and numbers that the business changes without a new app. The service keeps each as a JSON text. */
+/**
+ * Settings that the business can change without a new version of the app. The service stores each one as JSON
+ * text.
+ */
 type Settings = Record<string, unknown>;
 type LocalizedText = Record<string, string>;
 
@@ -9,12 +12,12 @@ export interface CancellationReason {
   id: number;
   value: string;
   displayText: LocalizedText;
-  /** Address of a small picture. */
+  /** The address of a small picture. */
   url?: string;
 }
 
 export interface BonusOrderMeta {
-  /** The popup shows until it was shown this often. */
+  /** How many times the popup is shown. */
   noOfBonusOrderPopup?: number;
   orderCantAlterStr?: LocalizedText;
   oopsPopup?: Record<string, LocalizedText>;
@@ -44,7 +47,7 @@ let settings: Settings = {};
 let fetchedAt = Number.NEGATIVE_INFINITY;
 let fetching: Promise<void> | null = null;
 
-/** Brings the settings up to date. Without an answer the last ones hold. */
+/** Updates the settings. After a failure the last ones stay. */
 export function initiateRemoteConfig(): Promise<void> {
   const isFresh = Date.now() - fetchedAt < MIN_FETCH_INTERVAL_MS;
   if (!OUTSIDE_SERVICES.remoteConfig || isFresh) return Promise.resolve();
@@ -61,7 +64,7 @@ async function fetchSettings() {
   fetchedAt = Date.now();
 }
 
-/** The value of a setting; undefined when the service has none, an empty one, or none that can be read. */
+/** The value of a setting, or undefined if it is missing, empty or unreadable. */
 async function read<T extends object>(key: string): Promise<T | undefined> {
   await initiateRemoteConfig();
   try {
@@ -98,7 +101,7 @@ export type Banner = string | number;
 
 export const builtInSignUpBanner: Banner = require('@/assets/onboarding/b2b_app_banner.jpg');
 
-/** The picture over the sign-in form. */
+/** The banner above the sign-in form. */
 export async function getSignUpBanner(): Promise<Banner> {
   const banner = await read<{ img?: string }>(remoteConfigKeys.signUpBanner);
   return banner?.img || builtInSignUpBanner;

@@ -1,11 +1,8 @@
-/**
- * What may be recorded of an address: where it leads, without the query and without the ids, phone numbers
- * and codes in its path.
- */
+/** Removes private data from an address for logs: the query, and ids, phone numbers and codes in the path. */
 export function scrubAddress(address: string): string {
   const [place = ''] = address.split(/[?#]/);
   const [, origin = '', path = ''] = /^(\w+:\/\/[^/]*)?(.*)$/s.exec(place) ?? [];
-  // A UPI id need not hold a digit.
+  // A UPI id may have no digit, so the rule below wouldn't find it.
   const parts = path
     .replace(/(\/unlink-vpa\/).+/s, '$1:id')
     .split('/')
@@ -14,12 +11,12 @@ export function scrubAddress(address: string): string {
 }
 
 const ADDRESS = /(\w+:\/\/[^\s"')]+)/;
-/** Of an address without its origin. */
+/** The query of an address without its origin. */
 const QUERY = /\?[^\s"')]*=[^\s"')]*/g;
-/** Codes, phone and account numbers, identity numbers; and tokens, which are long and hold digits. */
+/** Codes, phone, account and identity numbers, and tokens, which are long and contain digits. */
 const SECRET = /[\w.-]*\d{4,}[\w.-]*|(?=[\w.-]*\d)[\w.-]{20,}/g;
 
-/** What may be recorded of a text that somebody else wrote, such as the message of an error. */
+/** Removes private data from a text for logs, such as an error message. */
 export function scrubText(text: string): string {
   const parts = text.split(ADDRESS).map((part, index) => {
     const isAddress = index % 2 === 1;

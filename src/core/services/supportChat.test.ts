@@ -22,16 +22,16 @@ test('the support team learns who writes, and forgets it at the sign-out', async
 
   await jest.runOnlyPendingTimersAsync();
   const { events } = JSON.parse(fetch.mock.calls[0][1].body);
-  const told = { userId: '4711', at: expect.any(String) };
+  const sentBy = { userId: '4711', at: expect.any(String) };
   expect(events).toEqual([
-    { ...told, operation: 'identify' },
+    { ...sentBy, operation: 'identify' },
     {
-      ...told,
+      ...sentBy,
       operation: 'user',
       properties: { firstName: 'Ganesh Kirana', email: '', phoneCountryCode: '+91' },
     },
-    { ...told, operation: 'properties', properties: { epcode: 4711, assignedRam: 'Sneha' } },
-    { ...told, operation: 'reset' },
+    { ...sentBy, operation: 'properties', properties: { epcode: 4711, assignedRam: 'Sneha' } },
+    { ...sentBy, operation: 'reset' },
   ]);
 });
 

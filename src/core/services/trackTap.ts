@@ -2,7 +2,7 @@ import { logButtonClick, logScreenLoad } from './engagementTracking';
 import { weLogEvent, weScreenLoad } from './marketingTracking';
 import type { TrackingRecord } from './outsideClient';
 
-/** Reports a press to the services that want to know of every one, with whatever else belongs to it. */
+/** Reports a press to the engagement service and the marketing service. */
 export function trackTap({
   button,
   screen,
@@ -12,7 +12,7 @@ export function trackTap({
   weLogEvent({ BUTTON: button, Page: screen, ...context });
 }
 
-/** Reports a screen that came into view to the same services. */
+/** Reports a view of a screen to the same two services. */
 export function trackScreenLoad(screen: string, context: TrackingRecord = {}) {
   logScreenLoad({ screen, ...context });
   weScreenLoad({ SCREEN: screen, ...context });

@@ -13,7 +13,7 @@ interface Posted {
   userId?: string;
 }
 
-/** What each service has received, by the last part of its address. */
+/** The reports that each service has received, by the last part of its address. */
 const received: Record<string, Posted[]> = {};
 const fetch = jest.fn(async (address: string, { body }: { body: string }) => {
   const service = address.split('/').at(-1) ?? '';
@@ -48,10 +48,10 @@ test('the marketing service learns what the profile has, and an empty e-mail as 
   weUserLogin(4711);
   weSetProfile({ code: 4711, displayName: 'Ganesh Kirana', email: '', isFraud: false });
   await deliver();
-  const told = received.marketing ?? [];
-  expect(told.every((report) => report.userId === '4711')).toBe(true);
+  const reports = received.marketing ?? [];
+  expect(reports.every((report) => report.userId === '4711')).toBe(true);
   const named = (operation: string) =>
-    told
+    reports
       .filter((report) => report.operation === operation)
       .map(({ name, properties }) => [name, properties?.value]);
   expect(named('optIn').map(([channel]) => channel)).toEqual(['push', 'in_app', 'email', 'sms', 'whatsapp']);
@@ -105,7 +105,7 @@ test('an event tells how things were, and one that cannot be written holds up no
 
 test('events leave at once when the retailer goes over to another app', async () => {
   adsAppEvents.logEvent('Shared');
-  for (const [, hear] of jest.mocked(AppState.addEventListener).mock.calls) hear('background');
+  for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('background');
   await jest.advanceTimersByTimeAsync(0);
   expect(received['ads-events']).toMatchObject([{ name: 'Shared' }]);
 });

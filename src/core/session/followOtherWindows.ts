@@ -2,10 +2,10 @@ import { stateStore } from '@/core/state/store';
 import { onStoredElsewhere, startAnew } from '@/platform/otherWindows';
 
 /**
- * The windows of a browser share what is stored, and with it the retailer and the chosen shop. When another window
- * changes one of them, this one would go on showing the last shop and send its changes to the new one: so it starts
- * anew. `token` changes with a sign-in or a sign-out only. A refresh of the session replaces the other two tokens,
- * which this window reads before each request, so it goes on undisturbed. So does one whose own shop was chosen.
+ * Restarts this browser window when another one signs in or out, or chooses another shop. All windows share
+ * the stored retailer and shop, so this window would show the old shop but send its changes to the new one.
+ * `token` changes only with a sign-in or a sign-out. A refresh replaces only the other two tokens, which are
+ * read before each request, so it needs no restart.
  */
 export function followOtherWindows(): () => void {
   return onStoredElsewhere((key, value) => {

@@ -9,7 +9,7 @@ import { initiatePushMessaging } from '@/core/services/pushMessages';
 import { initiateRemoteConfig } from '@/core/services/remoteConfig';
 import { updateUser } from '@/core/services/supportChat';
 
-/** Tells the outside services which shop is at work. None of them answers, and none holds up the others. */
+/** Reports the current shop to the outside services, in the background. */
 export function introduceShop(profile: Profile) {
   const { code } = profile;
   startAttributionSession(profile);

@@ -7,7 +7,7 @@ import { type LanguageCode, loadTexts } from '@/core/texts';
 
 const TRIES = 3;
 
-/** Every text of the app changes at once; the phone and the shop's profile learn of it behind that. */
+/** Changes the app's language at once, then saves it on the phone and in the shop's profile. */
 export async function changeLanguage(code: LanguageCode) {
   if (!(await loadTexts(code))) return errorToast();
   stateStore.dispatch(updateState({ language: code }));
@@ -15,7 +15,7 @@ export async function changeLanguage(code: LanguageCode) {
   void tries(TRIES, () => setLanguage(code));
 }
 
-/** Tells the server in which language to write to the retailer. */
+/** Saves the language in the shop's profile, for texts and messages from the server. */
 export function updateLanguagePreference(triesLeft = TRIES) {
   const { language } = stateStore.getState().main;
   stateStore.dispatch(

@@ -21,7 +21,7 @@ jest.mock('./introduceShop');
 jest.mock('@/core/services/forgetUser');
 jest.mock('@/core/services/supportChat');
 
-/** The marketplace: "METHOD part of the path" to the status and body of each answer, the last one for good. */
+/** The server's answers for "METHOD part-of-path". The last one repeats. */
 type Reply = [status: number, body?: unknown];
 let replies: Record<string, Reply[]>;
 let requests: string[];

@@ -9,23 +9,23 @@ import { watchSession } from './watchSession';
 
 export { signOut };
 
-/** The retailer's session: signed in from `signIn` to `signOut`, with the tokens kept fresh in between. */
+/** The retailer's session, from `signIn` to `signOut`. The tokens are refreshed regularly. */
 
 export const TOKEN_REFRESH_MS = 600_000;
 
 export type RefreshOutcome =
   | 'refreshed'
-  /** The server refused the tokens or wants the retailer out. Nobody is signed in any more. */
+  /** The server refused the tokens or ended the session. Nobody is signed in any more. */
   | 'signed out'
-  /** No answer, or the server is in trouble: everything stays as it is. */
+  /** The server didn't answer or had an error. The session stays as it is. */
   | 'failed';
 
 let pendingRefresh: ReturnType<typeof setTimeout> | undefined;
 let runningRefresh: { isSameRetailer: () => boolean; outcome: Promise<RefreshOutcome> } | null = null;
 
 /**
- * Keeps the sign-in on the phone and switches the app to it. False: nobody is signed in, because the phone
- * could not keep it or the server wants the retailer out.
+ * Stores the sign-in on the phone and starts the session. Returns false if the phone couldn't store it, or if
+ * the server asks for a sign-out.
  */
 export async function signIn(record: SignIn): Promise<boolean> {
   if (record.logout_user) return false;
@@ -37,7 +37,7 @@ export async function signIn(record: SignIn): Promise<boolean> {
     ['refresh_token', record.refresh_token],
     ['access_token', record.access_token],
     ['access_token_updated_at', Date.now()],
-    // The last sign-out has emptied the phone, while the app went on in the retailer's language.
+    // The last sign-out removed the stored language, but the app still uses it.
     ['language', getState().main.language],
   );
   if (!stored) return false;
@@ -46,7 +46,10 @@ export async function signIn(record: SignIn): Promise<boolean> {
   return true;
 }
 
-/** One refresh at a time; whoever asks meanwhile hears of the running one, unless that was for the last retailer. */
+/**
+ * Refreshes the tokens, one refresh at a time. Further calls get the result of the running one, unless it was
+ * for another retailer.
+ */
 export function refreshTokens(): Promise<RefreshOutcome> {
   if (runningRefresh?.isSameRetailer()) return runningRefresh.outcome;
   const { isSameRetailer } = watchSession();
@@ -67,7 +70,7 @@ async function askForTokens(): Promise<RefreshOutcome> {
         },
         {
           type: 'async',
-          // Some servers call a refresh token that has had its day a bad request.
+          // Some servers answer an expired refresh token with status 400.
           callback: (failure) => resolve(isRefusal(failure, 400, 401, 403) ? 'signed out' : 'failed'),
         },
       ),
@@ -78,7 +81,6 @@ async function askForTokens(): Promise<RefreshOutcome> {
   return outcome;
 }
 
-/** The next start of the app refreshes anyway. */
 export function dropPendingRefresh() {
   clearTimeout(pendingRefresh);
 }
@@ -89,7 +91,7 @@ function armRefresh() {
   pendingRefresh = setTimeout(() => isSameRetailer() && refreshInBackground(), TOKEN_REFRESH_MS);
 }
 
-/** The shop's profile comes with the new tokens, so that a shop under review sees its new status. */
+/** Also reloads the shop's profile, so that a shop under review gets its new status. */
 async function refreshInBackground() {
   if ((await refreshTokens()) === 'refreshed' && stateStore.getState().main.profile) await loadProfile();
 }

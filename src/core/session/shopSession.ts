@@ -17,16 +17,15 @@ import { watchSession } from './watchSession';
 
 const SWITCH_TRIES = 3;
 
-/** Where the work on a shop begins: its home, or the form that it still has to fill in. */
+/** The first page of a shop: its home, or the registration form. */
 export type ShopRoute = 'Store' | 'UserDetails';
 
 type ShopOutcome =
   | ShopRoute
-  /** The retailer may not have this shop. Asking again is of no use. */
+  /** The server doesn't let the retailer into this shop. Retrying won't help. */
   | 'refused'
-  /** The server takes the retailer for nobody, however fresh the other tokens are. Nobody is signed in any more. */
+  /** The server no longer accepts the sign-in, even with fresh tokens. Nobody is signed in any more. */
   | 'signed out'
-  /** The shop could not be loaded. */
   | null;
 
 async function outcomeOf(failure: Failure): Promise<ShopOutcome> {
@@ -47,7 +46,7 @@ function isSetUp({ onHomeDelivery, setupStages }: Profile): boolean {
   );
 }
 
-/** Begins the work on a shop whose profile has just loaded, and names its first screen. */
+/** Starts the session of a shop whose profile has loaded, and returns its first page. */
 function startShopSession(profile: Profile): ShopRoute {
   const { dispatch, getState } = stateStore;
   const coachMarks = normalizeCoachMarks(getState().main.coachMarks, isSetUp(profile));
@@ -58,7 +57,7 @@ function startShopSession(profile: Profile): ShopRoute {
   return routeOf(profile);
 }
 
-/** Loads the chosen shop and begins the work on it anew. */
+/** Loads the profile of the current shop and starts its session again. */
 export function loadProfile(): Promise<ShopOutcome> {
   return new Promise((resolve) => {
     stateStore.dispatch(
@@ -76,16 +75,16 @@ export function loadProfile(): Promise<ShopOutcome> {
   });
 }
 
-/** No shop is chosen any more, at the next start neither. */
+/** Forgets the current shop, also for the next start of the app. */
 export async function forgetShop() {
   stateStore.dispatch(updateState({ profile: null }));
   await set(['code', null], ['profile', null]);
 }
 
 /**
- * Makes another shop the chosen one and begins the work on it. Until its profile is there everything goes on
- * for the last shop, so that no change meant for one of them lands in the other. Null: the shop could not be
- * loaded or kept, or nobody waits for it any more.
+ * Switches to another shop. Until its profile has loaded, the app stays in the old shop, so that no change
+ * ends up in the wrong one. Returns null if the shop couldn't be loaded or stored, or if the switch was
+ * cancelled.
  */
 export async function switchShop(shop: Shop, signal?: AbortSignal): Promise<ShopOutcome> {
   const { dispatch } = stateStore;

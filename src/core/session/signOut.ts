@@ -6,7 +6,7 @@ import { removeEverything } from '@/core/storage/appStorage';
 
 const REMOVAL_TRIES = 3;
 
-/** Ends the session: the app leads to the sign-in page, and the phone forgets the retailer. */
+/** Signs the retailer out: opens the sign-in page and removes the retailer's data from the phone. */
 export async function signOut(): Promise<void> {
   stateStore.dispatch(logout());
   forgetUser();

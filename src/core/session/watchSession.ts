@@ -1,6 +1,9 @@
 import { stateStore } from '@/core/state/store';
 
-/** For work that goes on after its screen has closed: tells whether it still is for the one who began it. */
+/**
+ * For work that may outlast its screen: says whether the same retailer is still signed in, and still in the
+ * same shop.
+ */
 export function watchSession() {
   const now = () => stateStore.getState().main;
   const { signOuts, shopChanges } = now();

@@ -2,19 +2,19 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch } from './hooks';
 import type { CallbackDescriptor } from './requests';
 
-/** What became of a store request; `told` is what its family says of a failure. */
+/** The outcome of a store request. `told` is what the family's `explain` says about a failure. */
 export type Outcome<Data, Told = void> = { ok: true; data: Data } | { ok: false; told: Told };
 
-/** A request action that still lacks its two callbacks. */
+/** Creates a request action from its two callbacks. */
 export type RequestCreator<Data, Told> = (
   onSuccess: CallbackDescriptor<{ data: Data }>,
   onFailure: CallbackDescriptor<Told>,
 ) => UnknownAction;
 
 /**
- * Sends a request of the store and returns its outcome once the slices have it:
- * `const cart = await ask(cartLoadActions.loadRequest)`. The promise stays open for ever when the retailer signs out
- * or switches shop meanwhile, since the outcome then concerns nobody.
+ * Dispatches a store request and returns its outcome once the store has the data:
+ * `const cart = await ask(cartLoadActions.loadRequest)`. After a sign-out or a switch of shop the promise stays open
+ * for ever.
  */
 export function useAsk() {
   const dispatch = useDispatch();

@@ -22,8 +22,8 @@ export const coachMarkScreens = [
 export type CoachMarkScreen = (typeof coachMarkScreens)[number];
 
 /**
- * The complete record of the steps shown so far, made from what the phone holds. The first step of `Store`
- * explains the shop's set-up, so a shop that is already set up starts behind it.
+ * Completes the stored record of the tours. The first step of `Store` explains the shop's set-up, so a shop
+ * that is already set up skips it.
  */
 export function normalizeCoachMarks(stored: CoachMarks | null | undefined, isSetUp: boolean): CoachMarks {
   return Object.fromEntries(

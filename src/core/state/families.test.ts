@@ -9,7 +9,7 @@ import type { MainState } from './types';
 
 beforeEach(() => AsyncStorage.clear());
 
-/** A store, and a way to have its requests answered, which tells what went out. */
+/** Creates a store. `ask` dispatches a request, answers it and returns what was sent. */
 function open(held: Partial<MainState> = {}) {
   const store = createStore({ Strings: stringsTable, ...held });
   async function ask(action: UnknownAction, body?: unknown, status = 200) {

@@ -1,7 +1,9 @@
 import { useDispatch as useAnyDispatch, useSelector } from 'react-redux';
 import type { RootState, stateStore } from './store';
 
-/** Draws the screen anew when the selected value changes. Select single fields, not new records. */
+/**
+ * Selects a value from the store and renders again when it changes. Select single fields, not new objects.
+ */
 export function useMain<T>(select: (main: RootState['main']) => T): T {
   return useSelector((state: RootState) => select(state.main));
 }

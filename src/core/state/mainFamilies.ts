@@ -28,12 +28,12 @@ import { type Family, inner, pickFrom, whole } from './requests';
 import type { CoachMarks, MainState } from './types';
 import { loadWallet } from './walletLoads';
 
-/** One entry of the table. It only gives the compiler the types of its payload and its data. */
+/** An entry of the table. The function only gives the compiler the types of its payload and data. */
 function family<Payload, Data>(entry: Family<MainState, Payload, Data>) {
   return entry;
 }
 
-/** What the phone kept from the last time. */
+/** The values that the phone has stored. */
 export interface StoredValues {
   language?: string | null;
   stores?: Shop[] | null;
@@ -47,7 +47,7 @@ interface VariantsPatch {
   variants: (VariantPatch | FullVariantPatch)[];
 }
 
-/** Shows the changed product in every list that holds it. */
+/** Updates a changed product in every list that contains it. */
 function keepPatchedProduct(state: MainState, { data: product }: { data: StoreProduct }) {
   const { id, mrp, sellingPrice, inStock, variants } = product;
   for (const overview of Object.values(state.productOverview)) {
@@ -72,7 +72,7 @@ export const mainFamilies = {
       return { ok: true, status: 200, data: stored };
     },
     keep(main, stored) {
-      // Without a text to show, nothing could be read and no other language be found.
+      // An unknown language has no texts, and the retailer couldn't read the page to choose another.
       main.language = languages.find(({ code }) => code === stored.language)?.code ?? 'en';
       main.stores = stored.stores ?? null;
       main.profile = stored.profile ?? null;
@@ -85,17 +85,18 @@ export const mainFamilies = {
     outlivesShop: true,
     load: async (_payload: object, { isCurrent }) => {
       const kept = await appStorage.get('token', 'access_token', 'refresh_token');
-      // A keystore that fails for a moment has lost nothing, but without tokens the server would end the session.
+      // The keystore may fail for a moment without losing the tokens. A request without tokens would end the
+      // session.
       if (!kept) return NO_ANSWER;
       const access_token = String(kept.access_token ?? '');
       const refresh_token = String(kept.refresh_token ?? '');
       const answer = await signInApi.refreshToken('POST', { refresh_token, access_token, role: 'RETAILER' });
       if (!answer.ok) return answer;
       const tokens = answer.data.data;
-      // The pair is stored before anybody hears of it, and never for a session that is over.
+      // The tokens are stored before anything uses them, and never after a sign-out.
       if (!tokens.logout_user && isCurrent()) {
         await appStorage.set(
-          // A token that the server doesn't replace stays good.
+          // The server may leave out a token that is still valid.
           ['access_token', tokens.access_token || access_token],
           ['refresh_token', tokens.refresh_token || refresh_token],
           ['access_token_updated_at', JSON.stringify(Date.now())],
@@ -137,8 +138,7 @@ export const mainFamilies = {
     keep: (main, { data }) => {
       main.Strings = data;
     },
-    // Only what the server has sent is kept: the texts built into the next version are not to be covered
-    // by those of this one.
+    // Stores only the server's texts, so that they don't cover the built-in texts of a later version.
     save: ({ sent }) => appStorage.addStrings(sent),
   }),
 
@@ -175,7 +175,7 @@ export const mainFamilies = {
     },
   }),
 
-  // A product's later changes wait for the answer, also after a switch of shop.
+  // Outlives a switch of shop, since later changes of the same product wait for this answer.
   PATCH_VARIANTS: family({
     outlivesShop: true,
     load: ({ productId, variants }: VariantsPatch) =>
@@ -304,7 +304,7 @@ export const mainFamilies = {
   }),
 };
 
-/** Requests without flags or fields of their own in the slice. */
+/** Requests that have no flags and no fields in the store. */
 export const quietFamilies = {
   PATCH_PRODUCT: family({
     answersAs: 'PATCH_VARIANTS',
@@ -319,6 +319,6 @@ export const quietFamilies = {
 export type MainFamily = keyof typeof mainFamilies | keyof typeof quietFamilies;
 type Entry<F extends MainFamily> = (typeof mainFamilies & typeof quietFamilies)[F];
 
-/** What a family's success tells. */
+/** The data of a family's success action. */
 export type DataOf<F extends MainFamily> =
   Entry<F> extends Family<MainState, infer _P, infer Data> ? Data : never;

@@ -9,12 +9,12 @@ type Name = keyof typeof mainFamilies;
 const noFlags = (): RequestFlags<Name> =>
   Object.fromEntries(
     Object.keys(mainFamilies)
-      // These three enter the map when they are first used.
+      // These three only get a flag when they are first used.
       .filter((name) => !['REFRESH_ACCESS_TOKEN', 'ORDER_COUNT_STATS', 'REWARDS_PATCH'].includes(name))
       .map((name) => [`${name}_REQUEST`, false]),
   );
 
-/** What belongs to one shop: none of it is shown for another. */
+/** Data of a single shop, cleared after a switch of shop. */
 const NO_SHOP_CACHES = {
   orderCountStats: null,
   productOverview: {},
@@ -67,7 +67,7 @@ export const mainReducer = createReducer(initialState, (builder) => {
     .addCase(flashSaleUpdateAfterRemove, ({ flashSale }, { payload }) => {
       if (!flashSale) return;
       const others = flashSale.results.filter((item) => item.appExId !== payload.offerId);
-      // A list that came meanwhile counts without it already.
+      // A list that has loaded meanwhile no longer includes the offer.
       flashSale.count -= flashSale.results.length - others.length;
       flashSale.results = others;
     })

@@ -27,20 +27,20 @@ export interface MarketplaceState {
   requestsProcessing: RequestFlags<MarketplaceFamily>;
   requestsFailure: RequestFlags<MarketplaceFamily>;
   cartId: Id | null;
-  /** Product id to its line in the cart. */
+  /** The cart's lines by product id. */
   cartItems: Record<string, CartItem>;
   cartDetails: BrandCart | null;
   retailerLocations: RetailerLocation[] | null;
   brandBanners: BrandBanner[] | null;
-  /** The cart holds another brand's products, and the retailer is asked whether to replace them. */
+  /** Whether to ask the retailer to replace another brand's products in the cart. */
   toggleMultiBrandCheckoutPopup: boolean;
 }
 
-/** What a cart failure tells its callback. */
+/** What a cart request passes to its failure callback. */
 export interface CartFailure {
   errorMsg: string;
   data?: CartLineBody;
-  /** The cart holds another brand's products, which the retailer may replace. */
+  /** The cart has products of another brand, which the retailer may replace. */
   holdsAnotherBrand?: true;
 }
 
@@ -194,7 +194,7 @@ export const cartLocationsActions = {
   patchRequest: (onSuccess?: Success<'CART_LOCATION'>, onFailure?: Told, locationId: Id = '') =>
     request('CART_LOCATION', { onSuccess, onFailure, locationId }),
 };
-/** The cart has become an order, and is not to be offered again even if the next one can't be loaded. */
+/** The cart was ordered. It is cleared now, so that it isn't offered again if the next cart fails to load. */
 export const cartBought = createAction('CART_BOUGHT');
 export const toggleMultiBrandCheckout = {
   showPopup: createAction('SHOW_MULTI_BRAND_CHECKOUT'),
@@ -228,7 +228,7 @@ export const marketplaceReducer = createReducer(initialState, (builder) => {
       state.cartItems = {};
       state.cartDetails = null;
     })
-    // The next shop must not order with this one's cart. A sign-out alone keeps it until then.
+    // The next shop must not order this cart. A sign-out alone keeps it until a shop is chosen.
     .addCase(shopChanged, initialState)
     .addCase(logout, (state) => {
       state.requestsProcessing = noFlags();

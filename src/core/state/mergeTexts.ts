@@ -1,8 +1,8 @@
 import type { Strings } from '@/core/api/types/app';
 
 /**
- * Lays one table of texts over another, key by key and language by language. A value that is no text, or an
- * empty one, never blanks a label. Without a new text the table stays the same one, and no screen is redrawn.
+ * Merges the server's texts into a table of texts, by key and language. Empty or invalid values are ignored.
+ * If nothing has changed it returns the same object, so that nothing renders again.
  */
 export function mergeTexts(under: Strings, sent: Strings | null | undefined): Strings {
   let merged = under;
@@ -13,10 +13,10 @@ export function mergeTexts(under: Strings, sent: Strings | null | undefined): St
     );
     if (news.length === 0) continue;
     if (merged === under) merged = { ...under };
-    // The other languages are read from below: copying them would load them all.
+    // Other languages are inherited through the prototype: copying them would load all language files.
     const over = Object.getOwnPropertyDescriptors(Object.fromEntries(news));
     merged[key] = Object.create(merged[key] ?? null, over);
   }
-  // The store freezes what it takes, text by text, unless it comes frozen.
+  // Frozen here, or the store would freeze each text on its own.
   return Object.freeze(merged);
 }

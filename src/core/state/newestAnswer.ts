@@ -1,13 +1,12 @@
 import type { Answer } from '@/core/api/http';
 import type { RequestContext } from './requests';
 
-/** Picks the record from the store's state. */
+/** Selects the record in the store. */
 type PickRecord = (state: ReturnType<RequestContext['getState']>) => unknown;
 
 /**
- * Loads or changes a record that other requests load and change at the same time. Answers may overtake each other
- * on the way: when the store has got another record since the request, the answer may be older than that one, and
- * the record is loaded again.
+ * Loads or changes a record that other requests may change at the same time. If the store has received
+ * another version since the request began, this answer may be older, so the record is loaded again.
  */
 export async function newestAnswer<Data>(
   context: RequestContext,
@@ -20,6 +19,6 @@ export async function newestAnswer<Data>(
   const isOvertaken = context.isCurrent() && record(context.getState()) !== held;
   if (!answer.ok || !isOvertaken) return answer;
   const newest = await newestAnswer(context, record, load);
-  // A change that was made is no failure, whatever becomes of the load after it.
+  // The change itself has succeeded, even if the load after it fails.
   return newest.ok || !change ? newest : answer;
 }

@@ -9,7 +9,10 @@ const look = () => storeProfile('GET');
 export const loadProfile = (context: RequestContext) =>
   newestAnswer(context, ({ main }) => main.profile, look);
 
-/** With `isSavedIn`, a change whose answer got lost is looked up before it counts as failed. */
+/**
+ * Updates the profile. If the answer gets lost, `isSavedIn` checks whether the profile on the server has the
+ * change.
+ */
 export const updateProfile = (
   changes: Partial<Profile>,
   isSavedIn: ((found: Profile) => boolean) | undefined,
@@ -21,7 +24,7 @@ export const updateProfile = (
     look,
     async () => {
       const written = await storeProfile('PATCH', changes);
-      // Whoever has signed out or gone to another shop meanwhile has nothing to look up there.
+      // After a sign-out or a switch of shop there is nothing left to check.
       return isSavedIn && context.isCurrent() ? lookIfUnsure(written, look, isSavedIn) : written;
     },
   );

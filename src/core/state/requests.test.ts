@@ -16,7 +16,7 @@ const shop = { code: 7, displayName: 'Asha Stores' };
 const yes = (data: unknown): Answer<unknown> => ({ ok: true, status: 200, data });
 const no: Answer<unknown> = { ok: false, failure: { kind: 'no answer' } };
 
-/** A request whose answer the test gives when it likes. */
+/** Lets the test answer a request later. */
 function answerLater(endpoint: jest.Mock) {
   let answer: (value: Answer<unknown>) => void = () => undefined;
   endpoint.mockReturnValue(new Promise((resolve) => (answer = resolve)));
@@ -160,7 +160,7 @@ test('a profile that was on its way while a change was answered does not take th
   await answerOld(online as Answer<unknown>);
   expect(isOnline()).toBe(false);
 
-  // Two changes whose answers come in the wrong order.
+  // Two changes whose answers arrive in reverse order.
   const answerFirst = answerLater(storeProfile);
   store.dispatch({ type: 'PROFILE_UPDATE_REQUEST', payload: { profile: { email: 'asha@example.com' } } });
   storeProfile.mockResolvedValue(online);

@@ -3,23 +3,23 @@ import { type Answer, type Failure, NO_ANSWER } from '@/core/api/http';
 import type { RequestFlags } from './types';
 
 /**
- * Requests that several screens share. A request action names its family; the middleware does the family's
- * work and passes on exactly one outcome, `…_SUCCESS` with the data or `…_FAILURE`.
+ * Requests that several screens share. A request action names its family. The middleware runs the family's
+ * request and dispatches exactly one outcome: `…_SUCCESS` with the data, or `…_FAILURE`.
  */
 export interface Family<State, Payload, Data> {
-  /** The work. `isCurrent` turns false when the retailer signs out or switches shop meanwhile. */
+  /** Sends the request. `isCurrent` returns false after a sign-out or a switch of shop. */
   load(payload: Payload, context: RequestContext): Promise<Answer<Data>>;
-  /** Its answer counts until the retailer signs out, whichever shop is chosen meanwhile. */
+  /** Whether the answer still counts after a switch of shop. After a sign-out it never does. */
   outlivesShop?: boolean;
-  /** The family as whose outcomes this one is answered, when it has none of its own. */
+  /** The family whose outcome actions this one uses, if it has none of its own. */
   answersAs?: string;
-  /** What the slice takes from the data. */
+  /** Writes the data to the slice. */
   keep?(state: State, data: Data): void;
-  /** What the phone keeps of it. */
+  /** Stores the data on the phone. */
   save?(data: Data): unknown;
-  /** What a failure callback is told. */
+  /** Returns what the failure callback gets. */
   explain?(failure: Failure, payload: Payload, context: RequestContext): unknown;
-  /** An outcome of its own that some failures have, reported in the same way ahead of the failure. */
+  /** Returns another action for some failures, which is dispatched before the failure. */
   failWith?(
     failure: Failure,
     payload: Payload,
@@ -34,8 +34,8 @@ export interface RequestContext {
 }
 
 /**
- * How a screen hears of an outcome. `async`: the slices have it already. `sync`: the slices take it when the
- * callback calls `commit`, and never if it doesn't.
+ * How a screen learns the outcome. `async`: after the store has it. `sync`: before, and the store only gets
+ * it if the callback calls `commit`.
  */
 export type CallbackDescriptor<Data = void> =
   | { type: 'sync'; callback: (data: Data, commit: () => void) => void }
@@ -56,13 +56,13 @@ type Outcome = UnknownAction & { payload?: unknown };
 
 const OUTCOME = /^(.+)_(REQUEST|SUCCESS|FAILURE)$/;
 
-/** The family and the step that an action type names, if it is one of the table's. */
+/** The family and the step in an action's type, or null for other actions. */
 function stepOf(type: string, families: Families) {
   const [, name = '', step = ''] = OUTCOME.exec(type) ?? [];
   return name in families ? { name, step: step as 'REQUEST' | 'SUCCESS' | 'FAILURE' } : null;
 }
 
-/** The flag rule of both slices, and what the family keeps of a success. */
+/** Updates the flags of both slices, and writes a success to the slice. */
 export function applyStep<State extends { requestsProcessing: RequestFlags; requestsFailure: RequestFlags }>(
   state: State,
   action: Outcome,
@@ -77,8 +77,8 @@ export function applyStep<State extends { requestsProcessing: RequestFlags; requ
 }
 
 /**
- * The report step: the outcome reaches the slices before the callback, or when a sync callback commits it.
- * `pass` answers false when the slices could not take it; then the callback has nothing to hear.
+ * Passes an outcome to the store and to the callback. `pass` returns false if the store couldn't take it;
+ * then the callback isn't called.
  */
 export function reportOutcome(
   descriptor: CallbackDescriptor<unknown> | undefined,
@@ -86,15 +86,15 @@ export function reportOutcome(
   data?: unknown,
 ) {
   const callback = descriptor?.callback as ((data: unknown, commit?: () => void) => void) | undefined;
-  if (callback && descriptor?.type === 'sync') tell(() => callback(data, pass));
-  else if (pass() && callback) tell(() => callback(data));
+  if (callback && descriptor?.type === 'sync') runCallback(() => callback(data, pass));
+  else if (pass() && callback) runCallback(() => callback(data));
 }
 
 /**
- * A callback that throws is a fault of its screen. It surfaces as such, and never makes a request that
- * succeeded (a payment, an accepted order) look failed.
+ * Runs a callback. If it throws, the error is reported on its own, and a request that succeeded, such as a
+ * payment, doesn't look failed.
  */
-function tell(callback: () => void) {
+function runCallback(callback: () => void) {
   try {
     callback();
   } catch (fault) {
@@ -104,7 +104,7 @@ function tell(callback: () => void) {
   }
 }
 
-/** The middleware of one table of families. Every other action goes on unchanged. */
+/** The middleware for a table of families. It passes on all other actions. */
 export function requestMiddleware(families: Families): Middleware {
   return (store) => (next) => (action) => {
     const { type, payload = {} } = action as RequestAction;
@@ -112,7 +112,7 @@ export function requestMiddleware(families: Families): Middleware {
     const found = stepOf(type, families);
     const family = found && families[found.name];
     if (!family) return result;
-    // A success that a screen sent itself, having changed the data.
+    // A success that a screen dispatched itself after changing the data.
     if (found.step === 'SUCCESS') family.save?.(payload);
     if (found.step !== 'REQUEST') return result;
 
@@ -127,7 +127,7 @@ export function requestMiddleware(families: Families): Middleware {
     };
 
     const pass = (action: Outcome) => {
-      // A sync callback may commit after the session, or the work on the shop, has ended.
+      // A sync callback may call `commit` after a sign-out or a switch of shop.
       if (!context.isCurrent()) return false;
       next(action);
       return true;
@@ -161,7 +161,7 @@ export function requestMiddleware(families: Families): Middleware {
   };
 }
 
-/** A successful answer with what `pick` takes from it; an answer without it counts as none. */
+/** Picks the needed part of a successful answer. An answer without it counts as none. */
 export function pickFrom<Body, Data>(answer: Answer<Body>, pick: (body: Body) => Data): Answer<Data> {
   if (!answer.ok) return answer;
   try {
@@ -171,12 +171,12 @@ export function pickFrom<Body, Data>(answer: Answer<Body>, pick: (body: Body) =>
   }
 }
 
-/** An answer whose body a family keeps whole. */
+/** For families that keep the whole body of an answer. */
 export async function whole<Body>(answer: Promise<Answer<Body>>): Promise<Answer<{ data: Body }>> {
   return pickFrom(await answer, (data) => ({ data }));
 }
 
-/** An answer of which a family keeps the `data`. */
+/** For families that keep the `data` of an answer. */
 export async function inner<T>(answer: Promise<Answer<{ data: T }>>): Promise<Answer<{ data: T }>> {
   return pickFrom(await answer, ({ data }) => ({ data }));
 }

@@ -8,7 +8,7 @@ import type { RewardActionData } from './types';
 const COINS_SHOWN_MS = 4000;
 const COINS_PER_EVENT = 5;
 
-/** For what the wallet credits coins. Redeeming a reward sends that reward's own code. */
+/** Events that earn coins. A redeemed reward sends its own code instead. */
 export const rewardEventCodes = {
   CARD_SHARE: 'card_share',
   ACCEPT_ORDER: 'accept_order',
@@ -18,7 +18,7 @@ export const rewardEventCodes = {
 
 let hiding: ReturnType<typeof setTimeout> | undefined;
 
-/** Shows the coins toast on whatever page the retailer is. News that follow each other get their full time. */
+/** Shows the coins toast over any page. A further toast restarts the time. */
 export function showCoins(dispatch: Dispatch, reward: RewardActionData) {
   clearTimeout(hiding);
   dispatch(setRewardActionData(reward));
@@ -27,15 +27,15 @@ export function showCoins(dispatch: Dispatch, reward: RewardActionData) {
 
 type EarningCode = (typeof rewardEventCodes)[keyof typeof rewardEventCodes];
 
-/** Asks the wallet for the coins of an event. A refusal shows nothing: the retailer's own work went well. */
+/** Requests the coins for an event. A failure isn't shown, since the retailer's own action has succeeded. */
 export function earnCoins(dispatch: Dispatch, eventCode: EarningCode) {
   const showCredit = () => showCoins(dispatch, { value: COINS_PER_EVENT, type: 'Credit' });
   dispatch(rewardsPatchRequest({ type: 'async', callback: showCredit }, undefined, { eventCode }));
 }
 
 /**
- * For coins that are earned once an answer is there, which may take long. Call it when the work begins: the function
- * that it returns is `earnCoins` for the shop of then, also when the retailer has gone on to another one.
+ * For coins that depend on a slow answer. Call it when the action begins. It returns `earnCoins` for the shop
+ * of that moment, even if the retailer switches shop meanwhile.
  */
 export function coinsForThisShop(dispatch: Dispatch) {
   const { isSameRetailer, isSameShop } = watchSession();
@@ -43,7 +43,7 @@ export function coinsForThisShop(dispatch: Dispatch) {
 
   return (eventCode: EarningCode) => {
     if (isSameShop()) earnCoins(dispatch, eventCode);
-    // Its coins are neither shown nor kept on the phone, which now belongs to the other shop's wallet.
+    // The other shop's coins are only credited, not shown: this phone's wallet now belongs to the new shop.
     else if (isSameRetailer() && shop) void rewardsRedeem({ eventCode }, shop);
   };
 }

@@ -8,11 +8,11 @@ import type { MainState } from './types';
 const apiMiddleware = requestMiddleware({ ...mainFamilies, ...quietFamilies });
 const marketplaceMiddleware = requestMiddleware(marketplaceFamilies);
 
-/** A new store; the app has one, `stateStore`. */
+/** Creates a store. The app has a single one, `stateStore`. */
 export function createStore(main: Partial<MainState> = {}) {
   return configureStore({
     reducer: { main: mainReducer, marketplace: marketplaceReducer },
-    // Request actions carry callbacks, so the default checks for plain data would only complain.
+    // No default checks: request actions contain callbacks, which those would report.
     middleware: () => new Tuple(apiMiddleware, marketplaceMiddleware),
     preloadedState: { main: { ...mainReducer(undefined, { type: 'start' }), ...main } },
     devTools: false,

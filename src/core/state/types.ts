@@ -15,7 +15,6 @@ import type { Shop } from '@/core/api/types/signIn';
 import type { Rewards } from '@/core/api/types/wallet';
 import type { LanguageCode } from '@/core/texts';
 
-/** The coins toast. */
 export interface RewardActionData {
   value: number;
   type: 'Credit' | 'Debit';
@@ -29,20 +28,20 @@ export interface CoachMarkEntry {
 
 export type CoachMarks = Record<string, CoachMarkEntry>;
 
-/** Of each family, whether its request runs, or has failed: `{ PROFILE_LOAD_REQUEST: true }`. */
+/** Whether each family's request is running, or has failed: `{ PROFILE_LOAD_REQUEST: true }`. */
 export type RequestFlags<Name extends string = string> = { [Request in `${Name}_REQUEST`]?: boolean };
 
-/** The app-wide slice. "Empty" is null; a screen tests for it before use. `Name` is that of any family. */
+/** The state of the whole app. Missing data is null. `Name` is the name of any family. */
 export interface MainState<Name extends string = string> {
   language: LanguageCode;
   requestsProcessing: RequestFlags<Name>;
   requestsFailure: RequestFlags<Name>;
-  /** Not empty means signed in. */
+  /** The retailer's shops; null if nobody is signed in. */
   stores: Shop[] | null;
   profile: Profile | null;
   orderStats: null;
   orderCountStats: OrderCountStats | null;
-  /** Category id to that category's overview. */
+  /** Each category's overview by the category's id. */
   productOverview: Record<string, CategoryOverview>;
   archivedProducts: MonolithPage<StoreProduct> | null;
   recommendationStats: RecommendationStats | null;
@@ -60,7 +59,7 @@ export interface MainState<Name extends string = string> {
   catalogueSyncMeta: CatalogueSyncMeta | null;
   rewards: Rewards | null;
   rewardActionData: RewardActionData | null;
-  /** Count sign-outs, and switches of shop: an answer from before the last one belongs to nobody. */
+  /** The numbers of sign-outs and of switches of shop. An answer from before the last one is ignored. */
   signOuts: number;
   shopChanges: number;
 }

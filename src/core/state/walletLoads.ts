@@ -3,7 +3,7 @@ import { rewardsLoad } from '@/core/api/walletApi';
 
 let round = 0;
 
-/** After coins were spent: a load that is still on its way would bring them back. */
+/** To be called when coins were spent: a load that is still running would bring the old balance. */
 export function dropRunningWalletLoads() {
   round += 1;
 }

@@ -4,7 +4,7 @@ import type { Shop } from '@/core/api/types/signIn';
 import { keyValueStore } from './keyValueStore';
 import { takingTurns } from './takingTurns';
 
-/** The keys that the app keeps on the phone. Their names are fixed: phones in the field hold them. */
+/** The keys of stored values. Their names must not change, since phones already have data under them. */
 export type StorageKey =
   | 'token'
   | 'refresh_token'
@@ -55,7 +55,7 @@ async function write(key: StorageKey, value: unknown): Promise<boolean> {
   return value === undefined || value === null ? false : set([key, value]);
 }
 
-/** Writes the pairs in one go and tells whether the phone took them. */
+/** Stores all pairs in one write. Returns whether that worked. */
 export async function set(...pairs: [StorageKey, unknown][]): Promise<boolean> {
   try {
     await keyValueStore.write(pairs.map(([key, value]) => [key, JSON.stringify(value ?? null)]));
@@ -65,7 +65,7 @@ export async function set(...pairs: [StorageKey, unknown][]): Promise<boolean> {
   }
 }
 
-/** The values of the keys, null for a missing one; null when the phone could not be read at all. */
+/** Reads the values of the keys, with null for a missing one. Returns null if the storage can't be read. */
 export async function get<K extends StorageKey>(...keys: K[]): Promise<Record<K, unknown> | null> {
   try {
     const texts = await keyValueStore.read(keys);
@@ -80,7 +80,9 @@ function accessors<T>(key: StorageKey) {
   return [() => read<T>(key), (value: T) => write(key, value)] as const;
 }
 
-/** Two keys are stored as the JSON text of a JSON text, except where the sign-in wrote a plain number. */
+/**
+ * For a key whose value is encoded as JSON twice, except when the sign-in has stored it as a plain number.
+ */
 function twiceEncoded(key: StorageKey) {
   const getNumber = async (): Promise<number | null> => {
     const value = await read<unknown>(key);
@@ -131,12 +133,12 @@ export const [getLatestFirstNudgeIndex, setLatestFirstNudgeIndex] = twiceEncoded
 export const getProfile = () => read<Profile>('profile');
 
 /**
- * Changes that read before they write, and the sign-out's removal, take turns: none of them brings a value
- * back that another has just removed.
+ * Runs changes that read before they write, and the removal at a sign-out, one at a time. Otherwise a change
+ * could restore a value that was just removed.
  */
 const inTurn = takingTurns();
 
-/** Stores the profile, and brings the shop's entry in the stored shop list in line with it. */
+/** Stores the profile and updates the shop's entry in the stored list of shops. */
 export async function setProfile(profile: Profile): Promise<boolean> {
   const stored = inTurn(() => write('profile', profile));
   const street = profile.address ?? '';
@@ -148,7 +150,7 @@ export async function setProfile(profile: Profile): Promise<boolean> {
   return stored;
 }
 
-/** Lays the given fields over the stored shop with the same code. A shop that is not in the list is not added. */
+/** Updates the stored shop with the same code. A shop that isn't in the list is not added. */
 export function updateStoreDetails(shop: Partial<Shop> & { code: Shop['code'] }): Promise<boolean> {
   return inTurn(async () => {
     const stores = await getStores();
@@ -158,7 +160,7 @@ export function updateStoreDetails(shop: Partial<Shop> & { code: Shop['code'] })
   });
 }
 
-/** Lays texts that the server sent over those it sent before, key by key and language by language. */
+/** Merges new texts from the server into the stored ones, by key and language. */
 export function addStrings(sent: Strings): Promise<boolean> {
   return inTurn(async () => {
     const stored = await getStrings();
@@ -167,13 +169,13 @@ export function addStrings(sent: Strings): Promise<boolean> {
   });
 }
 
-/** By shop. An id that was stored without its shop belongs to none. */
+/** Request ids by shop. An id that was stored without its shop is ignored. */
 async function addAllRequestIds(): Promise<Record<string, string | number>> {
   const ids = await read<Record<string, string | number>>('productsAddRequestId');
   return ids && typeof ids === 'object' ? ids : {};
 }
 
-/** The last request of the shop to add all popular products. */
+/** The shop's last request to add all popular products. */
 export function getAddAllProductsRequestId(shopCode: Shop['code']) {
   return inTurn(async () => (await addAllRequestIds())[shopCode] ?? null);
 }
@@ -182,16 +184,21 @@ export function setAddAllProductsRequestId(shopCode: Shop['code'], id: string | 
   return inTurn(async () => write('productsAddRequestId', { ...(await addAllRequestIds()), [shopCode]: id }));
 }
 
-/** What a retailer pays for: a shop's plan, a brand cart, or the rest of a brand order. */
+/** What a payment is for: a shop's plan, a brand cart, or the rest of a brand order. */
 export type PaymentPurpose = `${'plan' | 'cart' | 'order'} ${string | number}`;
-/** "opened": the gateway's checkout was opened for it, and nobody has said yet whether it was paid. */
+/** "opened" marks a payment whose checkout was opened, but whose result isn't known yet. */
 type PaymentKey = PaymentPurpose | `opened ${PaymentPurpose}`;
 type PaymentIds = Partial<Record<PaymentKey, string>>;
 
-/** What a full phone did not take. It counts while the app runs, or the next press would pay a second time. */
+/**
+ * Payments that a full phone couldn't store. They are kept in memory, or the next press would pay a second
+ * time.
+ */
 const unkeptPayments: Record<string, PaymentIds> = {};
 
-/** The gateway's ids of what the retailer has paid or begun to pay, in any shop, until the marketplace has answered. */
+/**
+ * The gateway's ids of payments that the marketplace hasn't confirmed yet, for all of the retailer's shops.
+ */
 export function getUnconfirmedPayments(): Promise<PaymentIds> {
   return inTurn(async () => {
     const payers = await read<Record<string, PaymentIds>>('unconfirmedPayments');
@@ -200,7 +207,7 @@ export function getUnconfirmedPayments(): Promise<PaymentIds> {
   });
 }
 
-/** Keeps the id until it is set to null, so that nobody pays twice for the same thing. */
+/** Stores a payment's id until it is set to null, so that nothing is paid twice. */
 export function setUnconfirmedPayment(
   purpose: PaymentKey,
   id: string | null,
@@ -221,7 +228,7 @@ export function setUnconfirmedPayment(
   });
 }
 
-/** Forgets who is signed in and which shop was chosen. */
+/** Removes the sign-in and the chosen shop. */
 export async function removeAuthorization(): Promise<boolean> {
   try {
     await keyValueStore.remove(['token', 'code', 'stores', 'profile', 'language', 'isUserWelcomed']);
@@ -231,7 +238,10 @@ export async function removeAuthorization(): Promise<boolean> {
   }
 }
 
-/** Forgets everything, the tokens first. Only unconfirmed payments stay, or whoever signs in again would pay twice. */
+/**
+ * Removes everything, the tokens first. Only unconfirmed payments stay, or the retailer could pay twice after
+ * the next sign-in.
+ */
 export function removeEverything(): Promise<boolean> {
   return inTurn(async () => {
     try {

@@ -2,18 +2,21 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { secrets } from '@/platform/secrets';
 import { takingTurns } from './takingTurns';
 
-/** Tokens never lie beside the other values. */
+/** These keys are kept in the phone's secure storage, apart from all others. */
 const SECRET_KEYS = ['token', 'refresh_token', 'access_token'];
 const isSecret = (key: string) => SECRET_KEYS.includes(key);
 
-/** Changes follow one another, or the rest of a write would outlive the removal that came after its start. */
+/** Runs changes one at a time. Otherwise a write could end after a removal that started later. */
 const inOrder = takingTurns();
 
 const readSecret = async (key: string) => (await secrets.read(key)) ?? inOrder(() => takeIn(key));
 
-/** Earlier versions of the app kept the tokens among the other values, and nobody is to sign in anew for that. */
+/**
+ * Moves a token to the secure storage. Earlier versions of the app kept the tokens among the other values,
+ * and retailers should stay signed in after the update.
+ */
 async function takeIn(key: string): Promise<string | null> {
-  // It may have been written while this waited for its turn.
+  // The token may have been written while this call waited for its turn.
   const kept = await secrets.read(key);
   if (kept) return kept;
   const open = await AsyncStorage.getItem(key);
@@ -23,7 +26,7 @@ async function takeIn(key: string): Promise<string | null> {
   return open;
 }
 
-/** The texts that the phone keeps, whichever of its two stores a key lives in. Every operation may fail. */
+/** The phone's storage of texts. It picks the secure or the plain store by key. Every operation may fail. */
 export const keyValueStore = {
   async read(keys: string[]): Promise<Record<string, string | null>> {
     const plain = await AsyncStorage.multiGet(keys.filter((key) => !isSecret(key)));
@@ -35,7 +38,7 @@ export const keyValueStore = {
 
   write(values: [string, string][]): Promise<void> {
     return inOrder(async () => {
-      // All at once: an app that is closed between two of them would be left with half a pair of tokens.
+      // In parallel: if the app closed between two writes, half a pair of tokens would remain.
       await Promise.all(values.map(([key, value]) => isSecret(key) && secrets.write(key, value)));
       const plain = values.filter(([key]) => !isSecret(key));
       if (plain.length > 0) await AsyncStorage.multiSet(plain);
@@ -50,7 +53,9 @@ export const keyValueStore = {
     });
   },
 
-  /** Tokens first, and the rest also when they can't be removed: without either, nobody is signed in any more. */
+  /**
+   * Removes the tokens first, and the rest even if that fails: without either of them nobody is signed in.
+   */
   removeAll(but: string[]): Promise<void> {
     return inOrder(async () => {
       try {

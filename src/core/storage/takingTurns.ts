@@ -1,4 +1,4 @@
-/** A line of changes: each begins when the one before has ended, however that ended. */
+/** Returns a function that runs changes one after another. A failed change doesn't stop the next. */
 export function takingTurns() {
   let last: Promise<unknown> = Promise.resolve();
   return <T>(change: () => Promise<T>): Promise<T> => {

@@ -7,7 +7,7 @@ export type LocalizedText = Record<LanguageCode, string>;
 
 type Texts = Record<TextKey, string>;
 
-/** Most retailers need one of them, so each comes when it is first shown. */
+/** The texts of each language, loaded when first needed. */
 const files: Record<Exclude<LanguageCode, 'en'>, () => Promise<{ default: Texts }>> = {
   gu: () => import('./gu.json'),
   hi: () => import('./hi.json'),
@@ -18,7 +18,7 @@ const files: Record<Exclude<LanguageCode, 'en'>, () => Promise<{ default: Texts 
 
 const loaded: Partial<Record<string, Texts>> = { en };
 
-/** Makes the texts of a language ready to be shown. False: a browser without a connection can't fetch them. */
+/** Loads the texts of a language. Returns false if a browser can't fetch them without a connection. */
 export async function loadTexts(language: string): Promise<boolean> {
   if (language in files) {
     try {
@@ -30,10 +30,13 @@ export async function loadTexts(language: string): Promise<boolean> {
   return true;
 }
 
-/** The built-in ids of help videos play on the demo marketplace only. Elsewhere the settings or the server name them. */
+/**
+ * The built-in ids of help videos work only on the demo marketplace. Elsewhere the settings or the server
+ * provide them.
+ */
 const isVideo = (key: TextKey) => key.startsWith('HELP_VIDEO_ID_');
 
-/** The texts of one key, in English where a language isn't loaded. */
+/** The texts of a key in all languages. A language that isn't loaded gives the English text. */
 class BuiltInText implements LocalizedText {
   constructor(private readonly key: TextKey) {}
 
@@ -61,12 +64,12 @@ class BuiltInText implements LocalizedText {
   }
 }
 
-/** The texts built into the app. Texts that the server sends are laid over them. */
+/** The app's built-in texts. Texts from the server replace them. */
 export const stringsTable = Object.fromEntries(
   (Object.keys(en) as TextKey[]).map((key) => [key, new BuiltInText(key)]),
 ) as unknown as Record<TextKey, LocalizedText>;
 
-/** What a caller has to fill in, for the texts that hold names in braces. */
+/** The placeholders of each text that has any. */
 export const placeholders = {
   ADD_POPULOR_PRODUCTS_HEADING: ['productCount'],
   ADD_POPULOR_PRODUCTS_SUBHEADING: ['categoryName'],

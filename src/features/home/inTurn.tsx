@@ -2,13 +2,13 @@ import { type ReactNode, startTransition, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { whenIdle } from '@/platform/whenIdle';
 
-/** About as high as most blocks. */
+/** The height of a typical block. */
 const PLACE_HEIGHT = 240;
 
-/** Blocks that are out of sight are drawn one after the other, each once the phone has time for it. */
+/** Draws the blocks below the screen's edge one after another, whenever the phone is idle. */
 export function drawingTurns() {
   const waiting: (() => void)[] = [];
-  /** A block is being drawn, or waits for an idle moment. */
+  /** Whether a block is being drawn or waits for an idle moment. */
   let isTaken = false;
 
   function callNext() {
@@ -22,7 +22,10 @@ export function drawingTurns() {
   }
 
   return {
-    /** Returns what ends the turn, for a block that is drawn or has gone: the next one follows. */
+    /**
+     * Adds a block to the queue. The returned function ends its turn, after it was drawn or removed, and
+     * starts the next.
+     */
     wait(draw: () => void) {
       waiting.push(draw);
       callNext();
@@ -33,14 +36,17 @@ export function drawingTurns() {
         callNext();
       };
     },
-    /** The retailer scrolls towards the next block, which is drawn at once. */
+    /** Draws the next block at once, for a retailer who scrolls towards it. */
     hurry: () => waiting.shift()?.(),
   };
 }
 
 export type DrawingTurns = ReturnType<typeof drawingTurns>;
 
-/** Keeps the place of its content until that has its turn, so that a quick finger never meets a false end of the page. */
+/**
+ * Leaves an empty space until the content is drawn, so that a retailer who scrolls fast doesn't reach the end
+ * of the page too early.
+ */
 export function InTurn({ turns, children }: { turns: DrawingTurns; children: ReactNode }) {
   const [isDrawn, setIsDrawn] = useState(false);
   useEffect(() => {

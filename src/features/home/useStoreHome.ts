@@ -18,6 +18,7 @@ import {
   storeCategoryRequest,
   storiesLoadRequest,
 } from '@/core/state/actions';
+import { useAsk } from '@/core/state/ask';
 import { useDispatch, useMain } from '@/core/state/hooks';
 import type { HomeData } from './types';
 import { useRunningOffers } from './useRunningOffers';
@@ -33,6 +34,7 @@ export type StoreHome = ReturnType<typeof useStoreHome>;
 /** Loads the home's data when it opens and on a pull to refresh. */
 export function useStoreHome(profile: Profile) {
   const dispatch = useDispatch();
+  const ask = useAsk();
   const navigator = useNavigator();
   const requestWithTries = useRequestWithTries();
   const language = useMain((main) => main.language);
@@ -68,7 +70,7 @@ export function useStoreHome(profile: Profile) {
   }
 
   /** After a failure the earlier data stays on the page. */
-  function handleLoad(isOpening = false) {
+  async function handleLoad(isOpening = false) {
     const { onHomeDelivery, setupCompleted, setupStages } = profile;
     // A live shop always needs its lists, so on opening they load in parallel with the profile. Otherwise
     // they load after it.
@@ -86,26 +88,20 @@ export function useStoreHome(profile: Profile) {
       if (setupCompleted || setupStages?.productAdd) handleCategoryLoad();
     }
 
-    function hearProfile() {
-      setRefreshing(false);
-      if (!isEarly) loadRest();
-    }
-    dispatch(
-      profileLoadRequest(
-        { type: 'async', callback: hearProfile },
-        { type: 'async', callback: () => setRefreshing(false) },
-      ),
-    );
+    const profileLoad = ask(profileLoadRequest);
     if (isEarly) loadRest();
+    const { ok } = await profileLoad;
+    setRefreshing(false);
+    if (ok && !isEarly) loadRest();
   }
 
   function handleRefresh() {
     setRefreshing(true);
-    handleLoad();
+    void handleLoad();
   }
 
   const open = useEffectEvent(handleLoad);
-  useEffect(() => open(true), []);
+  useEffect(() => void open(true), []);
 
   // The retailer may come back from adding the first products or offers.
   useOnReturn(() => {

@@ -8,10 +8,10 @@ export interface SetupStages {
   customerAdd?: boolean;
 }
 
-/** How far the check of a shop has come. It is empty until the form is handed in. */
+/** The status of the shop's KYC review. Empty until the form has been sent. */
 export type KycStatus = '' | 'PENDING' | 'APPROVED' | 'DENIED' | 'WAITLIST' | 'COMPLETED';
 
-/** What proves the shop and its owner. Pictures are known by their address; a new shop has nothing yet. */
+/** The documents of the shop and its owner. Pictures are given by their address. A new shop has none yet. */
 export interface Kyc {
   status?: KycStatus | null;
   ownerImage?: string | null;
@@ -25,22 +25,22 @@ export interface Kyc {
   drugLicenseNumber?: string | null;
   drugLicenseImage?: string | null;
   isBusinessAutoKYCVerified?: boolean | null;
-  /** From the form of the bank account. */
+  /** Entered in the form of the bank account. */
   panNumber?: string | null;
   panImage?: string | null;
   panHolderName?: string | null;
 }
 
-/** Whether the shop takes orders. */
+/** The fields that decide whether the shop takes orders. */
 export interface ShopStatusFields {
   setupCompleted?: boolean;
-  /** It is approved and listed for customers. */
+  /** Whether the shop is approved and listed for customers. */
   onHomeDelivery?: boolean;
   isDelivering?: boolean;
   isDelistedStore?: boolean;
   turnOffReason?: string | null;
   isPermanentlyClose?: boolean;
-  /** When an offline shop comes back, in seconds since the epoch. */
+  /** When an offline shop goes online again, in seconds since 1970. */
   shopTurnOnDate?: number | null;
 }
 
@@ -50,19 +50,19 @@ export interface PaymentMode {
   isEnabled?: boolean | null;
 }
 
-/** A further number under which the shop can be reached. */
+/** An additional phone number of the shop. */
 export interface AdditionalNumber {
   name?: string | null;
   phoneNumber?: string | number | null;
 }
 
-/** Only the time of day counts. The server sends date-time texts, and is sent milliseconds since the epoch. */
+/** Only the time of day matters. The server sends date texts, and expects milliseconds since 1970. */
 export interface OpeningSlot {
   startTime: string | number;
   endTime: string | number;
 }
 
-/** The opening hours of one day of the week. In a change, the id -1 stands for all of them. */
+/** The opening hours of a weekday. In an update, the id -1 means all days. */
 export interface DayTimings {
   id: number;
   displayText: string;
@@ -70,7 +70,7 @@ export interface DayTimings {
   slots?: OpeningSlot[] | null;
 }
 
-/** The chosen shop. A new shop lacks most of this, so everything but the code may be absent. */
+/** A shop's profile. A new shop lacks most fields, so everything but the code is optional. */
 export interface Profile extends ShopStatusFields {
   code: string | number;
   displayName?: string | null;
@@ -99,7 +99,7 @@ export interface Profile extends ShopStatusFields {
   storeAddress?: unknown;
   setupStages?: SetupStages | null;
   isDelivering24hrs?: boolean;
-  /** "10:00:00"; an empty text is a time that was never set. */
+  /** Such as "10:00:00". Empty if the time was never set. */
   deliveryTiming?: { startTime?: string | null; endTime?: string | null } | null;
   businessTimings?: DayTimings[] | null;
   isDeliverySupportOpted?: boolean;
@@ -120,7 +120,7 @@ export interface Profile extends ShopStatusFields {
   hasDemoTestOrder?: boolean;
   newFeedAvailable?: boolean;
   bdeLead?: unknown;
-  /** The owner's document, once the server has found it in order. */
+  /** The owner's document, once the server has verified it. */
   autoVerification?: { verified?: boolean; kycType?: string | null; photo?: string | null } | null;
   paymentMode?: PaymentMode[] | null;
   isFraud?: boolean;
@@ -132,9 +132,9 @@ export interface Profile extends ShopStatusFields {
   [field: string]: unknown;
 }
 
-/** Why the details don't agree with a document. */
+/** A difference between the form and a document. */
 export interface KycReason {
-  /** The field of the form that the reason is about. */
+  /** The name of the form's field. */
   id: string;
   reason: string;
 }
@@ -144,7 +144,7 @@ export interface KycCheckResult {
   errorMapping: KycReason[] | null;
 }
 
-/** What the server tells of a document that it found. */
+/** The server's record of a document that it has found. */
 export interface DocumentRecord {
   /** The picture on the document. */
   photo?: string | null;
@@ -157,17 +157,17 @@ export interface ShopCategory {
   image?: string | null;
 }
 
-/** A page of the identity service, on which the owner proves who they are. */
+/** A page of the identity service, where the owner verifies their identity. */
 export interface VerificationPage {
   requestId: string;
   url: string;
 }
 
-/** A check that looks a document up tells of the document, one that compares it with the form of the result. */
+/** The answer contains the document's record, or the result of comparing it with the form. */
 export type KycAnswer = DocumentRecord & Partial<KycCheckResult>;
 
 export interface VerificationCall {
-  /** `VerificationPending` while a call is due. A request for one is answered with a flag. */
+  /** `VerificationPending` while a call is due. The answer to a request for a call has a boolean here. */
   status?: string | boolean | null;
 }
 
@@ -178,6 +178,6 @@ export interface TrainingRequestBody {
 }
 
 export interface TrainingRequest {
-  /** True for the shop's first request. */
+  /** Whether this was the shop's first request. */
   status?: boolean;
 }

@@ -1,13 +1,13 @@
-/** The sales analytics as the main service sends them. Amounts are rupees; any figure or list may be missing. */
+/** The records of the sales analytics. Amounts are in rupees. Any figure or list may be missing. */
 
 type Figure = number | null;
 type Words = string | null;
 
-/** The first and the last instant of a period, in epoch milliseconds. */
+/** The start and end of a period, in milliseconds since 1970. */
 export type AnalyticsRange = { startDate: number; endDate: number };
 
 export interface AnalyticsList<Row> {
-  /** How many rows there are, however many were asked for. */
+  /** The total number of rows, independent of the page size. */
   count?: Figure;
   results?: Row[] | null;
 }
@@ -24,7 +24,7 @@ export interface OrderMetrics {
   deliveredOrdersSales?: Figure;
   inProgressOrdersSales?: Figure;
   cancelledOrdersSales?: Figure;
-  /** Per cent: 7.5 means 7.5 %. */
+  /** In per cent: 7.5 means 7.5 %. */
   rateOfCancellation?: Figure;
   salesLoss?: Figure;
   orderLoss?: Figure;
@@ -42,7 +42,7 @@ export interface VisitorsOfDay {
 
 export interface OnlineVisitorsMetrics {
   totalVisitors?: Figure;
-  /** What these visitors could have bought. */
+  /** The sales that these visitors could have brought. */
   potentialSales?: Figure;
   visitors?: VisitorsOfDay[] | null;
 }
@@ -62,11 +62,11 @@ export interface ProductCatalogue {
 export interface AnalyticsCustomer {
   customerId: string;
   name?: Words;
-  /** The customer's orders are looked up by it. */
+  /** Identifies the customer when their orders are requested. */
   phoneNumber?: Words;
   profilePicture?: Words;
   orderCount?: Figure;
-  /** What the orders brought. */
+  /** The revenue of the orders. */
   revenueCount?: Figure;
   savings?: Figure;
 }
@@ -111,7 +111,7 @@ export interface AnalyticsCategoryStat {
   revenue?: Figure;
 }
 
-/** A product that sells well in the area, and that the shop doesn't have. */
+/** A product that sells well nearby but isn't in the shop. */
 export interface AnalyticsPopularProduct {
   /** The library's id of the product, which is also that of its recommendation. */
   productId: number;
@@ -148,7 +148,7 @@ export interface AnalyticsOfferStat {
   offerShareImageUrl?: Words;
 }
 
-/** What the offers that the marketplace pays for have brought the shop. */
+/** The results of the offers that the marketplace pays for. */
 export interface KirovoOfferMetrics {
   offerCreated?: Figure;
   discountAmount?: Figure;

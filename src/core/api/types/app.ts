@@ -1,4 +1,4 @@
-/** Text key to the text of each language. */
+/** The texts by key and language. */
 export type Strings = Record<string, Partial<Record<string, string>>>;
 
 export interface AppUpdate {
@@ -6,11 +6,11 @@ export interface AppUpdate {
   updateType: string;
 }
 
-/** The campaign that brought a retailer here, or the news that they have signed up. */
+/** The campaign that brought a retailer, or the news that the retailer has signed up. */
 export type UtmLeadBody =
   { utmParametersUri: string; platform: 'B2B_APP' } | { event: 'SIGN_UP'; meta: { id: string | number } };
 
-/** Its id comes bare or wrapped. */
+/** Some servers wrap the id in `data`. */
 export interface UtmLead {
   _id?: string;
   data?: { _id?: string } | null;

@@ -1,32 +1,34 @@
 import type { SOAPage } from './pages';
 
-/** Prices are rupees. */
+/** Prices are in rupees. */
 interface Pack {
   id: number;
   /** The size of the pack, in `uom`. */
   unit?: number | string | null;
   uom?: string | null;
   mrp: number;
-  /** False for what is sold without an MRP: it then follows the selling price. */
+  /** False for products without an MRP. It then equals the selling price. */
   mrpApplicable?: boolean | null;
 }
 
-/** One pack of a product of the shop. */
+/** A pack of a product of the shop. */
 export interface StoreProductVariant extends Pack {
   libraryProductId?: number | null;
-  /** In a price recommendation, the suggested one. */
+  /** In a price recommendation this is the suggested price. */
   sellingPrice: number;
-  /** In a price recommendation, the one that is live. */
+  /** In a price recommendation this is the current price. */
   currentSellingPrice?: number | null;
   inStock: boolean;
 }
 
 export type IngredientType = 'VEG' | 'EGG' | 'NON_VEG';
 
-/** The category of the products that have run out, and their `primaryCategoryId` in its list. */
+/**
+ * The id of the category for products that are out of stock, also used as `primaryCategoryId` in its list.
+ */
 export const OUT_OF_STOCK = 'out_of_stock';
 
-/** A product of the shop. Its own size and prices are those of its variant with the same `id`. */
+/** A product of the shop. Its own size and prices are those of the variant with the same `id`. */
 export interface StoreProduct extends StoreProductVariant {
   libraryProductId: number;
   displayName: string;
@@ -35,42 +37,42 @@ export interface StoreProduct extends StoreProductVariant {
   primaryCategory?: string | null;
   primaryCategoryId?: CategoryId | null;
   secondaryCategoryId?: CategoryId | null;
-  /** Only "ARCHIVED" means something to the app. */
+  /** The app only uses "ARCHIVED". */
   status?: string | null;
-  /** The retailer made it; it isn't of the library. */
+  /** Whether the retailer created the product. Otherwise it is from the library. */
   isCustomProduct?: boolean | null;
   ingredientType?: IngredientType | null;
-  /** Empty when the product is its own only variant; read them with `variantsOrSelf`. */
+  /** Empty if the product has only one pack. Read it with `variantsOrSelf`. */
   variants?: StoreProductVariant[] | null;
 }
 
-/** A row of the shop's product search, which also has the names that the rows of an order's search have. */
+/** A result of the shop's product search. It also has the field names of an order's product search. */
 export interface StoreSearchProduct extends StoreProduct {
   name?: string | null;
   image?: string | null;
-  /** Where it is absent, `id` stands for it. */
+  /** If it is missing, use `id`. */
   retailerProductId?: number | null;
   inVoluntary?: boolean | null;
   variants?: (StoreProductVariant & { retailerProductId?: number | null })[] | null;
 }
 
-/** Some lists send it as a number: compare it as text. */
+/** Some lists send a number, others a text, so compare it as text. */
 export type CategoryId = string | number;
 
 export interface StoreCategory {
   categoryId: CategoryId;
   displayName: string;
   image?: string | null;
-  /** The shop's products in it. */
+  /** The number of the shop's products in this category. */
   productCount?: number | null;
-  /** In a recommended category: the products that can still be added. */
+  /** In a recommended category: the number of products that can still be added. */
   count?: number | null;
   children?: StoreCategory[] | null;
 }
 
 export interface StoreCategories {
   results: StoreCategory[];
-  /** How many products the shop has; told with its own categories. */
+  /** The number of the shop's products. Only sent with the shop's own categories. */
   addedProductCount?: number | null;
 }
 
@@ -83,12 +85,15 @@ export interface SubCategoryOverview<Product = StoreProduct> {
 }
 
 export interface CategoryOverview {
-  /** How many sub-categories there are. */
+  /** The number of sub-categories. */
   count: number;
   results: SubCategoryOverview[];
 }
 
-/** Stock, prices, or both; to archive, "ARCHIVED" and out of stock, to unarchive, "PENDING" and in stock. */
+/**
+ * A change of stock or prices. To archive, send "ARCHIVED" and out of stock; to unarchive, "PENDING" and in
+ * stock.
+ */
 export interface VariantPatch {
   id: number;
   inStock: boolean;
@@ -104,7 +109,7 @@ export interface NewVariant<Unit = number> {
   unitOfMeasurement: string;
 }
 
-/** All that the form of a custom product knows of a variant. */
+/** All fields of a variant in the form of a custom product. */
 export interface FullVariantPatch extends NewVariant {
   id: number;
   imageUrl: string;
@@ -116,7 +121,7 @@ export interface FullVariantPatch extends NewVariant {
   deleted: boolean;
 }
 
-/** The main service takes no `action` for a change, the newer services take "UPDATE_VARIANT". */
+/** For a change the main server expects no `action`, the newer services expect "UPDATE_VARIANT". */
 export type VariantPatchBody =
   | { action?: 'UPDATE_VARIANT'; products: (VariantPatch | FullVariantPatch)[] }
   | { action: 'ADD_VARIANT'; products: NewVariant[] };
@@ -127,11 +132,11 @@ export interface CustomProductCreateBody {
   ingredientType: IngredientType;
   /** The sub-category, else the category. */
   categories: [CategoryId];
-  /** By rising MRP, each with its size as it was typed. */
+  /** Sorted by MRP. The sizes are as the retailer typed them. */
   variants: NewVariant<string>[];
 }
 
-/** Products that turned out to be out of stock while that order was being packed. */
+/** Products that were found to be out of stock while packing an order. */
 export interface OutOfStockBody {
   productIds: number[];
   orderId?: number;
@@ -142,31 +147,31 @@ export interface OutOfStockProducts {
   out_of_stock_count?: number | null;
 }
 
-/** One pack of a product of the library; its `id` is what adding and removing name. */
+/** A pack of a library product. Its `id` is used to add and to remove it. */
 export interface LibraryProductVariant extends Pack {
-  /** The price to propose; absent or 0 proposes the MRP. */
+  /** The suggested price. If it is missing or 0, the MRP is suggested. */
   sellingPrice?: number | null;
-  /** The shop sells it. */
+  /** Whether the shop already sells it. */
   alreadyMapped?: boolean | null;
 }
 
 export interface LibraryProduct extends LibraryProductVariant {
   displayName: string;
   imageUrl?: string | null;
-  /** Only passed on to tracking. */
+  /** Only used in events. */
   primaryCategories?: unknown;
-  /** Empty when the product is its own only variant; read them with `variantsOrSelf`. */
+  /** Empty if the product has only one pack. Read it with `variantsOrSelf`. */
   variants?: LibraryProductVariant[] | null;
   /** Never sent: the app sets it once the retailer wants to be reminded later. */
   rejected?: boolean;
 }
 
-/** Packs of the library, with the prices as they were typed, or as the marketplace told them. */
+/** Packs of the library with their prices, as typed by the retailer or suggested by the marketplace. */
 export interface BulkAddBody {
   products: { id: number; sellingPrice: string | number; mrp: string | number }[];
 }
 
-/** The shop's ids for the products that it has taken from the library. */
+/** The shop's ids of products that were added from the library. */
 export interface RequestedProducts {
   results: { StoreProductID?: { id: string | number } | null }[];
 }
@@ -180,7 +185,7 @@ export interface RecommendedCategoryOverview {
 }
 
 export interface RecommendedProductsPage extends SOAPage<LibraryProduct> {
-  /** All that the query matches, and how many of them the shop sells. */
+  /** The number of matching products, and how many of them the shop sells. */
   count: number;
   addedProductCount?: number | null;
 }
@@ -207,7 +212,7 @@ export interface RecommendationStats {
   priceRecommendationCount?: number | null;
 }
 
-/** The popular products of the shop's type, to be added at once. */
+/** The popular products of the shop's category, which can be added all at once. */
 export interface AddAllProductsOffer {
   productCount?: number | null;
   applicableCuratedProductGroupId?: string | number | null;
@@ -221,7 +226,7 @@ export interface GroupBulkAddBody {
 }
 
 export interface BulkRequestStatus {
-  /** "PENDING", "COMPLETED" or "FAILED"; the server may know others. */
+  /** "PENDING", "COMPLETED" or "FAILED". The server may send others. */
   status: string;
 }
 
@@ -231,7 +236,7 @@ export interface BulkAddRequest extends BulkRequestStatus {
 
 export type JobState = 'NOT_CREATED_YET' | 'PENDING' | 'COMPLETED';
 
-/** The discounts of a category, in per cent by sub-category. */
+/** The discounts of a category's sub-categories, in per cent. */
 export interface DiscountJob {
   /** Shown while the job runs. */
   message?: string | null;
@@ -243,7 +248,7 @@ export interface RemovalJob {
   subCategories?: Record<string, { status: JobState; message?: string | null }> | null;
 }
 
-/** A record that is missing has no entries. */
+/** An object without entries means that there is no record. */
 export interface CataloguingJobStatus {
   SUB_CATEGORY_DISCOUNT_ADD?: DiscountJob | null;
   SUB_CATEGORY_PRODUCT_DELETE?: RemovalJob | null;
@@ -256,7 +261,7 @@ export type CataloguingJobRequest =
       body: { categoryCode: CategoryId; discountAmount: number | string }[];
     };
 
-/** Which of the changed prices are asked for. */
+/** The filter for changed prices. */
 export type UpdatedPriceQuery = {
   priceUpdatedIn?: 'LAST_24_HRS' | 'LAST_WEEK' | 'LAST_MONTH' | 'A_MONTH_AGO';
   sort?: 'RECENTLY_UPDATED_FIRST' | 'RECENTLY_UPDATED_LAST' | 'TOP_SELLING_PRODUCTS';
@@ -273,9 +278,9 @@ export interface UpdatedCategories {
   categories: StoreCategory[];
 }
 
-/** What there is to tell about the shop's catalogue. */
+/** The state of the shop's catalogue. */
 export interface CatalogueSyncMeta {
-  /** The marketplace keeps the prices up to date; otherwise the shop does. */
+  /** Whether the marketplace keeps the prices up to date. Otherwise the shop does. */
   isSmartCatalogue?: boolean;
   totalPriceUpdatedNumber?: number | null;
   priceUpdateDays?: number | null;

@@ -1,10 +1,10 @@
 import type { OrderStatus } from './orders';
 import type { MonolithPage } from './pages';
 
-/** One customer of the tab. */
+/** A customer in the customers tab. */
 export interface DashboardCustomer {
   name?: string | null;
-  /** Names the customer in every request. */
+  /** Identifies the customer in every request. */
   phoneNumber: string;
   /** "New", "Repeat" or "Imported"; any other text is shown as it is. */
   customerType?: string | null;
@@ -22,7 +22,7 @@ export interface DashboardCustomers {
 export interface CustomerTypeOption {
   id: number | string;
   label: string | null;
-  /** Is sent as `customerType`. */
+  /** Sent as `customerType`. */
   key: string;
 }
 
@@ -32,7 +32,7 @@ export interface CustomerOrderSummary {
   itemCount?: number | null;
   orderValue?: number | null;
   paymentMethod?: string | null;
-  /** `STORE PICKUP` is fetched by the customer; any other text is a delivery. */
+  /** `STORE PICKUP` means that the customer collects the order; anything else is a delivery. */
   deliveryMode?: string | null;
   orderTag?: string | null;
   orderStatus?: OrderStatus | null;
@@ -45,7 +45,7 @@ export interface CustomerDetailsRecord extends DashboardCustomer {
   totalSales?: number | null;
   storeVisits?: number | null;
   averageOrderValue?: number | null;
-  /** The stickers that the customer has given the shop. */
+  /** The stickers that the customer gave the shop. */
   appreciations?: { key: string; text: string | null }[] | null;
   openOrders?: CustomerOrderSummary[] | null;
   closedOrders?: CustomerOrderSummary[] | null;
@@ -58,7 +58,7 @@ export interface WhatsAppTemplate {
   description: string | null;
 }
 
-/** One customer of the ledger. */
+/** A customer in the ledger. */
 export interface CustomerRecord {
   id: string;
   name?: string | null;

@@ -9,7 +9,7 @@ export interface FreeSmsTemplate {
 export interface FreeSmsTemplates {
   count?: number;
   data?: FreeSmsTemplate[] | null;
-  /** How many SMS the shop may still send today. */
+  /** The number of SMS left for today. */
   remainingFreeSmsCount?: number | null;
 }
 
@@ -17,6 +17,6 @@ export interface FreeSmsSendResult {
   templateId: number;
   smsText: string;
   smsSentCustomerCount: number;
-  /** How many are left for today. The server spells it so. */
+  /** The number left for today, spelt as on the server. */
   ramainingSmsCount: number;
 }

@@ -21,10 +21,10 @@ export interface Story {
   isNew?: boolean;
   isSeen?: boolean;
   title?: string | null;
-  /** A server may send a type that the app doesn't know yet. */
+  /** The server may send types that the app doesn't know. */
   story_type?: string | null;
   image?: string | null;
-  /** Of a story that shares a category, the category's id. */
+  /** For a story that shares a category: the category's id. */
   heading?: string | null;
   subHeading?: string | null;
   description?: string | null;
@@ -36,7 +36,7 @@ export interface Story {
   customSwcMeta?: Partial<OfferCard> | null;
 }
 
-/** What a customer thinks of the shop. */
+/** A customer's review of the shop. */
 export interface StoreReview {
   id: string | number;
   customer_name: string | null;
@@ -57,13 +57,13 @@ export interface HomeBanner {
   banner_type?: string | null;
 }
 
-/** How often customers chose a sticker. */
+/** How many customers chose a sticker. */
 export interface StickerCount {
   key: string;
   count: number;
 }
 
-/** How often they chose each of them: of all time, or of a period. */
+/** The number for each sticker, for all time or for a period. */
 export interface ReviewSummary {
   totalSelectedPositiveStickerCount: number;
   selectedPositiveStickerCountDetail: StickerCount[] | null;
@@ -71,16 +71,16 @@ export interface ReviewSummary {
   selectedNegativeStickerCountDetail: StickerCount[] | null;
 }
 
-/** What customers have put on the shop in the last 24 hours. */
+/** The stickers that customers gave the shop in the last 24 hours. */
 export interface DailyReviewSummary {
   count: number;
-  /** How often each sticker was given. */
+  /** The number for each sticker. */
   results: { sticker: string; stickerCount: number; isPositive: boolean }[];
   positiveCount: number;
   negativeCount: number;
 }
 
-/** How the shop does in one respect, as the marketplace counts it. */
+/** One of the shop's performance figures. */
 export interface StorePerfIndicator {
   id: string;
   displayText: string | null;
@@ -91,20 +91,20 @@ export interface StorePerfIndicator {
   showDetails?: boolean;
 }
 
-/** How to do better in one respect. */
+/** Tips to improve a performance figure. */
 export interface PerformanceTip {
   tagHeader?: string | null;
   heading?: string | null;
-  /** One tip a line. */
+  /** One tip per line. */
   tip?: string | null;
   videoLink?: string | null;
   videoTitle?: string | null;
 }
 
-/** A message that runs below the tiles. */
+/** A message in the ticker below the performance figures. */
 export interface PremiumTickerItem {
   id: string;
-  /** The words between `<b>` and `</b>` stand out. */
+  /** The text between `<b>` and `</b>` is highlighted. */
   text?: string | null;
   /** The colours of its gradient, as text: `['#FDC559', '#D08F10']`. */
   background: string;

@@ -11,7 +11,7 @@ export interface KnowledgeCenterPost {
   feedType?: string | null;
   isNew?: boolean;
   isLiked?: boolean;
-  /** Read under this spelling, written as `isViewed`. */
+  /** The server sends this spelling, but expects `isViewed`. */
   isViewd?: boolean;
 }
 
@@ -19,7 +19,7 @@ export interface KnowledgeCenterSection {
   sectionKey?: string | null;
   sectionName?: string | null;
   heading?: string | null;
-  /** All the posts that match; `feeds` holds only the first of them, or one page. */
+  /** The total number of matching posts. `feeds` has only the first ones or one page. */
   feedsCount?: number | null;
   feeds?: KnowledgeCenterPost[] | null;
 }

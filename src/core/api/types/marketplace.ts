@@ -32,7 +32,7 @@ export interface CartProduct {
   name?: string | null;
   imageUrl?: string | null;
   image?: string | null;
-  /** What a cart calls the `wholeSalePrice`. */
+  /** The `wholeSalePrice` of a product in a cart. */
   price?: number | null;
   wholeSalePrice?: number | null;
   retailPrice?: number | null;
@@ -52,12 +52,12 @@ export type PaymentPreference = 'CASH' | 'DIGITAL' | 'NOT DEFINED' | '';
 
 export interface BrandCart {
   cartId: Id;
-  /** An empty record for an empty cart. */
+  /** Empty for an empty cart. */
   brand?: { id?: Id; name?: string | null } | null;
   cartProducts: CartProduct[];
   cartProductsCount?: number | null;
   amountPayable?: number | null;
-  /** The least that has to be paid at once. */
+  /** The minimum that has to be paid at once. */
   minOrderAmount?: number | null;
   billBeforeDiscount?: number | null;
   deliveryCharges?: { deliveryAmount?: number | null } | null;
@@ -69,7 +69,7 @@ export interface BrandCart {
 
 export interface CartLineBody {
   productId: Id;
-  /** 0 takes the line out. */
+  /** 0 removes the line. */
   quantity: number;
 }
 
@@ -100,7 +100,7 @@ export interface LocationBody extends Record<LocationText, string> {
   isDefault?: boolean;
 }
 
-/** Where brands deliver to. */
+/** A delivery address of the retailer. */
 export interface RetailerLocation extends Partial<Record<LocationText, string | null>> {
   id: Id;
   googleAddress?: string | null;
@@ -109,13 +109,13 @@ export interface RetailerLocation extends Partial<Record<LocationText, string | 
   isDefault?: boolean;
 }
 
-/** A location as a cart or an order holds it. */
+/** The copy of a delivery address in a cart or an order. */
 export interface LocationCopy extends Omit<RetailerLocation, 'id'> {
   uid?: Id;
   localityName?: string | null;
 }
 
-/** What the payment gateway's checkout is opened with. */
+/** The data that opens the payment gateway's checkout. */
 export interface PaymentOrder {
   /** `amount` is in paise. */
   paymentDetails: { id: string; amount: number };
@@ -168,7 +168,7 @@ export interface BrandOrderDetails {
     amountPaid?: number | null;
     amountPending?: number | null;
   } | null;
-  /** 0 or missing: the payment is overdue. */
+  /** The payment is overdue if this is 0 or missing. */
   completePaymentDueInDays?: number | null;
   retailerProducts?: CartProduct[] | null;
   appliedOffers?: BrandOffer[] | null;

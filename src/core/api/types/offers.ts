@@ -1,6 +1,6 @@
 import type { MonolithPage } from './pages';
 
-/** A product that the marketplace sells cheaper for a while. */
+/** A flash-sale product, which the marketplace sells cheaper for some time. */
 export interface FlashSaleItem {
   appExId: string | number;
   displayName?: string | null;
@@ -11,7 +11,7 @@ export interface FlashSaleItem {
   expiryDate?: string | null;
 }
 
-/** A coupon that the marketplace pays for. The shop shares it. */
+/** A coupon that the marketplace pays for and the shop shares. */
 export interface Coupon {
   couponId: string | number;
   couponCode: string;
@@ -25,10 +25,10 @@ export interface Coupon {
   bannerImage?: string | null;
 }
 
-/** A text that lies over the picture of a share card. */
+/** A text on the picture of a share card. */
 export interface CardTextField {
   text?: string | null;
-  /** The text is fixed; otherwise the shop may change it. */
+  /** Whether the text is fixed. Otherwise the shop can change it. */
   isOption?: boolean;
   textLimit?: number | string | null;
   schema?: {
@@ -39,18 +39,21 @@ export interface CardTextField {
   } | null;
 }
 
-/** A picture with a text that the marketplace prepares for the shop's customers. */
+/** A share card: a picture with texts for the shop's customers. */
 export interface OfferCard {
   uid: string;
   title?: string | null;
-  /** CUSTOM: the shop adapts its texts first. REGULAR: it carries the shop's name. Others go as they are. */
+  /**
+   * CUSTOM: the shop edits the texts first. REGULAR: the card shows the shop's name. Others are shared
+   * unchanged.
+   */
   type?: 'CUSTOM' | 'REGULAR' | (string & {}) | null;
   text?: string | null;
   banner_image_url?: string | null;
   created_at?: string | null;
   expiryDate?: string | null;
   isNew?: boolean;
-  /** Names of colours of the theme. */
+  /** Colour names of the theme. */
   storeColorInfo?: { logo?: string | null; storeName?: string | null; storeAddress?: string | null } | null;
   headerOne?: CardTextField | null;
   headerTwo?: CardTextField | null;
@@ -76,7 +79,7 @@ interface StoredOffer {
   store?: { displayName?: string | null } | null;
 }
 
-/** For an order of at least the spend amount: a product for nothing, or money off. */
+/** An offer for orders above a minimum amount: a free product or a discount. */
 export interface ValueOffer extends StoredOffer {
   offerType: 'SPECIAL_SPEND_OFFER' | 'SPECIAL_VALUE_OFFER';
   image?: string | null;
@@ -86,14 +89,14 @@ export interface ValueOffer extends StoredOffer {
   activeStatus: boolean;
 }
 
-/** Two products at one price. */
+/** Two products for one price. */
 export interface ComboOffer extends StoredOffer {
   offerType: 'SPECIAL_BOGO_OFFER';
   productImage1?: string | null;
   productImage2?: string | null;
   primaryRetailerProduct?: OfferProduct | null;
   offerRetailerProduct?: OfferProduct | null;
-  /** The combo as a product of the shop; the offer is on while it is in stock. */
+  /** The combo as a product of the shop. The offer is on while this product is in stock. */
   retailerProduct?: {
     id: number;
     image?: string | null;
@@ -103,7 +106,7 @@ export interface ComboOffer extends StoredOffer {
 
 export type ShopOffer = ValueOffer | ComboOffer;
 
-/** The offers that a query's `offerType` asks for: one type, or several with commas between them. */
+/** The offers for a query's `offerType`, which is one type or several separated by commas. */
 export type OfferOf<Types> = Types extends `${infer First},${infer Others}`
   ? OfferOf<First> | OfferOf<Others>
   : Types extends ComboOffer['offerType']
@@ -116,14 +119,14 @@ export interface OfferPage<Offer = ShopOffer> extends MonolithPage<Offer> {
   hasNext?: boolean;
 }
 
-/** The kinds under which offers are created. They come back with `SPECIAL_` before them. */
+/** The types for creating offers. The server returns them with the prefix `SPECIAL_`. */
 export type ValueOfferKind = 'SPEND_OFFER' | 'VALUE_OFFER';
 export type OfferKind = ValueOfferKind | 'BOGO_OFFER';
 
-/** Rupees: the digits that were typed, or the number that was recommended. */
+/** In rupees: the digits that the retailer typed, or the recommended number. */
 export type Amount = string | number;
 
-/** The addresses of an offer's posters; empty where none was made. */
+/** The addresses of an offer's posters. Empty for a poster that wasn't made. */
 export interface OfferPosters {
   offerShareImageUrl: string;
   pushNotificationImage: string;
@@ -140,10 +143,10 @@ export interface ValueOfferCreateBody extends CreateBody {
   offerType: ValueOfferKind;
   spendAmount: Amount;
   image: string;
-  /** Of a spend offer: the free product's MRP, and its id in the library. */
+  /** For a spend offer: the MRP of the free product, and its id in the library. */
   productPrice?: number;
   libraryProductId?: number;
-  /** Of a value offer. */
+  /** For a value offer. */
   discountAmount?: Amount;
 }
 
@@ -165,10 +168,10 @@ export type OfferChange = { activeStatus: boolean } | { delete: true } | { offer
 
 export type OfferChangeBody = Pick<ShopOffer, 'id' | 'offerType'> & OfferChange;
 
-/** A spend or value offer that the marketplace proposes, ready to be taken over. */
+/** A spend or value offer that the marketplace recommends. */
 export interface RecommendedValueOffer {
   id: number;
-  /** Money off; otherwise a free product. */
+  /** Whether it is a discount. Otherwise it is a free product. */
   isValueOffer: boolean;
   /** The spend amount. */
   orderValue: number;
@@ -192,7 +195,7 @@ export interface RecommendedComboOffer {
   id: number;
   firstProductData?: RecommendedComboProduct | null;
   secondProductData?: RecommendedComboProduct | null;
-  /** What the two usually cost together. */
+  /** The usual price of both products together. */
   sellingPrice?: number | null;
   offerPrice: number;
   isAdded?: boolean | null;

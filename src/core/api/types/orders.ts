@@ -1,4 +1,4 @@
-/** The order records as the marketplace's servers send them. Amounts are rupees, dates ISO texts. */
+/** The records of orders. Amounts are in rupees, dates are ISO texts. */
 
 export type OrderStatus =
   | 'READY FOR ORDER CREATION'
@@ -14,7 +14,7 @@ export type OrderStatus =
   | 'DELIVERED'
   | 'CANCELLED';
 
-/** The delivery status is the order status, but some servers write this one value with an underscore. */
+/** The same as the order's status, except that some servers write this value with an underscore. */
 export type DeliveryStatus = OrderStatus | 'CHANGES_ACCEPTED';
 
 export interface OrderCustomer {
@@ -24,11 +24,13 @@ export interface OrderCustomer {
   profileImage?: string | null;
 }
 
-/** `DIGITAL` is paid online; every other mode is collected from the customer. */
+/** `DIGITAL` is paid online. For any other mode the shop collects the money. */
 export type PaymentMode = 'DIGITAL' | 'CASH';
 export type PaymentStatus = 'PAID' | 'PENDING';
 
-/** One row of an order list. Some lists name the order `orderId` only, and date it `createdOn`. */
+/**
+ * An order in a list. Some lists have only `orderId` instead of `id`, and `createdOn` instead of `createdAt`.
+ */
 export interface OrderSummary {
   id?: number;
   orderId?: number;
@@ -47,12 +49,12 @@ export interface OrderSummary {
   createdOn?: string | null;
   status?: OrderStatus | null;
   deliveryStatus?: DeliveryStatus | null;
-  /** A second marker, such as `DELAYED`. */
+  /** A second tag, such as `DELAYED`. */
   tag?: string | null;
   isBonusOrder?: boolean;
 }
 
-/** One order as the order endpoints answer it. */
+/** A single order. */
 export interface Order {
   orderId: number;
   status: OrderStatus;
@@ -83,15 +85,15 @@ export interface Order {
 export interface OrderPayment {
   mode?: PaymentMode | null;
   status?: PaymentStatus | null;
-  /** What is still to be collected from the customer when the payment is not digital. */
+  /** The amount to collect from the customer, unless the payment is digital. */
   payableAmount?: number | null;
   billBeforeDiscount?: number | null;
   valueOfferDiscount?: number | null;
   couponDiscount?: number | null;
-  /** The delivery fee, with `distanceCharge` in it. */
+  /** The delivery fee, including `distanceCharge`. */
   deliveryAmount?: number | null;
   distanceCharge?: number | null;
-  /** What the delivery partner takes off the shop's earning. */
+  /** The delivery partner's fee, which is deducted from the shop's earning. */
   thirdPartyDeliveryAmount?: number | null;
   platformFee?: { finalValueAndGst?: number | null } | null;
   totalEarning?: number | null;
@@ -100,7 +102,7 @@ export interface OrderPayment {
 export type OrderItemTag =
   'UNALTERED' | 'QUANTITY_ALTERED' | 'PRICE_ALTERED' | 'PRODUCT_REPLACED' | 'MARKED_UNSERVICEABLE';
 
-/** One line of an order: a product of the shop. */
+/** A line of an order: a product of the shop. */
 export interface OrderItem {
   retailerProductId: number;
   libraryProductId?: number;
@@ -120,21 +122,21 @@ export interface OrderItem {
   isAppExclusiveProduct?: boolean;
   isFlashSaleProduct?: boolean;
   isKirovoFundedOffer?: boolean;
-  /** On a line that the retailer put in the place of the one before it: the shop's product that it replaces. */
+  /** On a replacement, which follows the line that it replaces: the id of the replaced product. */
   oldRetailerProductId?: number;
 }
 
-/** An item that the customer wrote in words. */
+/** A custom item, which the customer described in words. */
 export interface CustomOrderItem {
   retailerProductId: number;
   name?: string | null;
   displayName?: string | null;
   image?: string | null;
-  /** The picture that the retailer took. */
+  /** The picture that the retailer added. */
   url?: string | null;
   measurement?: string | null;
   unitString?: string | null;
-  /** Absent or 0 until the retailer prices the item. */
+  /** Missing or 0 until the retailer sets a price. */
   sellingPrice?: number | null;
   /** 0 means that the item is removed. */
   quantity: number;
@@ -179,7 +181,7 @@ export interface DeliveryAddress {
 export type DeliveryPartnerStatus =
   'NOT_SERVICEABLE' | 'IN_PROGRESS' | 'SUCCESS' | 'SEARCHING_FOR_RIDER' | 'FAILED' | 'RETRY';
 
-/** How far the delivery partner is with an order. Without a `status` the partner has not been asked yet. */
+/** The state of the delivery partner. Without a `status` no partner was requested yet. */
 export interface DeliveryPartnerDetails {
   status?: DeliveryPartnerStatus | null;
   response?: {
@@ -192,14 +194,14 @@ export interface DeliveryPartnerDetails {
   } | null;
 }
 
-/** The order in the main service's form, as `order` answers a PATCH: lines and partner lie at the top. */
+/** An order in the format of the main server, which has the lines and the partner at the top level. */
 export interface MonolithOrder extends Omit<Order, 'retailer_products' | 'custom_products'> {
   orderItems?: OrderItem[] | null;
   customOrderItems?: CustomOrderItem[] | null;
   deliveryPartnerDetails?: DeliveryPartnerDetails | null;
 }
 
-/** A product that the search of an order offers. */
+/** A result of an order's product search. */
 export interface SearchProduct extends SearchProductVariant {
   libraryProductId: number;
   name?: string | null;
@@ -207,7 +209,7 @@ export interface SearchProduct extends SearchProductVariant {
   image?: string | null;
   imageUrl?: string | null;
   variants?: ShopVariant[] | null;
-  /** Set: the shop sells it already. Not set: it has to be requested for the shop first. */
+  /** Whether the shop already sells the product. Otherwise it has to be added to the shop first. */
   inVoluntary?: boolean;
 }
 
@@ -219,13 +221,13 @@ export interface SearchProductVariant {
   mrp?: number | null;
 }
 
-/** One that the shop sells already. */
+/** A pack that the shop already sells. */
 export type ShopVariant = SearchProductVariant & { retailerProductId: number };
 
-/** A product that the retailer chose in the search. By then the shop sells it. */
+/** The product that the retailer picked in the search. The shop sells it by now. */
 export type PickedProduct = SearchProduct & ShopVariant;
 
-/** What a modification sends: every line, changed or not, and every written item. */
+/** The body of a modification. It contains all lines and custom items, including unchanged ones. */
 export interface ModifyOrderBody {
   retailerProducts: {
     retailerProductId: number;
@@ -242,7 +244,7 @@ export interface RejectOrderBody {
   otherReasonText?: string;
 }
 
-/** Library ids of a replaced product and of the one that replaces it. */
+/** The library ids of a replaced product and of its replacement. */
 export interface ReplacementPair {
   originalId: number;
   replaceId: number;
@@ -263,7 +265,7 @@ export interface ReplacementsBody {
   data: ReplacementPair[];
 }
 
-/** Takes the delivery back from the partner, or lets the search for one go on. */
+/** Lets the shop deliver the order itself, or continues the search for a partner. */
 export type OrderDeliveryBody =
   | { action: 'PATCH_ORDER_DELIVERED_BY'; body: { isDeliveredByPartner: boolean } }
   | { action: 'SCHEDULE_JOB_TO_ASSIGN_DELIVERY_PARTNER'; body: Record<string, never> };

@@ -1,6 +1,6 @@
 export interface PlacePrediction {
   place_id: string;
-  /** The place with its whole address. */
+  /** The place's full address. */
   description?: string | null;
   structured_formatting?: { main_text?: string | null } | null;
 }
@@ -16,7 +16,7 @@ export interface PlaceDetails {
   };
 }
 
-/** The best one comes first. Where nobody lives there is none. */
+/** The best match comes first. An uninhabited place has none. */
 export interface GeoAddresses {
   results: { formatted_address?: string | null }[];
 }

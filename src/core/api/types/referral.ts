@@ -1,8 +1,8 @@
-/** A shop that this one has recommended to the marketplace. */
+/** A shop that this shop has referred to the marketplace. */
 export interface ShopReferral {
   id: number | string;
   shopName?: string | null;
-  /** `Waiting`, `Done`, `Rejected`, or another text, shown as it comes. */
+  /** `Waiting`, `Done` or `Rejected`. Any other text is shown as it is. */
   status?: string | null;
 }
 
@@ -15,7 +15,7 @@ export interface ReferralBody {
   /** The code of the shop that refers. */
   shopId: string;
   phoneNumber: string;
-  /** The `displayName` of a kind of shop. */
+  /** The `displayName` of a shop category. */
   shopCategory: string;
   name: string;
   shopName: string;

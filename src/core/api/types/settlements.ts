@@ -1,9 +1,9 @@
 import type { SOAPage } from './pages';
 
-/** In rupees, as the server has computed it. */
+/** In rupees, as calculated by the server. */
 type Amount = number | null;
 
-/** What a sum of money is made of, the platform fee aside. */
+/** The parts of an amount, except the platform fee. */
 export interface SettlementParts {
   digitalPayment?: Amount;
   kirovoDiscount?: Amount;
@@ -30,7 +30,7 @@ export interface Transfer extends SettlementEntry {
   isQuickSettlement?: boolean | null;
 }
 
-/** Every page carries the totals of the whole list. */
+/** The totals of the whole list, which every page contains. */
 export interface SettlementTotals extends SettlementParts {
   platformFeeTotal?: Amount;
   orderCount?: number | null;
@@ -56,7 +56,7 @@ export interface SettlementTransferDetails
   totalSettledAmount?: Amount;
 }
 
-/** The first and the last millisecond. */
+/** The first and the last millisecond of the period. */
 export type SettlementPeriod = { startDate: number; endDate: number };
 
 export interface ReconciledOrder {
@@ -74,7 +74,7 @@ export interface ReconciledPayment {
   status?: string | null;
 }
 
-/** The two lists pair by position. */
+/** The entries of the two lists belong together by position. */
 export interface ReconciledSettlement {
   reconciledId: number;
   orders?: ReconciledOrder[] | null;
@@ -88,18 +88,18 @@ export interface VpaDetails {
   status?: string;
 }
 
-/** The `account` of a profile: where the shop's money goes. */
+/** The `account` of a profile, which receives the shop's money. */
 export interface SettlementAccount {
   accountName?: string;
   accountNumber?: string | number;
   ifscCode?: string;
   proofType?: string;
-  /** The photo of the proof, of whichever type. */
+  /** The photo of the proof, for any type of proof. */
   cancelledChequeUrl?: string;
   /** PENDING, WAITLIST, AUTO_VERIFICATION, APPROVED or DENIED; empty without a bank account. */
   bankAccountStatus?: string;
   autoApproved?: boolean;
-  /** An empty record without a UPI id. */
+  /** An empty object if there is no UPI id. */
   vpaDetails?: VpaDetails | null;
   pendingSettlementAmount?: Amount;
 }

@@ -8,12 +8,12 @@ export interface StoryMediaItem {
   status: 'PENDING';
 }
 
-/** An answer as the app sends it. */
+/** An answer in the format for the server. */
 export interface StoryAnswer {
   question: StoryStep;
   answer: string | StoryMediaItem[];
   status: 'PENDING';
-  /** Only where one answer is sent alone. */
+  /** Only for an answer that is sent on its own. */
   client?: 'RETAILER';
 }
 
@@ -21,18 +21,18 @@ export type WholeStory = Record<StoryStep, StoryAnswer>;
 
 type Entries<Step extends string, Answer> = { [Key in Step]?: { answer?: Answer | null } | null };
 
-/** What the shop's page tells customers about it. */
+/** The story on the shop's page for customers. */
 export interface RetailerBio
   extends Entries<StoryTextStep, string>,
     Entries<StoryMediaStep, ({ image?: string | null } | null)[]> {
   isCreated?: boolean | null;
   /** The step to show next, or "ALL_DONE". */
   currentPage?: string | null;
-  /** Stands alone for a shop without a story. */
+  /** The only field if the shop has no story. */
   message?: string | null;
 }
 
-/** That the shop has no story is told inside `data` or beside it. */
+/** A missing story is reported either in `data` or next to it. */
 export interface RetailerBioAnswer {
   data?: RetailerBio | null;
   message?: string | null;

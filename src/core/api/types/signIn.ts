@@ -1,4 +1,4 @@
-/** One of the shops of the signed-in retailer, from the sign-in answer. */
+/** A shop of the retailer who is signed in. */
 export interface Shop {
   code: string | number;
   store_name?: string | null;
@@ -9,20 +9,20 @@ export interface Shop {
   address?: { street_address?: string | null; zip_code?: string | number | null } | null;
 }
 
-/** What a correct one-time password opens. */
+/** The answer to a correct one-time password. */
 export interface SignIn {
   token: string;
   refresh_token: string;
   access_token: string;
   retailer: { id: string | number };
   stores: Shop[];
-  /** True when the sign-in must be abandoned. */
+  /** Whether the sign-in must be cancelled. */
   logout_user?: boolean;
 }
 
 export interface RefreshedTokens {
   access_token: string;
   refresh_token: string;
-  /** True when the session must end. */
+  /** Whether the session must end. */
   logout_user?: boolean;
 }

@@ -5,22 +5,22 @@ export interface RewardTask {
   description?: string | null;
   coin?: number | null;
   image?: string | null;
-  /** False once it is done. */
+  /** False once the task is done. */
   is_applicable?: boolean;
-  /** The route that a tap opens. */
+  /** The route that a press opens. */
   routeName?: string | null;
 }
 
-/** Something that coins buy. */
+/** A reward that can be bought with coins. */
 export interface RewardItem {
-  /** The `eventCode` that redeems it. */
+  /** The `eventCode` that redeems the reward. */
   code: string;
   name?: string | null;
-  /** Without a price it can't be had. */
+  /** A reward without a price can't be redeemed. */
   coin?: number | null;
   image?: string | null;
   redeemLimit?: number | null;
-  /** False when it cannot be had now, whatever the balance. */
+  /** False if the reward isn't available now, whatever the balance. */
   is_applicable?: boolean;
   isNew?: boolean;
 }
@@ -29,7 +29,7 @@ export interface CoinTransaction {
   id: number | string;
   createdAt?: string | null;
   name?: string | null;
-  /** `Credit` for coins earned; anything else counts as spent. */
+  /** `Credit` for earned coins. Anything else counts as spent. */
   type?: string | null;
   amount?: number | string | null;
 }
@@ -41,7 +41,7 @@ export interface Wallet {
   transactions?: CoinTransaction[] | null;
 }
 
-/** The wallet's whole answer, as the store keeps it. */
+/** The wallet's complete answer, as kept in the store. */
 export interface Rewards {
   data: Wallet;
 }

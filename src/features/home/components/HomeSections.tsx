@@ -51,12 +51,15 @@ interface Props extends SectionProps {
 }
 
 const NONE: HomeBlock[] = [];
-/** Part of them is in sight when the home opens. */
+/** Blocks that are partly visible when the home opens, and so don't wait for their turn. */
 const UPPER: HomeBlock[] = ['marketplace', 'promote'];
-/** The page itself draws them. */
+/** Blocks that `StoreHomeScreen` renders itself. */
 const OTHERS: HomeBlock[] = ['shopLink', 'setUp', 'delisted', 'offline', 'whatsApp'];
 
-/** The home below its first blocks. A new block is drawn after those, in slices that leave room for a touch. */
+/**
+ * The blocks of the home below the first ones. They are drawn later and one by one, so that the phone can
+ * react to touches in between.
+ */
 export function HomeSections({ blocks, refresh, turns, ...home }: Props) {
   const drawn = useDeferredValue(blocks, NONE);
   return blocks
