@@ -25,7 +25,7 @@ jest.mock('@/ui/SupportChat', () => ({
 const TOKENS = ['token', 'access_token', 'refresh_token'];
 const shop = { code: 7, displayName: 'Asha Stores', kyc: { status: 'COMPLETED' }, onHomeDelivery: true };
 
-/** The servers' answers by a piece of the address; "down" is no connection. */
+/** The servers' answer for each part of an address; "down" is a lost connection. */
 let answers: Record<string, { status: number; body: unknown } | 'down'>;
 const asked: { address: string; headers: Record<string, string>; body?: string }[] = [];
 
@@ -42,7 +42,7 @@ beforeEach(async () => {
     asked.push({ address, headers: options.headers as Record<string, string>, body: options.body as string });
     const found = Object.entries(answers).find(([part]) => address.includes(part))?.[1];
     if (found === 'down') throw new TypeError('Network request failed');
-    // Time enough for whoever doesn't wait for the new tokens.
+    // Slow enough to catch requests that don't wait for the new tokens.
     if (address.includes('/auth/refresh-token')) await new Promise((resolve) => setTimeout(resolve, 50));
     const { status, body } = found ?? { status: 200, body: {} };
     return new Response(JSON.stringify(body), { status });
@@ -119,10 +119,10 @@ test('an empty answer about the shop can be asked for again', async () => {
   expect(await screen.findByRole('tab', { name: /Orders/ })).toBeTruthy();
 });
 
-/** A link that comes while the app is open. */
+/** Opens a link while the app is running. */
 function openLink(path: string) {
-  const hear = jest.mocked(Linking.addEventListener).mock.lastCall?.[1];
-  return act(async () => hear?.({ url: `kirovo-partner-staging://${path}` }));
+  const onUrl = jest.mocked(Linking.addEventListener).mock.lastCall?.[1];
+  return act(async () => onUrl?.({ url: `kirovo-partner-staging://${path}` }));
 }
 
 test('RETRY works for a delisted shop too, and leads to the link that came meanwhile', async () => {

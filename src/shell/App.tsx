@@ -30,7 +30,7 @@ import { deviceLog, type FirstRoute, logInstall, type Start, startUp } from './s
 import { UpdateDialog } from './UpdateDialog';
 import { useOrderCounts } from './useOrderCounts';
 
-/** The one screen that the phone shows; all others stand in its navigator. It goes on with a start that has begun. */
+/** The root of the app. `begun` is a start that is already running. */
 export function App({ begun }: { begun?: Start }) {
   const [hasCrashed, setHasCrashed] = useState(false);
 
@@ -45,7 +45,7 @@ export function App({ begun }: { begun?: Start }) {
         <ErrorBoundary
           fallback={(draw) => <StartFailed retry={() => startAnew(draw)} hasRetried={hasCrashed} />}
         >
-          {/* What the first start has found is out of date by then: the retailer may have signed in since. */}
+          {/* After a crash the first start is out of date: the retailer may have signed in since. */}
           <Root begun={hasCrashed ? undefined : begun} />
         </ErrorBoundary>
       </SafeAreaProvider>
@@ -70,7 +70,7 @@ function Root({ begun }: { begun?: Start }) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the app is first shown
   useEffect(() => {
-    // Ahead of everything that is reported to it.
+    // First, since the events below are reported to it.
     initiateAttribution();
     void begin(begun);
     whenIdle(() => {
@@ -96,13 +96,13 @@ function Root({ begun }: { begun?: Start }) {
   if (start.kind === 'starting') return isLoadingProfile ? <StartSpinner /> : <SplashScreen />;
   const isUpdateShown = update !== null && ['MANDATORY', 'NONMANDATORY'].includes(update.updateType);
   return (
-    <Page>
+    <AppWindow>
       {isUpdateShown && <UpdateDialog update={update} onDismiss={() => setUpdate(null)} />}
       <CoachMarksHeld value={isUpdateShown}>
         <Navigator firstRoute={start.route} appUpdatePopup={update !== null} />
       </CoachMarksHeld>
       <SupportChat />
-    </Page>
+    </AppWindow>
   );
 }
 
@@ -114,12 +114,12 @@ function Navigator({ firstRoute, appUpdatePopup }: { firstRoute: FirstRoute; app
   const wasSignedIn = useRef(isSignedIn);
   useOrderCounts();
 
-  // A sign-in leaves every page behind. After a sign-out the navigator has done so by itself.
+  // After a sign-in, all pages are replaced. After a sign-out the navigator does that by itself.
   useEffect(() => {
     if (wasSignedIn.current === isSignedIn) return;
     wasSignedIn.current = isSignedIn;
     if (isSignedIn) navigation.resetRoot({ routes: [{ name: 'StoreList' }] });
-    // A link that still waits was meant for whoever has left.
+    // A link that is still waiting was for the retailer who has signed out.
     else takeWaitingLink();
   }, [isSignedIn, navigation]);
 
@@ -135,8 +135,8 @@ function Navigator({ firstRoute, appUpdatePopup }: { firstRoute: FirstRoute; app
   );
 }
 
-/** Android draws the app under its status bar, so the strip behind the clock is ours to paint. */
-function Page({ children }: { children: ReactNode }) {
+/** Android draws the app under its status bar, so the app paints the strip behind the clock. */
+function AppWindow({ children }: { children: ReactNode }) {
   const { top, bottom } = useSafeAreaInsets();
   const color = useStatusBarColor();
   return (
@@ -149,17 +149,17 @@ function Page({ children }: { children: ReactNode }) {
 
 function StartFailed({ retry, hasRetried }: { retry: () => void; hasRetried: boolean }) {
   return (
-    <Page>
+    <AppWindow>
       <StartError retry={retry} hasRetried={hasRetried} onSignedOut={retry} />
-    </Page>
+    </AppWindow>
   );
 }
 
 function StartSpinner() {
   return (
-    <Page>
+    <AppWindow>
       <Spinner style={styles.page} />
-    </Page>
+    </AppWindow>
   );
 }
 

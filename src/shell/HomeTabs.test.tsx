@@ -18,7 +18,7 @@ jest.mock('@/core/api/http', () => ({ ...jest.requireActual('@/core/api/http'), 
 
 jest.mock('@/core/services/engagementTracking');
 jest.mock('@/core/services/marketingTracking');
-// The tabs have the names of the routes that open them, which is what the navigator warns of.
+// The navigator warns that the tabs have the same names as their routes.
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -28,7 +28,7 @@ function OrderPage() {
   return <Button title="ORDERS" onPress={() => returnToTab(navigator, 'OrderList')} />;
 }
 
-/** The shop's home with the way to a page above it. */
+/** Opens the tabs, with an order page that can be opened above them. */
 function openShop(profile: Profile | null = null) {
   jest.mocked(send).mockReturnValue(new Promise(() => {}));
   const navigator = createNavigationContainerRef<RouteParams>();
@@ -53,14 +53,14 @@ test('every navigation with an order status opens its orders', async () => {
   const ask = (orderStatus?: string) =>
     act(async () => navigator.navigate('OrderList', orderStatus ? { orderStatus } : undefined));
 
-  // From a page of the stack, and then while the list is already open.
+  // First from another page, then while the list is already open.
   await act(async () => navigator.navigate('OrderDetails', { orderId: 1 }));
   await ask('closed');
   await expectOpen('Closed');
   await ask('progress');
   await expectOpen('In-Progress');
 
-  // The same status again, after the retailer has looked elsewhere; and no status, which changes nothing.
+  // The same status again after the retailer has changed the tab. Without a status, the tab stays.
   await userEvent.press(screen.getByRole('tab', { name: 'New' }));
   await ask('progress');
   await expectOpen('In-Progress');
@@ -80,7 +80,7 @@ test('the back button leads to the tab that was open first before it leaves the 
 test('a page returns to the orders in the tabs that are open, and opens tabs where none are', async () => {
   const navigator = openShop();
   const routes = () => navigator.getRootState()?.routes.map(({ name }) => name);
-  // Twice: the second time from a page that another tab has opened.
+  // Twice, the second time from a page that was opened from another tab.
   for (let time = 0; time < 2; time += 1) {
     await userEvent.press(screen.getByRole('tab', { name: 'Promote' }));
     await act(async () => navigator.navigate('OrderDetails', { orderId: 1 }));

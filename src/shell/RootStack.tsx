@@ -7,7 +7,10 @@ import { CrashBoundary } from '@/ui/CrashBoundary';
 import { ROUTES } from './routes';
 
 const ROUTE_NAMES = Object.keys(ROUTES) as RouteName[];
-/** The sign-in page stands first: the navigator falls back on it when a sign-out takes the retailer's pages away. */
+/**
+ * The sign-in page comes first: the navigator falls back on the first route when a sign-out removes the
+ * others.
+ */
 export const SIGNED_OUT_ROUTES: RouteName[] = [
   'Auth',
   ...ROUTE_NAMES.filter((name) => ROUTES[name].isOpen && name !== 'Auth'),
@@ -24,7 +27,7 @@ const periodLayout = ({ children }: { children: ReactNode }) => (
 interface RootStackProps {
   initialRouteName: RouteName;
   isSignedIn: boolean;
-  /** An update of the app is on offer, so the home holds back its own popups. */
+  /** Whether an app update is offered. The home then shows no popups. */
   appUpdatePopup: boolean;
 }
 
@@ -35,7 +38,8 @@ export function RootStack({ initialRouteName, isSignedIn, appUpdatePopup }: Root
       <Stack.Screen
         key={name}
         name={name}
-        // Signed out it is another page, and not the home with its tabs in a new look.
+        // The key makes the navigator replace the page after a sign-in, since the same route then shows the
+        // tabs.
         navigationKey={name === 'NotFound' ? String(isSignedIn) : undefined}
         component={name === 'NotFound' && !isSignedIn ? ROUTES.Auth.screen : screen}
         getId={idParam && (({ params }) => String(Object(params)[idParam]))}

@@ -4,7 +4,10 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { KirovoLogo } from '@/ui/drawings/KirovoLogo';
 import { COLORS } from '@/ui/theme';
 
-/** A browser often knows the first page before this one is drawn; a phone goes on from its own launch screen. */
+/**
+ * In a browser the first page is often ready before this screen is needed. On a phone it follows the system's
+ * launch screen at once.
+ */
 const QUICK_START_MS = Platform.OS === 'web' ? 100 : 0;
 
 export function SplashScreen() {

@@ -10,7 +10,7 @@ import { useText } from '@/ui/useText';
 
 const screen = screenNames.INITIAL_APP_LAUNCH;
 
-/** A mandatory update leaves no way past it. */
+/** Offers an app update. A mandatory one can't be skipped. */
 export function UpdateDialog({ update, onDismiss }: { update: AppUpdate; onDismiss: () => void }) {
   const text = useText();
   const isMandatory = update.updateType === 'MANDATORY';

@@ -13,7 +13,7 @@ if (Config.FLAVOR === 'prod') startCrashReports();
 startMonitoring();
 allowDemoPictures(Config.DEMO_URL);
 AppRegistry.registerComponent(appManifest.name, () => {
-  // The first requests are on their way while the first frame is drawn.
+  // Starts the first requests while the first frame is drawn.
   const begun = startUp();
   return () => <App begun={begun} />;
 });

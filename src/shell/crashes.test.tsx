@@ -24,7 +24,7 @@ jest.mock('@/features/orders/details/OrderDetailsScreen', () => ({
 }));
 jest.mock('@/features/home/components/ShopLinkCard', () => ({ ShopLinkCard: () => mockPart('The link') }));
 jest.mock('@/features/home/components/PromoteBlock', () => ({ PromoteBlock: () => mockPart('The cards') }));
-// React writes down every crash, and the navigator warns of tabs that are named like their routes.
+// React logs each crash, and the navigator warns that the tabs have the same names as their routes.
 jest.spyOn(console, 'error').mockImplementation(() => {});
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 

@@ -15,7 +15,7 @@ jest.mock('@/core/services/outsideClient', () => ({
   outsideClient: () => ({ report: jest.fn(), setUser: jest.fn() }),
 }));
 
-/** The phone, with the page of a text in front. Each order is a jar of its own number of pickles. */
+/** Starts the app on a legal page. Each order has one product, which is named after the order's id. */
 function startApp() {
   const loaded: string[] = [];
   jest.mocked(send).mockImplementation(async (_, url) => {
@@ -28,8 +28,8 @@ function startApp() {
     return { ok: true, status: 200, data: { data } } as Answer<never>;
   });
   let arrive: (event: { url: string }) => void = () => {};
-  jest.spyOn(Linking, 'addEventListener').mockImplementation(((_: string, hear: typeof arrive) => {
-    arrive = hear;
+  jest.spyOn(Linking, 'addEventListener').mockImplementation(((_: string, onUrl: typeof arrive) => {
+    arrive = onUrl;
     return { remove() {} };
   }) as never);
   const navigator = createNavigationContainerRef<RouteParams>();

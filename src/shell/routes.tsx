@@ -16,12 +16,11 @@ import { settlementRoutes } from '@/features/settlements/routes';
 import { storyRoutes } from '@/features/stories/routes';
 import { HomeTabs } from './HomeTabs';
 
-/** Named here, the tabs would load with the sign-in page, which has none. */
+/** A component of its own, or the tabs' code would load with the sign-in page. */
 const Home = () => <HomeTabs />;
 
-/** The routes that show the tabs. */
 const tabRoutes = {
-  // It stands first, for the navigator falls back on its first route. Signed out, it shows the sign-in page.
+  // First, since the navigator falls back on its first route. Signed out, it shows the sign-in page.
   NotFound: { screen: Home, link: '*', isOpen: true },
   Store: { screen: Home, link: { path: 'my-shop', parse: { shareShopLink: Boolean, chatHelp: Boolean } } },
   ProductOfferHome: { screen: Home },
@@ -29,7 +28,7 @@ const tabRoutes = {
   Customers: { screen: Home, initialParams: { customerAddedMsg: '' } },
 } satisfies RouteTable;
 
-/** Every route of the app. One that is declared and has no entry is a type error here. */
+/** All routes of the app. A declared route without an entry is a type error here. */
 export const ROUTES: AllRoutes = {
   ...tabRoutes,
   ...onboardingRoutes,

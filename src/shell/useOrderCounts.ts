@@ -6,12 +6,12 @@ import { useDispatch, useMain } from '@/core/state/hooks';
 const POLL_MS = 30_000;
 
 /**
- * Keeps the order counts fresh once the shop at work has been on home delivery. Turning that off doesn't stop it:
- * orders may still be open. Another shop, or none, does.
+ * Refreshes the order counts of a shop with home delivery. It continues after the shop has turned that off,
+ * since orders may still be open, and stops when the retailer leaves the shop.
  */
 export function useOrderCounts() {
   const dispatch = useDispatch();
-  // Told by the number of its choice: choosing the same shop again empties the counts too.
+  // The number of shop changes identifies the shop, since choosing the same shop again clears the counts too.
   const shopAtWork = useMain((main) => (main.profile ? main.shopChanges : null));
   const isOnHomeDelivery = useMain((main) => main.profile?.onHomeDelivery === true);
   const [deliveringShop, setDeliveringShop] = useState<number | null>(null);
