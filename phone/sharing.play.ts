@@ -23,3 +23,12 @@ for (const { what, tab, wish, words } of [
     expect(shared).toMatchObject([{ social: 'whatsapp', message, url: expect.stringMatching(/^file:/) }]);
   });
 }
+
+test('what goes to Facebook leaves its words to be pasted', async ({ startPhone }) => {
+  const phone = await startPhone({ link: 'products/offers', wish: combos });
+  await phone.tap(/^SHARE/);
+  await phone.tap('Facebook');
+  await phone.wait(3000);
+  const copied = phone.asked.find(({ what }) => what === 'copy')?.given;
+  expect(copied).toEqual([expect.stringMatching(/EXCLUSIVE COMBO OFFER/)]);
+});
