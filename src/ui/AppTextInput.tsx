@@ -19,7 +19,8 @@ export interface AppTextInputProps extends TextInputProps {
 export type AppTextInputHandle = TextInput;
 
 export function AppTextInput({ style, textAlign = 'left', holds, ...field }: AppTextInputProps) {
-  const { value = '', maxLength = holds === 'phone number' ? PHONE_DIGITS : Infinity } = field;
+  const { value = '' } = field;
+  const maxLength = field.maxLength ?? (holds === 'phone number' ? PHONE_DIGITS : Infinity);
 
   function take(typed: string) {
     const text = holds === 'phone number' ? phoneDigits(typed) : typed.replace(/\s/g, '');

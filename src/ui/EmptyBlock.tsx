@@ -6,6 +6,7 @@ import { type ColorName, SPACERS } from './theme';
 
 interface Props {
   words: string;
+  /** Without it a magnifying glass, with null nothing stands above the words. */
   picture?: ReactElement | null;
   color?: ColorName;
   /** What the retailer can do about it, such as a button. */
@@ -13,10 +14,10 @@ interface Props {
 }
 
 /** Shown in the middle of a page or list that has no content. */
-export function EmptyBlock({ words, picture = <NoResultsIllustration />, color, children }: Props) {
+export function EmptyBlock({ words, picture, color, children }: Props) {
   return (
     <View style={styles.block}>
-      {picture}
+      {picture === undefined ? <NoResultsIllustration /> : picture}
       <AppText align="center" color={color}>
         {words}
       </AppText>

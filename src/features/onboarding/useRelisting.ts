@@ -55,11 +55,6 @@ export function useRelisting() {
   /** A code works only once. If only the relisting failed, the next try skips the code. */
   const isCodeAccepted = useRef(false);
 
-  const begin = useEffectEvent(() => {
-    if (sentLately(phone_number) === null) void sendOTP();
-  });
-  useEffect(() => begin(), []);
-
   async function sendOTP() {
     const sending = { phoneNumber: phone_number, at: Date.now() };
     sentCode = sending;
@@ -70,6 +65,11 @@ export function useRelisting() {
     const message = isRefusal(answer.failure, 400) && getSOAErrorText(answer.failure);
     errorToast(message || text('OOPS_SOMETHING_WENT_WRONG'));
   }
+
+  const begin = useEffectEvent(() => {
+    if (sentLately(phone_number) === null) void sendOTP();
+  });
+  useEffect(() => begin(), []);
 
   function resendOTP() {
     code.renew();

@@ -34,6 +34,15 @@ function setRunning(orderId: number, operation: OrderOperation | null) {
   runningChanges.tell();
 }
 
+async function runAlone(orderId: number, operation: OrderOperation, send: () => Promise<OrderAnswer>) {
+  setRunning(orderId, operation);
+  try {
+    return await send();
+  } finally {
+    setRunning(orderId, null);
+  }
+}
+
 /**
  * Runs the operations of an order, one at a time. They run to their end even if the retailer leaves the page.
  */
@@ -52,13 +61,7 @@ export function useOrderOperations(orderId: number) {
     messageOf = errorMessage,
   ): Promise<Order | null> {
     if (running.has(orderId)) return null;
-    setRunning(orderId, name);
-    let answer: OrderAnswer;
-    try {
-      answer = await send();
-    } finally {
-      setRunning(orderId, null);
-    }
+    const answer = await runAlone(orderId, name, send);
     orderNews.tell({ orderId, operation: name, answer });
     if (answer.ok) return answer.data.data;
     // The page in front reports by itself that another shop has taken the order.

@@ -11,7 +11,7 @@ import { useText } from '@/ui/useText';
 import { useCartRequests } from '../cart/useCartRequests';
 import { cartContents } from './cartContents';
 import { isPayable, type PaymentChoice, paymentBody } from './paymentChoice';
-import { type PaymentEnd, useBrandPayment } from './useBrandPayment';
+import { type PaymentEnd, useBrandPayment, useInterruptedPayment } from './useBrandPayment';
 
 export function useBrandCheckout() {
   const navigator = useNavigator();
@@ -21,10 +21,7 @@ export function useBrandCheckout() {
   const { loadCart, loadLocations, changeCart, currentCart } = useCartRequests();
   const cart = useMarketplace((marketplace) => marketplace.cartDetails);
   const { running, runAlone } = useOneAtATime<'choice' | 'order'>();
-  const { takePayment, settleEarlier, page, isUnconfirmed } = useBrandPayment(
-    `cart ${cart?.cartId}`,
-    () => void runAlone('order', async () => showPaymentEnd(await settleEarlier())),
-  );
+  const { takePayment, settleEarlier, page, isUnconfirmed } = useBrandPayment(`cart ${cart?.cartId}`);
   const isCartBusy = useMarketplace(({ requestsProcessing }) =>
     Object.entries(requestsProcessing).some(
       ([request, isRunning]) => isRunning && request.startsWith('CART_'),
@@ -110,6 +107,11 @@ export function useBrandCheckout() {
         return errorToast();
     }
   }
+
+  useInterruptedPayment(
+    `cart ${cart?.cartId}`,
+    () => void runAlone('order', async () => showPaymentEnd(await settleEarlier())),
+  );
 
   async function placeBrandOrder() {
     if (!cart) return;

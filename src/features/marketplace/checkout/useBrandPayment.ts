@@ -26,10 +26,10 @@ export interface Payment {
 }
 
 /**
- * Pays a brand, for a cart or for the pending amount of an order. The screen has to render `page`. `onInterrupted` is
- * called when an earlier visit opened a payment whose outcome is unknown; it should call `settleEarlier`.
+ * Pays a brand, for a cart or for the pending amount of an order. The screen has to render `page`, and to settle an
+ * interrupted payment (`useInterruptedPayment`).
  */
-export function useBrandPayment(purpose: PaymentPurpose, onInterrupted: () => void) {
+export function useBrandPayment(purpose: PaymentPurpose) {
   const { pay, page } = useCheckout('razorpay_order_id');
   const isOpen = useIsOpen();
   const navigator = useNavigator();
@@ -39,7 +39,6 @@ export function useBrandPayment(purpose: PaymentPurpose, onInterrupted: () => vo
     const ids = await getUnconfirmedPayments();
     // Show an unconfirmed payment as soon as the page opens, before the retailer can pay again.
     if (ids[purpose]) setUnconfirmed(purpose);
-    else if (ids[`opened ${purpose}`] && isOpen.current) onInterrupted();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each purpose has payments of its own
   useEffect(() => void lookBack(), [purpose]);
@@ -85,4 +84,15 @@ export function useBrandPayment(purpose: PaymentPurpose, onInterrupted: () => vo
   }
 
   return { takePayment, settleEarlier, page, isUnconfirmed: unconfirmed === purpose };
+}
+
+/** Calls `settle` when an earlier visit opened a payment whose outcome is unknown: it asks `settleEarlier`. */
+export function useInterruptedPayment(purpose: PaymentPurpose, settle: () => void) {
+  const isOpen = useIsOpen();
+  const lookBack = useEffectEvent(async () => {
+    const ids = await getUnconfirmedPayments();
+    if (!ids[purpose] && ids[`opened ${purpose}`] && isOpen.current) settle();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each purpose has payments of its own
+  useEffect(() => void lookBack(), [purpose]);
 }

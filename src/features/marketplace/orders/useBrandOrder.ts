@@ -14,7 +14,7 @@ import { useRequest } from '@/core/hooks/useRequest';
 import type { Id } from '@/core/navigation/routes';
 import { watchSession } from '@/core/session/watchSession';
 import { useText } from '@/ui/useText';
-import { type PaymentEnd, useBrandPayment } from '../checkout/useBrandPayment';
+import { type PaymentEnd, useBrandPayment, useInterruptedPayment } from '../checkout/useBrandPayment';
 import { brandOrderDecided } from './brandOrderDecided';
 
 /** One order from a brand, the retailer's decision on the delivery, and the payment of the amount still pending. */
@@ -24,10 +24,7 @@ export function useBrandOrder(orderId: Id) {
   const tellFailure = useFailureToast(`${text('ORDER_NO')} #${orderId}`);
   const deciding = useOneAtATime<'receipt'>();
   const paying = useOneAtATime<'payment'>();
-  const { takePayment, settleEarlier, page, isUnconfirmed } = useBrandPayment(
-    `order ${orderId}`,
-    () => void paying.runAlone('payment', async () => showPaymentEnd(await settleEarlier())),
-  );
+  const { takePayment, settleEarlier, page, isUnconfirmed } = useBrandPayment(`order ${orderId}`);
   /** `submitType` is kept after closing, because the dialog still shows it while it fades out. */
   const [receipt, setReceipt] = useState({ show: false, submitType: 'ACCEPTED' as ReceiptType });
   const order = useRequest({
@@ -66,6 +63,11 @@ export function useBrandOrder(orderId: Id) {
     }
     if (end.kind !== 'left' && end.kind !== 'unconfirmed') tellFailure();
   }
+
+  useInterruptedPayment(
+    `order ${orderId}`,
+    () => void paying.runAlone('payment', async () => showPaymentEnd(await settleEarlier())),
+  );
 
   async function pay() {
     const brandName = order.data?.data.brand?.name ?? '';

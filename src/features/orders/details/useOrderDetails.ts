@@ -106,16 +106,6 @@ export function useOrderDetails(orderId: number) {
     handleLoad();
   }
 
-  // Every page of this order gets the result: the one that began the operation may have been closed and
-  // opened again.
-  useSignal(orderNews, (news) => {
-    if (news.orderId !== orderId) return;
-    const { operation, answer } = news;
-    if (answer.ok) postUpdateOrder(answer.data.data, operation in PARTNER_REQUESTS);
-    else if (isTaken(answer.failure)) openDialog({ kind: 'order taken' });
-    else checkOrder();
-  });
-
   /**
    * Takes over the order that an operation returned. A load that is still running would bring an older
    * version.
@@ -132,6 +122,16 @@ export function useOrderDetails(orderId: number) {
   function openDialog(dialog: OrderDialog) {
     setWork((last) => last && { ...last, dialog });
   }
+
+  // Every page of this order gets the result: the one that began the operation may have been closed and
+  // opened again.
+  useSignal(orderNews, (news) => {
+    if (news.orderId !== orderId) return;
+    const { operation, answer } = news;
+    if (answer.ok) postUpdateOrder(answer.data.data, operation in PARTNER_REQUESTS);
+    else if (isTaken(answer.failure)) openDialog({ kind: 'order taken' });
+    else checkOrder();
+  });
 
   function closeDialog() {
     setWork((last) => last && { ...last, dialog: null });
