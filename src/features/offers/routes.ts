@@ -4,7 +4,7 @@ import { lazyScreen } from '@/ui/lazyScreen';
 
 declare module '@/core/navigation/routes' {
   interface Routes {
-    /** `offerType` names a list (`bogo`, `freeGift`, `coupon`), or while adding the kind of offer. */
+    /** `offerType` names a list (`bogo`, `freeGift`, `coupon`), or with `addingOffer` the kind of the new offer. */
     Offers: { addingOffer?: boolean; offerType?: string } | undefined;
     AddFreeGiftOffer:
       | { offerType?: string; retailerProductId?: number; spendAmount?: string; discountAmount?: string }

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   whatsAppButton: { ...centred, width: 96, borderRadius: 0, backgroundColor: COLORS.GREEN },
 });
 
-/** The looks that the offer forms, the posters and the lists share. */
+/** The styles that the offer forms, the posters and the lists share. */
 export function useOfferStyles() {
   const width = usePosterWidth();
   return { ...styles, poster: { width, overflow: 'hidden', backgroundColor: COLORS.WHITE } as const };

@@ -48,6 +48,6 @@ export function FundedCouponList() {
 }
 
 const styles = StyleSheet.create({
-  // RETRY stands clear of the support button.
+  // Keeps RETRY above the floating support button.
   failed: { flex: 1, paddingBottom: SUPPORT_SPACE, backgroundColor: COLORS.GREY_LIGHTER },
 });

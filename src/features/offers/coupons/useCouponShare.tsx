@@ -7,7 +7,7 @@ import { useCardStudio } from '@/ui/share/useCardStudio';
 import { usePosterWidth } from '@/ui/share/usePosterWidth';
 import { useShare } from '@/ui/share/useShare';
 
-/** What the events of a share tell about its coupon. */
+/** The fields of a coupon in the tracking events of its shares. */
 export const sharedCouponFields = ({ couponCode, description, validTill }: Coupon) => ({
   couponCode,
   couponDescription: description,
@@ -15,7 +15,7 @@ export const sharedCouponFields = ({ couponCode, description, validTill }: Coupo
   shareType: 'Sharing KV Funded Offer',
 });
 
-/** Shares a coupon with a poster that is drawn anew each time. `utm` tells from where. */
+/** Shares a coupon with a poster that is drawn for each share. `utm` tells in the shop's link where it was shared. */
 export function useCouponShare(utm: string) {
   const store = useMain((main) => main.profile) ?? {};
   const width = usePosterWidth();
@@ -35,7 +35,7 @@ export function useCouponShare(utm: string) {
 
   return {
     share: (coupon: Coupon) => void share({ ...textsOf(coupon), card: posterOf(coupon) }),
-    /** Here the text goes alone when the poster can't be had. */
+    /** Sends the text without a poster if the poster can't be drawn. */
     shareOnWhatsApp: (coupon: Coupon) =>
       void shareOnWhatsApp(async () => ({ ...textsOf(coupon), picture: await capture(posterOf(coupon)) })),
     isPreparing,

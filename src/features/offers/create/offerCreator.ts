@@ -10,7 +10,7 @@ import { comboStock, isOn } from '../records/offerStatus';
 
 const NEWEST = 10;
 
-/** The title holds every amount but a combo's price. */
+/** Whether an offer gives what the request asks for. Its name holds every amount except a combo's price. */
 function hasTermsOf(body: OfferCreateBody, offer: ShopOffer): boolean {
   if (offer.name !== body.name) return false;
   return (
@@ -19,7 +19,7 @@ function hasTermsOf(body: OfferCreateBody, offer: ShopOffer): boolean {
   );
 }
 
-/** The offer that was made of this body, if any. No other has its poster. */
+/** Finds the offer that this request has created, if any. No other offer has the address of its poster. */
 async function lookFor(body: OfferCreateBody, storeId?: Id) {
   const query = { offset: '0', limit: NEWEST, offerType: storedKind(body.offerType), storeId };
   return pickFrom(await retailerOffers('GET', undefined, query), ({ results }) =>
@@ -39,8 +39,8 @@ export interface ShopAtWork extends ReturnType<typeof watchSession> {
 }
 
 /**
- * Creates the offers of one form or card, and answers null for a failure. An attempt that was told as failed
- * may have gone through: the next one looks for its offer first, and takes it over or replaces it.
+ * Creates the offers of one form or card, and returns null for a failure. An attempt that was reported as failed may
+ * have reached the server: the next attempt looks for that offer first, and returns or replaces it.
  */
 export function offerCreator() {
   let unsure: OfferCreateBody | null = null;
@@ -53,14 +53,14 @@ export function offerCreator() {
     if (unsure) {
       const earlier = await lookFor(unsure, storeId);
       if (!earlier.ok) return null;
-      // An edit has taken its offer's place. That one is to stay when a new offer is wanted now.
+      // The earlier attempt was an edit, and the retailer now wants a new offer beside the edited one.
       const isKept = unsure.previousOfferId && !wanted.previousOfferId;
       unsure = null;
       if (earlier.data && hasTermsOf(wanted, earlier.data)) return earlier.data;
       if (earlier.data && !isKept) body = { ...wanted, previousOfferId: earlier.data.id };
     }
 
-    // The posters and the look take their time. Another shop has promised nothing.
+    // Drawing the posters and looking for an offer take time: the retailer may have switched shops meanwhile.
     if (!isSameShop()) return null;
     const written = await specialOffer('POST', body, { storeId });
     if (!isSameRetailer()) return null;

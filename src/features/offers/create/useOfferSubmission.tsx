@@ -22,15 +22,16 @@ const SWITCH_TRIES = 2;
 const NO_POSTERS: OfferPosters = { offerShareImageUrl: '', pushNotificationImage: '' };
 
 interface Options {
-  /** Is the share picture of a flat discount. */
+  /** Drawn as the share picture of a flat discount. */
   Badge?: ComponentType<{ discountAmount: Amount }>;
-  /** For an offer whose figures never change: the posters of an earlier attempt stand in for those that fail. */
+  /** For an offer whose amounts never change: a poster that fails is replaced by that of an earlier attempt. */
   keepsPosters?: boolean;
 }
 
 /**
- * Creates an offer with its two posters, one at a time, and tells what fails. A poster that can't be had doesn't
- * stop the offer, nor does leaving the page; going on to another shop before it is sent does. `studio` has to stand somewhere on it.
+ * Creates an offer with its two posters, one offer at a time, and shows a toast for each failure. The offer is sent
+ * even if a poster fails or the retailer leaves the page, but not after a switch to another shop. The page has to
+ * render `studio`, in which the posters are drawn.
  */
 export function useOfferSubmission({ Badge, keepsPosters = false }: Options = {}) {
   const profile = useMain((main) => main.profile);
@@ -57,7 +58,7 @@ export function useOfferSubmission({ Badge, keepsPosters = false }: Options = {}
     const badge = draft.offerType === 'VALUE_OFFER' && Badge && (
       <Badge discountAmount={draft.discountAmount} />
     );
-    // Both are drawn before the slow uploads: only drawing needs the page.
+    // Draw both posters before the slow uploads: only drawing needs the open page.
     const share = await draw(badge || <OfferShareCard {...poster} />);
     const push = await draw(<OfferPushCard {...poster} />);
     const addresses = await uploadCaptures([share, push]);
@@ -70,7 +71,7 @@ export function useOfferSubmission({ Badge, keepsPosters = false }: Options = {}
     return posters;
   }
 
-  /** Answers the new offer, which takes the place of `replaced`. A draft that waits for a photo comes as a promise. */
+  /** Returns the new offer, which replaces `replaced`. The draft can be a promise that waits for a photo's upload. */
   const submit = (wanted: OfferDraft | Promise<OfferDraft>, replaced?: ShopOffer) =>
     runAlone('submit', async () => {
       const shop = { storeId: profile?.code, ...watchSession() };
@@ -85,7 +86,7 @@ export function useOfferSubmission({ Badge, keepsPosters = false }: Options = {}
   return { submit, isSubmitting: running !== null, studio };
 }
 
-/** The marketplace puts an edited offer on sale. One that was switched off has to stay off. */
+/** The marketplace switches every edited offer on: switch it off again if it was off before. */
 async function keepOff(replaced: ShopOffer, offer: ShopOffer, storeId?: Id): Promise<boolean> {
   if (isOn(replaced) || !isOn(offer)) return true;
   return tries(SWITCH_TRIES, () => switchOffer(offer, false, storeId));

@@ -5,7 +5,7 @@ import { COLORS } from '@/ui/theme';
 const TICKET =
   'M14 22h44a4 4 0 0 1 4 4v6a5 5 0 0 0 0 10v6a4 4 0 0 1-4 4H14a4 4 0 0 1-4-4v-6a5 5 0 0 0 0-10v-6a4 4 0 0 1 4-4Z';
 
-/** Two coupons, one upon the other. */
+/** Two coupons on top of each other. */
 export function CouponIcon(props: SvgProps) {
   return (
     <Svg width={72} height={72} viewBox="0 0 72 72" fill="none" {...props}>

@@ -23,7 +23,7 @@ export function FreeGiftTag() {
   );
 }
 
-/** The heading of its push card. */
+/** The heading of the push card of a free product. */
 export function FreeGiftForYou() {
   return (
     <View style={styles.forYou}>

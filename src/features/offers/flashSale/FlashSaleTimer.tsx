@@ -7,7 +7,7 @@ import { useText } from '@/ui/useText';
 import { timeLeft } from './timeLeft';
 import { useEndOfSale } from './useEndOfSale';
 
-/** Says how long a sale still runs, and brings the list up to date when it ends. */
+/** Shows how long a flash sale still runs, and reloads the flash sales when it ends. */
 export function FlashSaleTimer({ expiryDate }: { expiryDate?: string | null }) {
   const text = useText();
   const endSale = useEndOfSale();
@@ -34,6 +34,6 @@ export function FlashSaleTimer({ expiryDate }: { expiryDate?: string | null }) {
 
 const styles = StyleSheet.create({
   timer: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[1], flexShrink: 1 },
-  // The digits of a running clock keep their places.
+  // Digits of equal width keep the running clock from jittering.
   text: { flexShrink: 1, fontVariant: ['tabular-nums'] },
 });

@@ -2,7 +2,7 @@ import type { Profile } from '@/core/api/types/account';
 import type { FlashSaleItem } from '@/core/api/types/offers';
 import { screenNames } from '@/core/services/eventNames';
 
-/** Where the retailer deals with a flash sale, in the words of the events. */
+/** The pages with flash sales, as the tracking events name them. */
 export const places = {
   home: { screen: screenNames.MY_SHOP, Page_Name: 'Home Page' },
   list: { screen: screenNames.FLASH_SALE, Page_Name: 'See All' },
@@ -13,7 +13,7 @@ export const storeFields = (store: Partial<Profile>) => ({
   Store_Name: store.displayName,
 });
 
-/** What every event about one flash sale tells. */
+/** The fields of every tracking event about one flash sale. */
 export const saleFields = (item: FlashSaleItem, store: Partial<Profile>) => ({
   ...storeFields(store),
   Flash_Sale_Id: item.appExId,

@@ -2,7 +2,7 @@ import { getHoursMinutesAndSeconds } from '@/core/helpers/dateTexts';
 
 const DAY = 24 * 3600;
 
-/** What a sale's card says about its end: whole days, in the last 24 hours a clock, and then that it is over. */
+/** What a flash sale's card shows: whole days, a clock in the last 24 hours, then that the sale is over. */
 export type TimeLeft = { kind: 'days'; days: number } | { kind: 'clock'; clock: string } | { kind: 'over' };
 
 export function timeLeft(seconds: number): TimeLeft {

@@ -1,11 +1,11 @@
 import { useFlashSaleLoad } from './useFlashSaleLoad';
 
-/** When the list was last asked for because a sale had ended. */
+/** When the flash sales were last reloaded because one had ended. */
 let askedAt = 0;
 
 /**
- * Asks for the list when a sale has ended: once, however many timers show that sale. A list that keeps it all
- * the same, by a clock that differs from the phone's, isn't asked for again.
+ * Returns how to reload the flash sales when one has ended: once, however many timers show that sale. If the server
+ * still lists it, because its clock differs from the phone's, there is no second reload.
  */
 export function useEndOfSale() {
   const loadFlashSale = useFlashSaleLoad();

@@ -5,7 +5,7 @@ import { flashSaleLoadRequest } from '@/core/state/actions';
 
 const LOAD_TRIES = 3;
 
-/** Loads the list of flash sales anew, or says that it couldn't to a retailer who still looks at it. */
+/** Returns how to reload the flash sales. A failure shows a toast only while the screen is in front. */
 export function useFlashSaleLoad() {
   const navigator = useNavigator();
   const request = useRequestWithTries();

@@ -17,7 +17,7 @@ type Id = FlashSaleItem['appExId'];
 const REMOVAL_TRIES = 3;
 const REMOVAL = { action: 'STOP_AND_CLEAR_FROM_CART' } as const;
 
-/** Ends a flash sale, once the retailer has confirmed it. */
+/** Ends a flash sale after the retailer has confirmed it. */
 export function useFlashSaleRemoval() {
   const store = useStore<RootState>();
   const request = useRequestWithTries();
@@ -25,7 +25,7 @@ export function useFlashSaleRemoval() {
   const busy = running !== null;
   const tellFailure = useFailureToast();
   const [item, setItem] = useState<FlashSaleItem | null>(null);
-  /** Sales whose removal failed or lost its answer, until the list tells what became of them. */
+  /** Sales whose removal failed or got no answer: the list has to be reloaded before the next try. */
   const unsure = useRef(new Set<Id>());
 
   async function remove(id: Id): Promise<boolean> {

@@ -9,7 +9,7 @@ import { places, saleFields } from './flashSaleEvents';
 
 const UTM = 'utm_source=B2B_App&utm_medium=homepage&utm_campaign=flash_sales';
 
-/** Shares a flash sale. The home shows first what the customers will get. */
+/** Shares a flash sale. From the home, the share sheet shows a preview of the message. */
 export function useFlashSaleShare(place: keyof typeof places) {
   const store = useMain((main) => main.profile) ?? {};
   const { share, shareOnWhatsApp, sheet } = useShare();

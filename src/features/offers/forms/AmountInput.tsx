@@ -22,7 +22,7 @@ export function AmountInput({ field, label, value, onChange, disabled, ...input 
         {...input}
         aria-label={name}
         keyboardType="phone-pad"
-        // Android would show only the beginning of a longer amount that came with a link or an offer.
+        // Android would cut off a longer amount that comes from a link or a stored offer.
         maxLength={Math.max(MOST_DIGITS[field], value.length)}
         editable={!disabled}
         value={value}

@@ -31,7 +31,7 @@ export function ComboOfferFormScreen({ backNavBar }: OfferFormScreenProps) {
           {(stored) => <ComboOfferForm stored={stored} />}
         </StoredOffer>
       ) : (
-        // A second link starts the form afresh.
+        // The key resets the form when another link opens it.
         <ComboOfferForm
           key={JSON.stringify(link)}
           primaryProductId={linkedId(link.primaryProductId)}

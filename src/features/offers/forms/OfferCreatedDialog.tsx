@@ -15,13 +15,13 @@ import { newOfferMessage } from '../records/offerMessage';
 
 interface Props {
   offer: ShopOffer;
-  /** The retailer has shared the offer, or leaves that for later. */
+  /** Called when the retailer has shared the offer or pressed LATER. */
   onDone: () => void;
-  /** The phone's back button. */
+  /** Called for the phone's back button. */
   onClose: () => void;
 }
 
-/** Offers to share an offer that has just been created. */
+/** Asks whether to share an offer that has just been created. */
 export function OfferCreatedDialog({ offer, onDone, onClose }: Props) {
   const text = useText();
   const store = useMain((main) => main.profile) ?? {};
@@ -40,7 +40,7 @@ export function OfferCreatedDialog({ offer, onDone, onClose }: Props) {
       errorToast();
     } else {
       const content = { message: newOfferMessage(offer, store), picture };
-      // Nobody waits for the other app: not every phone tells that it was closed.
+      // Don't wait for the other app: some phones never report that it was closed.
       void (hasWhatsApp ? shareToApp('whatsapp', content) : shareAnywhere(content)).then(tellShareOutcome);
     }
     onDone();

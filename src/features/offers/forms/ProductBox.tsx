@@ -16,7 +16,7 @@ interface Props {
   disabled: boolean;
 }
 
-/** Names a product of the form, and opens the search for another. */
+/** Shows the chosen product of an offer form. A press opens the product search. */
 export function ProductBox({ slot: { product, choose }, label, disabled }: Props) {
   const text = useText();
   const [showSuggestionModal, setShowSuggestionModal] = useState(false);

@@ -15,15 +15,15 @@ import type { ProductSlot } from './useProductSlot';
 
 interface Props {
   slot: ProductSlot;
-  /** Which product of the form it shows. */
+  /** Names the product for screen readers. */
   label: string;
-  /** Under these names a press is reported, without and with a photo. */
+  /** The names of a press in tracking events: without a photo, then with a photo. */
   uploadButton: string;
   replaceButton: string;
   disabled: boolean;
 }
 
-/** The photo of a product. A press takes another. */
+/** The photo of a product in an offer form. A press replaces it. */
 export function ProductPhoto({ slot, label, uploadButton, replaceButton, disabled }: Props) {
   const text = useText();
   const looks = useOfferStyles();

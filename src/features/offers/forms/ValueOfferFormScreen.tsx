@@ -41,7 +41,7 @@ export function ValueOfferFormScreen({ backNavBar }: OfferFormScreenProps) {
           {(stored) => <ValueOfferForm kind={createKind(stored)} stored={stored} />}
         </StoredOffer>
       ) : (
-        // A second link starts the form afresh.
+        // The key resets the form when another link opens it.
         <ValueOfferForm key={JSON.stringify(params)} {...start} />
       )}
     </OfferFormPage>

@@ -4,14 +4,14 @@ import { difference, inPaise, totalMrp } from '../records/amounts';
 
 export type AmountField = 'spendAmount' | 'discountAmount' | 'offerPrice';
 
-/** Only digits can be typed. A stored amount may have decimals, and can be deleted key by key. */
+/** Whether a field accepts the typed text: only digits, or a stored decimal amount that is being deleted. */
 export function mayStand(field: AmountField, typed: string, before: string): boolean {
   if (validateRegex(field, typed)) return true;
   const cut = before.length - typed.length;
   return cut > 0 && [...before].some((_, at) => before.slice(0, at) + before.slice(at + cut) === typed);
 }
 
-/** What a field's text means: neither the zeros of "050" nor the point left in "49." go to customers. */
+/** The amount in a field's text, without the leading zero of "050" or the trailing point of "49.". */
 export const amountIn = (text: string) =>
   text.includes('.') ? String(Number(text) || '') : text.replace(/^0+(?=\d)/, '');
 
@@ -22,7 +22,7 @@ export const isSoundDiscount = (discount: string, spend: string) =>
 
 const LEAST_COMBO_DISCOUNT_PERCENT = 5;
 
-/** The note under a combo's price: at most the sum of the MRPs, less the smallest discount. */
+/** The note under a combo's price. The price may be at most the sum of the MRPs less the minimum discount. */
 export function comboPriceNote(offerPrice: string, first: OfferProduct, second: OfferProduct) {
   const sum = totalMrp(first, second);
   const saving = inPaise(sum) - inPaise(offerPrice);
@@ -33,7 +33,7 @@ export function comboPriceNote(offerPrice: string, first: OfferProduct, second: 
   return { key: 'OFFER_PRICE_NOTE', price: sum, isError: saving < 0 } as const;
 }
 
-/** An edit that gives or asks this much more is another offer. */
+/** An edit that raises what customers get or spend by this many rupees has to become a new offer. */
 const MORE_GIVEN = 25;
 const MORE_ASKED = 100;
 

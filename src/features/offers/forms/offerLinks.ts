@@ -1,6 +1,6 @@
 import type { ParamsOf } from '@/core/navigation/routes';
 
-/** A link can set an id to anything. What is no whole number above 0 counts as absent. */
+/** A link can set an id to anything: whatever isn't a positive whole number is ignored. */
 export const linkedId = (id: unknown) =>
   Number.isSafeInteger(id) && Number(id) > 0 ? Number(id) : undefined;
 
@@ -13,7 +13,7 @@ export type ValueOfferLink =
 const readsAsNumber = (text: unknown): text is string => typeof text === 'string' && Number(text) >= 0;
 const isDigits = (text: string) => /^\d*$/.test(text);
 
-/** What a link fills the form of a value offer with. */
+/** Reads what a link fills into the form of a value offer. */
 export function readValueOfferLink(link: ParamsOf<'AddFreeGiftOffer'>): ValueOfferLink {
   const { offerType, spendAmount, discountAmount } = link;
   const productId = linkedId(link.retailerProductId);

@@ -9,11 +9,11 @@ import { useOfferSubmission } from '../create/useOfferSubmission';
 import { DiscountBadge } from '../posters/discountBadges';
 import type { OfferDraft } from '../records/offerDraft';
 
-/** A form that may be sent. */
+/** A form whose fields are all valid. */
 export interface FilledForm<Offer> {
-  /** Waits for the photos. */
+  /** Resolves once the photos are uploaded. */
   draft: () => Promise<OfferDraft>;
-  /** Whether it is too far from this offer to take its place. */
+  /** Whether the form differs too much from the stored offer to replace it. */
   outgrows: (stored: Offer) => boolean;
 }
 
@@ -21,7 +21,7 @@ type Step = 'filling' | 'asking' | 'created' | 'done';
 
 export type OfferSave = ReturnType<typeof useOfferSave>;
 
-/** The way of a form from its submit button to the lists. `stored` is the offer that it edits. */
+/** Saves an offer form, and then leads to the offer lists. `stored` is the offer that is being edited. */
 export function useOfferSave<Offer extends ShopOffer>(
   stored: Offer | undefined,
   form: FilledForm<Offer> | null,
@@ -30,12 +30,12 @@ export function useOfferSave<Offer extends ShopOffer>(
   const navigator = useNavigator();
   const isInFront = useIsInFront();
   const { submit, isSubmitting, studio } = useOfferSubmission({ Badge: DiscountBadge });
-  // After "Create New Offer" the form holds the new one: a later save leaves the old one alone.
+  // The offer that the next save replaces. After "Create New Offer" this is the new offer, so the old one stays.
   const [offer, setOffer] = useState(stored);
   const [step, setStep] = useState<Step>('filling');
   const isEdit = stored !== undefined;
 
-  // Once the dialog has closed; the lists take the form's place in the history.
+  // Runs once the dialog has closed. `popTo` replaces the form by the offer lists in the history.
   useEffect(() => {
     if (step !== 'done' || !isInFront) return;
     navigator.dispatch(StackActions.popTo('Offers', { addingOffer: false, offerType: 'bogo' }));

@@ -9,7 +9,7 @@ import { currentText } from '@/core/texts/currentText';
 interface Start {
   product?: OfferProduct | null;
   imageUrl?: string | null;
-  /** The product that a link names. It is loaded, unless the retailer chooses another first. */
+  /** The id of the product that a link names. It is loaded unless the retailer chooses another product first. */
   linkedId?: number;
   onLinked?: () => void;
 }
@@ -42,9 +42,9 @@ export function useProductSlot(start: Start) {
 
   const waiting = useRef<((imageUrl: string) => void)[]>([]);
   const endWaiting = useEffectEvent(() => {
-    for (const hear of waiting.current.splice(0)) hear(imageUrl);
+    for (const resolve of waiting.current.splice(0)) resolve(imageUrl);
   });
-  // The wait ends with the upload, and the upload ends with the form at the latest.
+  // The cleanup runs when the upload ends, or when the form closes during the upload.
   useEffect(() => (isUploading ? () => endWaiting() : undefined), [isUploading]);
 
   return {
@@ -52,7 +52,7 @@ export function useProductSlot(start: Start) {
     imageUrl,
     isUploading,
     takePhoto: take,
-    /** The photo's address, once an upload on its way has ended. */
+    /** Returns the photo's address, after a running upload has ended. */
     finalImageUrl: () =>
       new Promise<string>((resolve) => (isUploading ? waiting.current.push(resolve) : resolve(imageUrl))),
     choose(chosen: OfferProduct) {

@@ -9,13 +9,13 @@ interface Props<Card> {
   cards: Card[];
   idOf: (card: Card) => string | number;
   renderCard: (card: Card) => ReactElement;
-  /** A press on the card above its share bar. Without it the card only shows something. */
+  /** Called for a press on the card itself. Without it, only the share bar can be pressed. */
   onPress?: (card: Card) => void;
   onShare: (card: Card) => void;
   onShareOnWhatsApp: (card: Card) => void;
 }
 
-/** Cards of the shop's home side by side, each with the bar that shares it. */
+/** A horizontal row of cards on the home, each with its share bar. */
 export function CardRow<Card>({ cards, idOf, renderCard, onPress, onShare, onShareOnWhatsApp }: Props<Card>) {
   const { promoteCardOfferBox } = useStoreHomeStyles();
 
@@ -49,7 +49,7 @@ export function CardRow<Card>({ cards, idOf, renderCard, onPress, onShare, onSha
 
 const styles = StyleSheet.create({
   row: { gap: SPACERS[4], paddingHorizontal: SPACERS[4] },
-  // Cards of one row end at the same height, whatever their names take.
+  // All cards of a row are equally high, however long their names are.
   card: { flex: 1, overflow: 'hidden' },
   content: { flex: 1 },
 });

@@ -13,19 +13,19 @@ interface Props {
   title: string;
   subtitle: string;
   helpVideo: {
-    /** By language. */
+    /** The id of the video in each language. */
     videoIds: LocalizedText;
     Picture: ComponentType<{ width: number; height: number }>;
     onPress?: () => void;
   };
   /** The list that SEE ALL opens. */
   offerType: 'bogo' | 'freeGift' | 'coupon';
-  /** Under this name SEE ALL is reported. */
+  /** The name of SEE ALL in tracking events. */
   seeAllButton: string;
   children: ReactNode;
 }
 
-/** One kind of offers on the shop's home. */
+/** The section of one kind of offers on the home. */
 export function OfferSection({ title, subtitle, helpVideo, offerType, seeAllButton, children }: Props) {
   const navigator = useNavigator();
   const language = useMain((main) => main.language);

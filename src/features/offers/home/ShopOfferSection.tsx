@@ -11,10 +11,10 @@ import { OfferCardContent } from './OfferCardContent';
 import { OfferSection } from './OfferSection';
 
 interface Props<Offer> extends Omit<ComponentProps<typeof OfferSection>, 'subtitle' | 'children'> {
-  /** Some of the offers; `count` tells how many there are in all. */
+  /** The offers to show. `count` is the number of all offers of this kind. */
   offers: MonolithPage<Offer>;
   write: (offer: Offer) => { message: string; preview: string };
-  /** Under these names shares are reported. */
+  /** This and the next two name a share in tracking events. */
   shareType: string;
   marketingEvent: (offer: Offer) => { BUTTON: string; [field: string]: string };
   whatsAppButton: string;
@@ -22,7 +22,7 @@ interface Props<Offer> extends Omit<ComponentProps<typeof OfferSection>, 'subtit
   reportsCardPress?: boolean;
 }
 
-/** One kind of the shop's own offers on its home. */
+/** The section of one kind of the shop's own offers on the home. */
 export function ShopOfferSection<Offer extends ComboOffer | ValueOffer>({
   offers,
   write,

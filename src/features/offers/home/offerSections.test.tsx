@@ -89,7 +89,7 @@ test.each([
     const card = screen.getByRole('button', { name: new RegExp(name.slice(0, 3)) });
     expect(card).toHaveTextContent(name + prices);
 
-    // It has no picture to show first.
+    // The offer has no picture, so its text is shared without a preview.
     await userEvent.press(card);
     expect(shareAnywhere).toHaveBeenCalledWith({ message: expect.stringContaining(name) });
     expect(showToast).not.toHaveBeenCalled();

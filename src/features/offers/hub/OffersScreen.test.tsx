@@ -19,7 +19,7 @@ jest.mock('@/platform/share', () => ({
   shareAnywhere: jest.fn(async () => 'shared'),
 }));
 
-/** Answers the requests whose address has one of these pieces; no others come through. */
+/** Answers the requests whose address contains one of the keys. All others get no answer. */
 function serve(answers: Record<string, unknown>) {
   jest.mocked(send).mockImplementation(async (_method, url, options) => {
     const asked = `${url} ${options?.query?.offerType}`;
@@ -27,7 +27,7 @@ function serve(answers: Record<string, unknown>) {
     return data ? { ok: true, status: 200, data } : { ok: false, failure: { kind: 'no answer' } };
   });
 }
-/** Events are posted too, at a time of their own. */
+/** The offers that were posted, without the tracking events that are posted too. */
 const sentOffers = () =>
   jest
     .mocked(send)

@@ -29,7 +29,7 @@ export function OffersScreen() {
   const params = useRouteParams<'Offers'>();
   const addingOffer = !!params.addingOffer;
   const asked = `${addingOffer} ${params.offerType ?? (addingOffer ? 'BOGO_OFFER' : 'bogo')}`;
-  // A tab chosen by hand stays until the parameters ask for something else.
+  // The tab that the retailer has selected stays until the route parameters change.
   const [chosen, setChosen] = useState({ asked, tab: wantedTab(params) });
   if (chosen.asked !== asked) setChosen({ asked, tab: wantedTab(params) });
 
@@ -43,7 +43,7 @@ export function OffersScreen() {
 
   const renderLabel = ({ title, Picture }: OffersTab, isSelected: boolean) => (
     <View style={[styles.label, !isTyping && styles.fromTop]}>
-      {/* Above the keyboard, a small phone needs this room for the form. */}
+      {/* Hidden while the keyboard is open: a small phone needs the room for the form. */}
       {!isTyping && (
         <View style={[styles.picture, isSelected && styles.selected]}>
           <Picture />
@@ -94,9 +94,9 @@ function renderSceneInOffers({ key }: OffersTab) {
 }
 
 const styles = StyleSheet.create({
-  // Between the titles stands a gap, or they would read as one line.
+  // Without a gap, the titles of neighbouring tabs would read as one line.
   label: { flex: 1, alignItems: 'center', paddingHorizontal: SPACERS[2] },
-  // The pictures stay in line where one title takes two lines.
+  // Keeps the pictures aligned when one of the titles wraps.
   fromTop: { alignSelf: 'flex-start' },
   picture: { width: 72, height: 72, borderRadius: 36 },
   selected: { backgroundColor: COLORS.GREEN_LIGHT },

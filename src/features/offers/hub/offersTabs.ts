@@ -29,7 +29,7 @@ export const offersTabs = {
 
 export type OffersTab = (typeof offersTabs)[keyof typeof offersTabs][number];
 
-/** The tab that the parameters ask for. A name of the other mode picks the first one. */
+/** The tab that the route parameters name. The name of a tab from the other mode selects the first tab. */
 export function wantedTab({ addingOffer, offerType }: ParamsOf<'Offers'>): OffersTab {
   if (addingOffer) return offersTabs.adding[isValueKind(offerType) ? 1 : 0];
   return offersTabs.list.find(({ key }) => key === offerType) ?? offersTabs.list[0];

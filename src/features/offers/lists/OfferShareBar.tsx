@@ -9,13 +9,13 @@ import { useText } from '@/ui/useText';
 import { useOfferStyles } from '../useOfferStyles';
 
 interface Props {
-  /** The picture is being made or fetched. */
+  /** True while the picture to share is being drawn or downloaded. */
   isPreparing: boolean;
   onShare: () => void;
   onShareOnWhatsApp: () => void;
 }
 
-/** The foot of a card in the lists. Sharing from here earns no coins. */
+/** The share buttons at the foot of a card in the offer lists. Sharing from here earns no coins. */
 export function OfferShareBar({ isPreparing, onShare, onShareOnWhatsApp }: Props) {
   const text = useText();
   const looks = useOfferStyles();

@@ -9,13 +9,13 @@ import { noteOfferChange } from '../offerChanges';
 import { isCombo } from '../records/offerKinds';
 import { isOn } from '../records/offerStatus';
 
-/** A change of an offer in the chosen shop, or in `storeId`. */
+/** Changes an offer of the selected shop, or of the shop `storeId`. */
 export const handlePatchOffer = ({ id, offerType }: ShopOffer, change: OfferChange, storeId?: Id) =>
   specialOffer('PATCH', { id, offerType, ...change }, { storeId });
 
 /**
- * Returns how to look an offer up when the answer to its change gets lost. Nothing is asked for a retailer who has
- * signed out meanwhile.
+ * Returns how to load an offer when the answer to its change was lost. Nothing is sent if the retailer has signed out
+ * meanwhile.
  */
 function lookUp({ id, offerType }: ShopOffer, storeId?: Id) {
   const { isSameRetailer } = watchSession();
@@ -26,14 +26,14 @@ function lookUp({ id, offerType }: ShopOffer, storeId?: Id) {
 const toggleOfferActiveStatus = (offer: ValueOffer, activeStatus: boolean, storeId?: Id) =>
   handlePatchOffer(offer, { activeStatus }, storeId);
 
-/** A combo is sold as a product of the shop, and is switched through that product's stock. */
+/** A combo is sold as a product of the shop: it is on while that product is in stock. */
 function toggleProductStockStatus({ retailerProduct }: ComboOffer, inStock: boolean) {
   const id = retailerProduct?.id;
   if (!id) return null;
   return newProductVariant('PATCH', { action: 'UPDATE_VARIANT', products: [{ id, inStock }] }, {}, id);
 }
 
-/** Answers whether the offer is now switched so. */
+/** Returns whether the offer is now on or off as asked. */
 export async function switchOffer(offer: ShopOffer, value: boolean, storeId?: Id): Promise<boolean> {
   const look = lookUp(offer, storeId);
   const written: Answer<unknown> | null = await (isCombo(offer)
@@ -47,7 +47,7 @@ export async function switchOffer(offer: ShopOffer, value: boolean, storeId?: Id
 
 const NOT_FOUND = 404;
 
-/** Answers whether the offer is gone: also when the answer was lost, or an earlier attempt had deleted it. */
+/** Returns whether the offer is deleted, also if the answer was lost or an earlier attempt had deleted it. */
 export async function removeOffer(offer: ShopOffer): Promise<boolean> {
   const look = lookUp(offer);
   const written = await handlePatchOffer(offer, { delete: true });

@@ -63,7 +63,7 @@ interface FrameProps extends Props<ShopOffer> {
   children?: ReactNode;
 }
 
-/** The controls of an offer around what it gives. It can be shared while it is on, and deleted while it is off. */
+/** The card of an offer with its controls. An offer can be shared while it is on, and deleted while it is off. */
 function OfferCardFrame({
   offer,
   isOn,

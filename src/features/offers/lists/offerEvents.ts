@@ -5,7 +5,7 @@ import { weLogEvent } from '@/core/services/marketingTracking';
 import { trackTap } from '@/core/services/trackTap';
 import { isCombo } from '../records/offerKinds';
 
-/** A press that concerns an offer of the lists. */
+/** The tracking event of a press on an offer in the lists. */
 export const offerTap = (button: string, { id: offerId, offerType, name: offerName }: ShopOffer) => ({
   button,
   screen: screenNames.OFFERS,

@@ -82,7 +82,7 @@ function OfferList({ kinds }: Props) {
         keyExtractor={({ id }) => String(id)}
         renderItem={renderCard}
         showsVerticalScrollIndicator={false}
-        // An edited offer comes back as the first: it must not be put above what is in sight.
+        // An edited offer moves to the top of the list, where it has to be visible without scrolling up.
         maintainVisibleContentPosition={{ disabled: true }}
         bottomSpace={SUPPORT_SPACE}
       />

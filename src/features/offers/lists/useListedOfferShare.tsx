@@ -10,7 +10,7 @@ import { listedOfferTexts } from '../records/offerMessage';
 import { handlePatchOffer } from './changeOffer';
 import { reportShare } from './offerEvents';
 
-/** Shares a stored offer. One without a poster gets one now; when that fails, its text goes alone. */
+/** Shares a stored offer. A missing poster is drawn first; if that fails, only the text is shared. */
 export function useListedOfferShare() {
   const profile = useMain((main) => main.profile);
   const { captureAndUpload, studio } = useCardStudio();
@@ -21,7 +21,7 @@ export function useListedOfferShare() {
     const poster = posterOfOffer(offer);
     const offerShareImageUrl =
       poster && (await captureAndUpload(<OfferShareCard {...poster} profile={profile} />));
-    // Should this fail, the next share makes another.
+    // If the poster's address can't be saved, the next share draws the poster again.
     if (offerShareImageUrl && isSameShop()) void handlePatchOffer(offer, { offerShareImageUrl });
     return offerShareImageUrl;
   }

@@ -18,14 +18,14 @@ const PAGE_SIZE = 10;
 async function loadPage(offerType: string, offset: number, signal: AbortSignal) {
   const query = { offset: String(offset), limit: PAGE_SIZE, offerType };
   const answer = await retailerOffers('GET', undefined, query, undefined, signal);
-  // Without a next page the list ends here, whatever the count says.
+  // Without a next page the list ends here, even if the server's count is higher.
   return pickFrom(
     answer,
     (page): OfferPage => (page.hasNext ? page : { ...page, count: offset + page.results.length }),
   );
 }
 
-/** The shop's offers of these stored kinds, with switching and deleting. */
+/** The shop's offers of the given types, and how to switch and delete them. */
 export function useOfferList(offerType: string) {
   const list = usePagedList({
     query: offerType,
@@ -34,15 +34,15 @@ export function useOfferList(offerType: string) {
     onFailure: () => errorToast(),
   });
   useOnReturn(list.reload);
-  // A form is saved to the end, also when the retailer has left it for this list.
+  // A form that the retailer has left for this list may still be saving: reload when it is done.
   useOnOfferChange(list.reload, ['created', 'edited']);
 
   const switching = useRef(new Set<number>());
-  /** What the switches show until their answers are in, by the offer's id. */
+  /** What the switches show until the server has answered, by offer id. */
   const [asked, setAsked] = useState<Record<number, boolean | undefined>>({});
   const [deleteOffer, setDeleteOffer] = useState<ShopOffer | null>(null);
   const { running, runAlone } = useOneAtATime<'delete'>();
-  /** Each tells whether the offer is gone. A switch that was still under way has failed for that reason alone. */
+  /** Deletions by offer id. A switch that fails because its offer was deleted shows no toast. */
   const deletions = useRef(new Map<number, Promise<boolean>>());
   const tellFailure = useFailureToast();
 
@@ -59,7 +59,7 @@ export function useOfferList(offerType: string) {
         id,
       });
       list.changeRows((rows) => rows.map((row) => (row.id === id ? switched(row, value) : row)));
-      // A combo that had no stock to hold the value: only the server knows its price.
+      // The combo had no stock record that could be changed here: load the new one with its price.
       if (isOn(switched(offer, value)) !== value) void list.reload();
     } else if (!(await deletions.current.get(id))) {
       tellFailure('', true, title);

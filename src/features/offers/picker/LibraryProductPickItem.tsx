@@ -18,7 +18,7 @@ interface Props {
   onAddProduct: (product: OfferProduct) => void;
 }
 
-/** A product of the library, with a button to take it as it is. */
+/** A product of the library, with its ADD button. */
 export function LibraryProductPickItem({ product, index, alreadyAdded, onAddProduct }: Props) {
   const text = useText();
   const { libraryProductId: productId, displayName: productName, imageUrl, sellingPrice, mrp } = product;

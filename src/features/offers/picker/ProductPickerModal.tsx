@@ -27,13 +27,13 @@ interface Props {
   onAddProduct: (product: OfferProduct) => void;
   /** Products that can't be picked again: the shop's by their `id`, the library's by `libraryProductId`. */
   addedProducts?: number[];
-  /** Offers the shop's products with their variants; otherwise those of the library. */
+  /** Searches the shop's products and their variants instead of the library's products. */
   isRetailerProduct?: boolean;
 }
 
-/** Finds a product in stock for an offer. */
+/** Searches for a product in stock to put into an offer. */
 export function ProductPickerModal({ show, ...picker }: Props) {
-  // Nothing of a closed search is left: neither its text nor what it was still waiting for.
+  // Unmounting the closed picker drops its search text and a running search.
   return show && <ProductPicker {...picker} />;
 }
 
@@ -89,7 +89,7 @@ const withShopId = <Pack extends { id: number; retailerProductId?: number | null
   retailerProductId: pack.retailerProductId ?? pack.id,
 });
 
-/** The row as the variant that was chosen, with the name and picture under either of their fields. */
+/** The found product as the chosen variant. The server sends the name and the picture under one of two fields each. */
 const asPicked = (row: StoreSearchProduct, picked: PickedProduct): OfferProduct => ({
   ...row,
   ...picked,
@@ -140,7 +140,7 @@ function FoundProducts({
       list={list}
       keyExtractor={(row) => String(idOf(row))}
       renderItem={renderRow}
-      // A row that waits for the shop to get its product is still there after a scroll.
+      // Keeps rows mounted while scrolling: one may be waiting for its product to be added to the shop.
       drawDistance={5000}
       onScrollBeginDrag={Keyboard.dismiss}
       canPull={false}

@@ -7,7 +7,7 @@ import { DiscountRosette } from '../drawings/DiscountRosette';
 import { useOfferStyles } from '../useOfferStyles';
 import { PosterText, Price } from './posterParts';
 
-/** The discount that the retailer types. Captured, it is the offer's share picture. */
+/** Shows the discount that the retailer types. Its capture becomes the offer's share picture. */
 export function DiscountBadge({ discountAmount }: { discountAmount: Amount }) {
   const { discountTile } = useOfferStyles();
   return (
@@ -32,11 +32,11 @@ export function DiscountBadge({ discountAmount }: { discountAmount: Amount }) {
   );
 }
 
-/** The same for a recommended discount. */
+/** The badge of a recommended discount, which becomes the offer's share picture too. */
 export function RecommendedDiscountBadge({ discountAmount }: { discountAmount: Amount }) {
   const text = useText();
   const off = text('OFF').toUpperCase();
-  // The word is longer and higher in the Indian scripts.
+  // The text is longer and taller in the Indian scripts.
   const isLatin = /^[A-Z]+$/.test(off);
   return (
     <View style={styles.square}>

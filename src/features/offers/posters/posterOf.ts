@@ -17,7 +17,7 @@ export function posterOfDraft(draft: OfferDraft): Poster {
   }
 }
 
-/** Null for a combo of which too little is known to draw it. */
+/** Returns null for a combo that lacks something its poster has to show. */
 export function posterOfOffer(offer: ShopOffer): Poster | null {
   if (!isCombo(offer)) {
     const { name: displayName, image: imageUrl1, spendAmount, discountAmount } = offer;

@@ -11,13 +11,13 @@ import { difference, totalMrp } from '../records/amounts';
 
 type PosterProduct = { displayName?: string | null; mrp?: number | null } | null;
 
-/** What both posters of an offer are drawn from. Customers get them, so their words are English. */
+/** The content of an offer's two posters. Customers get the posters, so their texts are English. */
 export interface PosterProps {
   offerType: OfferKind;
   profile: { displayName?: string | null } | null;
   imageUrl1?: string | null;
   imageUrl2?: string | null;
-  /** The first product of a combo, or the free one. */
+  /** The first product of a combo, or the free product. */
   primaryProduct?: PosterProduct;
   secondaryProduct?: PosterProduct;
   offerPrice?: Amount;
@@ -42,11 +42,11 @@ export const PosterText = (text: AppTextProps) => (
 interface PriceProps extends AppTextProps {
   amount?: Amount;
   size: FontSizeName;
-  /** The width that it must keep to. */
+  /** The width into which the price has to fit. */
   room: number;
 }
 
-/** A large amount on one line. A long one gets smaller figures: it is never cut or broken. */
+/** A large price on one line. A long price gets a smaller font, so that it is never cut or wrapped. */
 export function Price({ amount = '', room, style, ...text }: PriceProps) {
   const price = `₹${amount}`;
   const fontSize = Math.min(FONTSIZE[text.size], Math.floor(room / textWidth(price)));

@@ -10,7 +10,7 @@ interface Props {
   addedLabel: string;
   isBusy: boolean;
   isAdded: boolean;
-  /** As wide as its card: larger words, and the coins stay while it is busy. */
+  /** For a button as wide as its card: the text is larger, and the coins stay visible while it is busy. */
   isWide?: boolean;
   onPress: () => void;
 }

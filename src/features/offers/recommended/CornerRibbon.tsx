@@ -13,11 +13,11 @@ const LOOKS = {
 interface Props {
   label: string;
   look: keyof typeof LOOKS;
-  /** How far its middle lies from the two edges. */
+  /** The distance of the ribbon's middle from the top and left edges. */
   inset?: number;
 }
 
-/** Lies across the top left corner of a box that clips its content. */
+/** A ribbon across the top left corner of its box, which has to clip its content. */
 export function CornerRibbon({ label, look, inset = 24 }: Props) {
   const id = useId();
   const { from, to, ink } = LOOKS[look];

@@ -23,7 +23,7 @@ interface Props {
   toggleRecommendedTab: () => void;
 }
 
-/** Leads from the recommended offers to the form. */
+/** The banner among the recommended offers that leads to the form. */
 export function CreateYourOwnOfferBanner({ isCombo = false, toggleRecommendedTab }: Props) {
   const text = useText();
   const { recommendedCard } = useOfferStyles();

@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   product: { width: '45%' },
   picture: { width: '100%', aspectRatio: 1 },
   name: { flexGrow: 1, marginTop: SPACERS[2] },
-  // As high as the pictures beside it.
+  // As high as the product pictures on both sides.
   plus: {
     width: '10%',
     aspectRatio: 10 / 45,

@@ -17,18 +17,18 @@ import { CreateYourOwnOfferBanner } from './CreateYourOwnOfferBanner';
 const CARDS_ABOVE_BANNER = 2;
 
 export interface RecommendedTabProps {
-  /** Shows the form in the list's place. */
+  /** Shows the form instead of the list. */
   toggleRecommendedTab: () => void;
 }
 
 interface Props<Offer> extends RecommendedTabProps {
   kind: 'value' | 'combo';
   load: (signal: AbortSignal) => Promise<Answer<RecommendedOffers<Offer>>>;
-  /** Null leaves the offer out. */
+  /** Returns null for an offer that can't be shown. */
   renderCard: (offer: Offer) => ReactElement | null;
 }
 
-/** The few offers that the marketplace proposes. All cards stay drawn: each knows whether it has been added. */
+/** The offers that the marketplace recommends. All cards stay mounted, since each holds whether it was added. */
 export function RecommendedList<Offer extends { id: number }>({
   kind,
   load,

@@ -1,7 +1,7 @@
 import type { RecommendedComboOffer, RecommendedValueOffer } from '@/core/api/types/offers';
 import type { ComboDraft, DiscountDraft, SpendDraft } from '../records/offerDraft';
 
-/** Null for a recommendation that lacks what it gives: it can't be promised to anybody. */
+/** Returns null for a recommendation without an order amount, a discount or a gift: it can't be offered. */
 export function valueDraftOf(offer: RecommendedValueOffer): SpendDraft | DiscountDraft | null {
   const { orderValue: spendAmount, discountValue: discountAmount, spendOfferProductDetails: gift } = offer;
   const image = offer.productImage ?? '';

@@ -7,7 +7,7 @@ import { useOfferSubmission } from '../create/useOfferSubmission';
 import { RecommendedDiscountBadge } from '../posters/discountBadges';
 import { type OfferDraft, offerFields } from '../records/offerDraft';
 
-/** An add outlasts its card, and the list can be opened again meanwhile: the new card waits for the same one. */
+/** The offers that are being added. If the list is opened again meanwhile, its new card waits for the same request. */
 const underWay = new Map<string, Promise<boolean>>();
 
 function once(key: string, add: () => Promise<boolean>): Promise<boolean> {
@@ -16,7 +16,7 @@ function once(key: string, add: () => Promise<boolean>): Promise<boolean> {
   return running;
 }
 
-/** Makes a recommended offer the shop's own, and claims the coins for that. */
+/** Adds a recommended offer to the shop, and claims the coins for it. */
 export function useRecommendedOffer(draft: OfferDraft, isAddedAlready: boolean) {
   const dispatch = useDispatch();
   const shop = useMain((main) => main.profile?.code);

@@ -1,4 +1,4 @@
-/** Sums are made in whole paise: 99.9 + 20.2 has many decimals otherwise. */
+/** Amounts are added in whole paise, because 99.9 + 20.2 isn't exactly 120.1 in floating point. */
 export const inPaise = (rupees?: number | string | null) => Math.round((Number(rupees) || 0) * 100);
 
 type Priced = { mrp?: number | null } | null | undefined;

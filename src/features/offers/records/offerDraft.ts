@@ -1,7 +1,7 @@
 import type { Amount, OfferCreateBody, OfferPosters, OfferProduct } from '@/core/api/types/offers';
 import { unitsMap } from '@/core/constants/units';
 
-/** An offer that is still to be created. Its title, its posters and what is sent all come from this one record. */
+/** An offer that isn't created yet. Its title, its posters and the request are all made from this record. */
 export type OfferDraft = SpendDraft | DiscountDraft | ComboDraft;
 
 export interface SpendDraft {
@@ -37,7 +37,7 @@ function withQuantity(product: OfferProduct): string {
   return `${product.displayName?.trim() ?? ''}${quantity ? ` (${quantity})` : ''}`;
 }
 
-/** Customers read it, so it is English whatever the retailer's language. */
+/** The title of an offer. It is English whatever the retailer's language, since customers read it. */
 export function offerTitle(draft: OfferDraft): string {
   switch (draft.offerType) {
     case 'SPEND_OFFER': {
@@ -51,7 +51,7 @@ export function offerTitle(draft: OfferDraft): string {
   }
 }
 
-/** What a create body says of the offer itself. */
+/** The fields of the create request that describe the offer. */
 export function offerFields(draft: OfferDraft) {
   const name = offerTitle(draft);
   const title = { name, description: name };

@@ -7,11 +7,11 @@ const COMBO_UTM = 'utm_source=B2B_App&utm_medium=offerspage&utm_campaign=combo_o
 
 type Store = Parameters<typeof bogo>[1];
 
-/** What customers are sent with an offer that has just been created. */
+/** The message to customers about an offer that has just been created. */
 export const newOfferMessage = (offer: ShopOffer, store: Store) =>
   (isCombo(offer) ? bogo(offer, store, COMBO_UTM) : freeGift(offer, store, VALUE_UTM)).message;
 
-/** What they are sent with one from a list, and what the retailer sees of it beforehand. */
+/** The message to customers about an offer from the lists, and its preview for the retailer. */
 export const listedOfferTexts = (offer: ShopOffer, store: Store) =>
   isCombo(offer)
     ? {

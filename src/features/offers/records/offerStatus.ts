@@ -1,7 +1,7 @@
 import type { ComboOffer, ShopOffer } from '@/core/api/types/offers';
 import { isCombo } from './offerKinds';
 
-/** The price and stock of a combo. One without them is off and has no price. */
+/** The price and stock of a combo. A combo without this record is off and has no price. */
 export const comboStock = ({ retailerProduct }: ComboOffer) => retailerProduct?.sellingStores?.[0];
 
 export const isOn = (offer: ShopOffer) =>
