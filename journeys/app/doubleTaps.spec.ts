@@ -126,6 +126,46 @@ const PLACES: Record<string, Place> = {
     find: (page) => button(page, 'Kirovo Marketplace'),
     over: /Foods|Bros/,
   },
+  'a brand of the marketplace': {
+    link: '/my-shop',
+    async find(page) {
+      await button(page, 'Kirovo Marketplace').click();
+      return button(page, /Sahyadri Foods/);
+    },
+    at: { x: 0.9, y: 0.15 },
+    over: /BUY NOW/,
+  },
+  'the orders in the analytics': {
+    link: '/account',
+    async find(page) {
+      await button(page, /Analytics/).click();
+      return button(page, /SEE ALL/).first();
+    },
+    at: { y: 0.2 },
+    over: /SEE ALL/,
+  },
+  "SHARE of an offer's card": {
+    link: '/promote-shop',
+    async find(page) {
+      const share = button(page.getByRole('group', { name: /Atta/ }).first(), /^SHARE/);
+      await bringTo(share, 690);
+      return share;
+    },
+    at: { x: 0.15 },
+    over: /Others/,
+  },
+  'the invitation of a shop': {
+    link: '/referral',
+    find: (page) => button(page, 'Refer Now'),
+    at: { x: 0.9, y: 0.2 },
+    over: /Close/,
+  },
+  'the link of a story': {
+    link: '/stories/7',
+    find: (page) => button(page, 'Share Shop Link'),
+    at: { x: 0.1, y: 0.35 },
+    over: /Others/,
+  },
   'Support beside the settlements': {
     link: '/settlements',
     find: (page) => button(page, /Support/),
