@@ -1,5 +1,5 @@
 import { type ReactNode, startTransition, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { whenIdle } from '@/platform/whenIdle';
 
 /** The height of a typical block. */
@@ -48,7 +48,8 @@ export type DrawingTurns = ReturnType<typeof drawingTurns>;
  * of the page too early.
  */
 export function InTurn({ turns, children }: { turns: DrawingTurns; children: ReactNode }) {
-  const [isDrawn, setIsDrawn] = useState(false);
+  // Browsers report an idle moment so late that the last blocks would come a second later.
+  const [isDrawn, setIsDrawn] = useState(Platform.OS === 'web');
   useEffect(() => {
     if (!isDrawn) return turns.wait(() => setIsDrawn(true));
   }, [isDrawn, turns]);
