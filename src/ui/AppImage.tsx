@@ -65,11 +65,11 @@ export function AppImage({
     accessibilityLabel: label,
     style,
     onLoad(event?: ImageLoadEventData) {
-      card?.hear(id, 'ready');
+      card?.onPictureStatus(id, 'ready');
       if (shown === source) onLoad?.(event?.source);
     },
     onError() {
-      if (card) card.hear(id, 'failed');
+      if (card) card.onPictureStatus(id, 'failed');
       else setBroken({ source, addresses: [...broken.addresses, shown] });
       if (shown === source) onError?.();
     },

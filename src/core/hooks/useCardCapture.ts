@@ -57,7 +57,7 @@ function drawnCard(onStatus: (status: Status) => void) {
     return picturesThatAre('loading').length > 0 ? 'loading' : 'ready';
   }
 
-  function hear(id: string, status: Status) {
+  function onPictureStatus(id: string, status: Status) {
     statuses.set(id, status);
     onStatus(overall());
     waiting?.check();
@@ -67,7 +67,7 @@ function drawnCard(onStatus: (status: Status) => void) {
   function awaitPicture(id: string, reload: () => void) {
     reloads.set(id, reload);
     // A cached picture may have loaded already.
-    hear(id, statuses.get(id) ?? 'loading');
+    onPictureStatus(id, statuses.get(id) ?? 'loading');
     return () => {
       statuses.delete(id);
       reloads.delete(id);
@@ -77,7 +77,7 @@ function drawnCard(onStatus: (status: Status) => void) {
   function reloadLost() {
     for (const id of picturesThatAre('failed')) {
       reloads.get(id)?.();
-      hear(id, 'loading');
+      onPictureStatus(id, 'loading');
     }
   }
 
@@ -86,7 +86,7 @@ function drawnCard(onStatus: (status: Status) => void) {
     return new Promise<string | null>((resolve) => {
       let settling: ReturnType<typeof setTimeout> | undefined;
       const limit = setTimeout(() => {
-        for (const id of picturesThatAre('loading')) hear(id, 'failed');
+        for (const id of picturesThatAre('loading')) onPictureStatus(id, 'failed');
         end(null);
       }, CAPTURED_WITHIN_MS);
 
@@ -113,7 +113,7 @@ function drawnCard(onStatus: (status: Status) => void) {
       view.current = drawn;
     },
     awaitPicture,
-    hear,
+    onPictureStatus,
     reloadLost,
     capture,
     giveUp: () => waiting?.end(null),

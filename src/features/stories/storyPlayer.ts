@@ -6,6 +6,7 @@ import { NO_ANSWER } from '@/core/api/http';
 import type { Story } from '@/core/api/types/home';
 import { errorToast } from '@/core/helpers/errorToast';
 import { signal } from '@/core/helpers/signal';
+import { watchSession } from '@/core/session/watchSession';
 import { storiesLoadSuccess } from '@/core/state/actions';
 import type { RootState } from '@/core/state/store';
 import { inBackground } from '@/platform/animations';
@@ -29,6 +30,7 @@ export type StoryPlayer = ReturnType<typeof storyPlayer>;
 export function storyPlayer(store: Store<RootState>, storyId?: number) {
   const main = () => store.getState().main;
   const opened = main();
+  const { isSameShop } = watchSession(store);
   const shop = opened.profile ?? {};
   const results = opened.stories?.results ?? [];
   const startIndex = startPosition(results, storyId);
@@ -73,8 +75,6 @@ export function storyPlayer(store: Store<RootState>, storyId?: number) {
     onLeave: () => set({ hasEnded: true }),
   });
   onShow(startIndex);
-
-  const isSameShop = () => main().signOuts === opened.signOuts && main().shopChanges === opened.shopChanges;
 
   function keepMarks() {
     const current = main().stories;
