@@ -14,7 +14,7 @@ const staging = !['prod', 'preProd', 'prodTest'].includes(flavor);
 const schemes = [staging ? 'kirovo-partner-staging' : 'kirovo-partner', 'dravik-partner'];
 const BLUE = '#2b2ba0';
 
-/** A link host without its scheme becomes an intent filter of the Android app. */
+/** The intent filter data for web links of `host`, which is given without a scheme. */
 function webLinks(host: string | undefined) {
   return host
     ? [
@@ -24,7 +24,7 @@ function webLinks(host: string | undefined) {
     : [];
 }
 
-/** Asked for a video, phones record the best that they can: some seconds are more than the shop's story takes. */
+/** Phones record videos in their best quality. Even a few seconds would be too large for the shop's story. */
 const SMALL_RECORDINGS = `
   @Suppress("OVERRIDE_DEPRECATION", "DEPRECATION")
   override fun startActivityForResult(intent: android.content.Intent, requestCode: Int, options: Bundle?) {
@@ -35,9 +35,9 @@ const SMALL_RECORDINGS = `
   }
 `;
 
-/** What the generated Android project has different from the usual one. */
+/** Our changes to the Android project that Expo generates. */
 function withOwnAndroid(config: ExpoConfig): ExpoConfig {
-  // The activity starts the component that the app registers under its own name.
+  // The name under which `index.ts` registers the app.
   const named = withMainActivity(config, (activity) => {
     const { contents } = activity.modResults;
     activity.modResults.contents = contents
@@ -45,7 +45,7 @@ function withOwnAndroid(config: ExpoConfig): ExpoConfig {
       .replace('class MainActivity : ReactActivity() {', `$&${SMALL_RECORDINGS}`);
     return activity;
   });
-  // The app's own HTTP client stands ready before anything asks for one.
+  // Install the app's own HTTP client before any request is sent.
   const sending = withMainApplication(named, (application) => {
     const { path, contents } = application.modResults;
     copyFileSync(join(__dirname, 'src/platform/SendOnce.kt'), join(dirname(path), 'SendOnce.kt'));
@@ -55,12 +55,12 @@ function withOwnAndroid(config: ExpoConfig): ExpoConfig {
     );
     return application;
   });
-  // The SMS reader asks for the SDK under a name of its own. Its usual one is older than the libraries allow.
+  // The SMS reader takes its SDK version from this property. Its default is too old for the other libraries.
   const built = withProjectBuildGradle(sending, (gradle) => {
     gradle.modResults.contents += '\next.OtpVerify_compileSdkVersion = ext.compileSdkVersion\n';
     return gradle;
   });
-  // All of the app's languages run from left to right: a phone in Urdu must not turn its texts and lists around.
+  // All languages of the app are written from left to right, so a phone set to Urdu must not mirror the pages.
   return withAndroidManifest(built, (manifest) => {
     const app = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
     app.$['android:supportsRtl'] = 'false';
@@ -68,7 +68,7 @@ function withOwnAndroid(config: ExpoConfig): ExpoConfig {
   });
 }
 
-/** Updates of the app's code over the air. The phone runs none that our certificate doesn't vouch for. */
+/** Updates of the app's code over the air. A phone installs only those that are signed with our certificate. */
 function signedUpdates(): Pick<ExpoConfig, 'updates' | 'runtimeVersion'> {
   const { UPDATES_URL, UPDATES_CERTIFICATE } = process.env;
   if (!UPDATES_URL || !UPDATES_CERTIFICATE) return { updates: { enabled: false } };
@@ -98,7 +98,7 @@ export default ({ config }: ConfigContext): ExpoConfig =>
       package: staging ? 'com.kirovo.partner.staging' : 'com.kirovo.partner',
       versionCode: Number(process.env.EXPO_PUBLIC_VERSION_CODE) || 1,
       allowBackup: false,
-      // Push messages come through the Firebase project of this file.
+      // The Firebase project for push messages.
       googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
       adaptiveIcon: { foregroundImage: './src/assets/icon-foreground.png', backgroundColor: BLUE },
       permissions: [
@@ -111,7 +111,7 @@ export default ({ config }: ConfigContext): ExpoConfig =>
         'READ_CONTACTS',
         'VIBRATE',
       ],
-      // Packages bring these along; the app has no use for them.
+      // Packages declare these permissions, but the app doesn't need them.
       blockedPermissions: [
         'android.permission.ACCESS_WIFI_STATE',
         'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
@@ -122,7 +122,7 @@ export default ({ config }: ConfigContext): ExpoConfig =>
         'android.permission.WRITE_CONTACTS',
       ],
       intentFilters: [
-        // Other apps use this scheme too: only the links that name ours are taken.
+        // Other apps use the scheme `app` too, so only links with our host open this one.
         {
           action: 'VIEW',
           data: schemes.map((host) => ({ scheme: 'app', host })),
@@ -140,10 +140,10 @@ export default ({ config }: ConfigContext): ExpoConfig =>
       ].filter((filter) => filter.data.length > 0),
     },
     plugins: [
-      // The demo marketplace on the developer's computer speaks plain http; no other server is asked that way.
+      // Only the demo marketplace on a developer's computer is reached over plain http.
       ['expo-build-properties', { android: { usesCleartextTraffic: staging } }],
       'expo-font',
-      // Android cuts the picture to a circle of 192 dp; at this width the logo's corners stay inside.
+      // Android crops the picture to a circle of 192 dp. At this width, the logo's corners stay inside.
       [
         'expo-splash-screen',
         { image: './src/assets/launch-logo.png', imageWidth: 156, backgroundColor: BLUE },
@@ -166,7 +166,7 @@ export default ({ config }: ConfigContext): ExpoConfig =>
         'expo-audio',
         { recordAudioAndroid: false, microphonePermission: false, enableBackgroundPlayback: false },
       ],
-      // Android tells only of the apps that are named here whether they are installed.
+      // An Android app may only ask about the apps listed here whether they are installed.
       [
         'react-native-share',
         {

@@ -1,5 +1,5 @@
 module.exports = (api) => ({
   presets: ['babel-preset-expo'],
-  // Jest runs CommonJS, which cannot load a screen with import() by itself.
+  // Jest runs CommonJS modules, which can't load a screen with `import()`.
   plugins: api.env('test') ? ['dynamic-import-node'] : [],
 });

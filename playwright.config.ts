@@ -6,7 +6,7 @@ export default defineConfig({
   testDir: 'journeys',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // A machine that is busy with something else for a moment fails no change; the report names such a test.
+  // A second try, since a busy machine can make a journey fail once. The report names such journeys.
   retries: process.env.CI ? 2 : 0,
   reporter: 'list',
   timeout: 60_000,
@@ -20,10 +20,10 @@ export default defineConfig({
     launchOptions: {
       executablePath: process.env.CHROMIUM_PATH || undefined,
       args: [
-        // Where there is no graphics card, imitating one takes more time than the app does.
+        // Without a graphics card, emulating one would take more time than the app itself.
         '--disable-gpu',
         '--disable-software-rasterizer',
-        // Words are to be as wide as on a phone.
+        // Text has the same width as on a phone.
         '--font-render-hinting=none',
       ],
     },

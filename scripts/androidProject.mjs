@@ -2,7 +2,7 @@ import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { ROOT, tool } from './steps.mjs';
 
-/** All that the app asks of a phone, each with who needs it. A package that brings another fails the check. */
+/** Every permission of the app, with the feature that needs it. A package that adds another one fails the check. */
 const PERMISSIONS = {
   ACCESS_COARSE_LOCATION: "the shop's place on the map",
   ACCESS_FINE_LOCATION: "the shop's place on the map",
@@ -21,7 +21,7 @@ const PERMISSIONS = {
 
 const SHARED_TO = ['com.whatsapp', 'com.facebook.katana', 'com.instagram.android', 'org.telegram.messenger'];
 
-/** Without them a release opens no web link and shows no map. */
+/** The settings of a release. The links and the map's key have to arrive in the manifest. */
 const SETTINGS = {
   EXPO_PUBLIC_FLAVOR: 'prod',
   EXPO_PUBLIC_HOST_NAME: 'shops.kirovo.example',
@@ -35,8 +35,8 @@ const permissionsIn = (manifest, isRemoved = false) =>
     .map(([, name]) => name);
 
 /**
- * What the build merges into the app's own manifest, as far as it comes with the npm packages. What their Java
- * libraries bring shows only in a real build.
+ * The npm packages' manifests, which the build merges into the app's own. Those of the packages' Java libraries
+ * can be seen only in a real build.
  */
 function packageManifests() {
   const { packages } = JSON.parse(readFileSync(join(ROOT, 'package-lock.json'), 'utf8'));
@@ -77,7 +77,7 @@ function faultsOfProject() {
     ...lookedFor
       .filter((app) => !SHARED_TO.includes(app))
       .map((app) => `looks for ${app}, which gets no share`),
-    // Such a file would decide on cleartext, whatever the manifest says.
+    // A network security config would override the manifest's `usesCleartextTraffic`.
     ...(manifests.join().includes('networkSecurityConfig') ? ['has a networkSecurityConfig'] : []),
     ...lacking(manifest, [
       ...['READ', 'WRITE'].map((right) => `${right}_EXTERNAL_STORAGE" android:maxSdkVersion="32"`),
@@ -94,23 +94,23 @@ function faultsOfProject() {
       '@style/Theme.App.SplashScreen',
     ]),
     ...lacking(read(join('values/colors.xml')), ['"splashscreen_background">#2b2ba0<']),
-    // Under any other name the activity would find no app to start; with the usual quality videos are too large.
+    // The app is registered under this name. Without the quality setting, recorded videos are too large to upload.
     ...lacking(read('MainActivity.kt'), ['"kirovoPartner"', 'EXTRA_VIDEO_QUALITY']),
-    // Else the phone's HTTP client quietly sends a write twice.
+    // Without `SendOnce`, the phone's HTTP client may send a write twice.
     ...lacking(read('MainApplication.kt'), [
       'super.onCreate()\n    com.kirovo.partner.SendOnce.install(this)',
     ]),
     ...lacking(files, [
       join('java/com/kirovo/partner/SendOnce.kt'),
       join('res/drawable-xhdpi/splashscreen_logo.png'),
-      // The app makes its notification channels when it starts, and a channel keeps a missing sound for good.
+      // The app creates its notification channels at its first start. A channel without its sound stays silent for good.
       join('res/raw/notification.wav'),
       join('res/raw/beep.mp3'),
     ]),
   ];
 }
 
-/** Generates the Android project of a release, and checks what it asks for. Answers an exit code. */
+/** Generates the Android project of a release, and checks its manifest and files. Returns an exit code. */
 export async function androidProject(options) {
   rmSync(join(ROOT, 'android'), { recursive: true, force: true });
   const code = await tool(['expo', 'prebuild', '-p', 'android', '--no-install'], {

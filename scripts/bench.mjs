@@ -15,7 +15,7 @@ const LOADS = 30;
 const EMPTY = join(ROOT, 'bench/empty');
 
 const ORDERS = 5000;
-/** So many of them are passed at full speed, so that the slow part scrolls a list that has grown long. */
+/** Scrolled past at full speed first, so that the measured part scrolls a list that is already long. */
 const ORDERS_AHEAD = 4000;
 const SCROLL_SECONDS = 15;
 const PIXELS_PER_SECOND = 1500;
@@ -32,7 +32,7 @@ if (
 const { chromium } = createRequire(import.meta.url)('@playwright/test');
 const browser = await chromium.launch({ executablePath: (await findChromium()) || undefined });
 
-/** The demo marketplace, serving the web app that stands in the folder. */
+/** Starts a demo marketplace that serves the web app in `folder`. */
 async function serve(folder, port) {
   const server = spawn(process.execPath, ['--import', 'tsx', join(ROOT, 'demo/server.ts')], {
     cwd: ROOT,
@@ -58,17 +58,17 @@ async function open(address) {
   return { page, devtools, slowDown, close: () => context.close() };
 }
 
-/** Milliseconds until the page has painted the words, with an empty cache, and the bytes that it took. */
+/** Loads the page with an empty cache. Returns the milliseconds until `words` are painted, and the bytes loaded. */
 async function load(address, words) {
   const { page, slowDown, close } = await open(address);
   await slowDown();
-  // The page itself looks at each frame: a question from outside would come late and take its time too.
+  // This runs in the page, at each frame: asking from outside would be late, and would slow the page down.
   await page.addInitScript((awaited) => {
     (function look() {
       if (!document.getElementById('root')?.textContent.includes(awaited)) return requestAnimationFrame(look);
       const files = performance.getEntriesByType('resource');
       const bytes = files.reduce((sum, file) => sum + file.transferSize, 0);
-      // A message arrives once this frame is laid out and painted, which takes a full screen longer than an empty one.
+      // A message to itself arrives after the frame is laid out and painted, so that this time is counted too.
       const { port1, port2 } = new MessageChannel();
       port1.onmessage = () => console.debug(performance.now(), bytes);
       port2.postMessage(null);
@@ -108,7 +108,7 @@ async function scroll(address) {
   const result = await list.evaluate(
     async (box, { seconds, speed }) => {
       const { left, top, width, height } = box.getBoundingClientRect();
-      /** Between two rows, and where rows are missing, there is only the box that holds them all. */
+      /** True where no row is drawn: only the list itself is found there. */
       const isBare = (y) => {
         const found = document.elementFromPoint(left + width / 2, y);
         return !found.closest('[role=button]') && found.querySelector('[role=button]') !== null;
@@ -131,7 +131,7 @@ async function scroll(address) {
   return result;
 }
 
-/** The slowest of the quickest quarter: what else the computer does at the time only adds to a load. */
+/** The first quartile: whatever else the computer does can only make a load slower. */
 const typical = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 4)];
 
 const app = await serve(join(ROOT, 'dist'), 8191);

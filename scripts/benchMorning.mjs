@@ -16,7 +16,7 @@ const SIGN_IN_PAGE = 'Let’s get started';
 const TOP_OF_HOME = 'Share My Shop';
 const OFFERS = 'Combo Offers';
 
-/** Runs in the page. It looks at each frame itself: a question from outside would come late and take its time too. */
+/** Runs in the page, at each frame: asking from outside would be late, and would slow the page down. */
 function watch(awaited) {
   window.painted = {};
   window.longTasks = [];
@@ -26,7 +26,7 @@ function watch(awaited) {
   (function look(missing) {
     const shown = document.getElementById('root')?.textContent ?? '';
     for (const words of missing.filter((each) => shown.includes(each))) {
-      // A message arrives once this frame is laid out and painted.
+      // A message to itself arrives after the frame is laid out and painted.
       const { port1, port2 } = new MessageChannel();
       port1.onmessage = () => {
         window.painted[words] = performance.now();
@@ -39,7 +39,7 @@ function watch(awaited) {
   })(awaited);
 }
 
-/** Milliseconds until each of the words is painted, with an empty cache. */
+/** Starts the app with an empty cache. Returns the milliseconds until each of the awaited words is painted. */
 async function start({ page, devtools, slowDown }, awaited) {
   await slowDown();
   await devtools.send('Network.enable');

@@ -1,13 +1,13 @@
 import { tsImport } from 'tsx/esm/api';
 
 const PRODUCTS = 5000;
-/** So many of them are passed at full speed, so that the slow part scrolls a list that has grown long. */
+/** Scrolled past at full speed first, so that the measured part scrolls a list that is already long. */
 const PRODUCTS_AHEAD = 4000;
 const SCROLL_SECONDS = 15;
 const PIXELS_PER_SECOND = 1500;
 
 const SEARCHED = 'Chakki Fresh Atta No. 4321';
-/** Bursts of a quick thumb, and pauses so long that the next keys fall while an answer's rows are drawn. */
+/** Bursts of keys, with pauses after which the next keys fall into the drawing of the found products. */
 const KEY_PAUSES_MS = [60, 60, 330, 60, 420];
 
 /** The element that scrolls the rows of products. */
@@ -37,7 +37,7 @@ async function scroll(page, slowDown) {
   return list.evaluate(
     async (box, { seconds, speed }) => {
       const { left, top, width, height } = box.getBoundingClientRect();
-      /** Where a row is missing, there is only the box that holds them all. */
+      /** True where no row is drawn: only the list itself is found there. */
       const isBare = (share) => {
         const found = document.elementFromPoint(left + width / 2, top + share * height);
         return !found.closest('[role=group]') && found.querySelector('[role=group]') !== null;
@@ -57,7 +57,7 @@ async function scroll(page, slowDown) {
   );
 }
 
-/** Types like a thumb, which doesn't wait for the page, and answers what the field holds then. */
+/** Types without waiting for the page, as a thumb does, and returns what the field then holds. */
 async function search(page) {
   await page.getByRole('button', { name: 'Search all added products' }).click();
   const field = page.getByRole('textbox', { name: 'Search all added products' });

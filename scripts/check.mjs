@@ -8,13 +8,13 @@ const git = (...args) =>
   execFileSync('git', args, { cwd: ROOT, encoding: 'utf8' }).split('\n').filter(Boolean);
 const changed = [...git('diff', '--name-only', 'HEAD'), ...git('ls-files', '--others', '--exclude-standard')];
 
-/** Opens each screen, which takes minutes. */
+/** This test opens every screen and takes minutes, so it runs only after a change of a route or a screen. */
 const EVERY_ROUTE = 'demo/everyRoute.test.tsx';
 const isRouteOrScreen = (file) => /(routes\.tsx?|Screen\.tsx|everyRoute\.test\.tsx)$/.test(file);
 const tests = new Set(relatedTests(changed));
 if (changed.some(isRouteOrScreen)) tests.add(EVERY_ROUTE);
 else tests.delete(EVERY_ROUTE);
-// Holds the app against the demo marketplace, in a few seconds.
+// Checks in a few seconds that the demo marketplace answers every endpoint function with the right types.
 tests.add('demo/endpoints.test.ts');
 
 await ensurePackages();

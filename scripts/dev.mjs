@@ -13,7 +13,7 @@ void run(process.execPath, ['--import', 'tsx', '--watch', 'demo/server.ts'], {
 });
 process.exit(
   await tool(['expo', 'start', '--web', '--port', String(port)], {
-    // Where there is no browser to open, Expo would end.
+    // Expo would end if it found no browser to open.
     env: { EXPO_PUBLIC_DEMO_URL: marketplace, BROWSER: process.env.BROWSER || 'none' },
   }),
 );

@@ -5,9 +5,9 @@ import { transformFileSync } from '@babel/core';
 import { ROOT } from './steps.mjs';
 
 /**
- * React Compiler passes over what it can't compile without a word, and everything below such a function is drawn
- * anew at each change. This names the places. A function that is meant so says 'use no memo'.
- * With `--changed` it looks only at what isn't committed.
+ * React Compiler silently skips a component or hook that it can't compile, and everything below it is then drawn
+ * again at each change. This lists such places. Where that is intended, the function says 'use no memo'.
+ * With `--changed`, only uncommitted files are checked.
  */
 
 const git = (...args) => execFileSync('git', args, { cwd: join(ROOT, 'src'), encoding: 'utf8' }).split('\n');

@@ -13,7 +13,7 @@ export const ROOT = resolve(fileURLToPath(import.meta.url), '../..');
 // Expo looks for newer versions and reports its use unless it is told not to.
 const ENV = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
-/** Runs a command to its end and answers its exit code; its output goes to `write`, or straight through. */
+/** Runs a command and returns its exit code. Its output goes to `write`, or to the terminal. */
 export function run(command, args, { env = {}, cwd = ROOT, write } = {}) {
   return new Promise((done) => {
     const child = spawn(command, args, {
@@ -57,7 +57,7 @@ export function chosenPort() {
   return port > 0 && port < 65_535 && Number.isInteger(port) ? port : stop('PORT has to be a number.');
 }
 
-/** Ends with a plain message when something else listens there. */
+/** Ends the script with a message if the port is in use. */
 export function expectFree(port, host) {
   return new Promise((done) => {
     const probe = createServer();
@@ -87,7 +87,7 @@ function* filesIn(path) {
   else for (const name of readdirSync(path).sort()) yield* filesIn(join(path, name));
 }
 
-/** Stands for everything that the web app is built from. */
+/** A hash of everything that the app is built from. */
 function fingerprint() {
   const hash = createHash('sha256');
   const settingFiles = readdirSync(ROOT).filter((name) => name.startsWith('.env'));
@@ -103,7 +103,7 @@ function fingerprint() {
 /** With live bindings, a module runs at the start for its default export alone. */
 export const WEB_BUILD = { EXPO_UNSTABLE_LIVE_BINDINGS: '0' };
 
-/** Exports the app into a folder unless it stands there already. */
+/** Exports the app into `folder`, unless the folder already holds it, built from the same sources. */
 async function exportApp(name, folder, args, { write, env }) {
   const mark = join(ROOT, folder, '.built-from');
   const sources = fingerprint();
@@ -147,18 +147,18 @@ function onPath(...names) {
   return names.flatMap((name) => folders.map((folder) => join(folder, name))).filter(existsSync);
 }
 
-/** Some systems have a program of that name which only says how to install the real one. */
+/** Some systems have a stand-in under a browser's name that only says how to install it. */
 const isBrowser = (file) => spawnSync(file, ['--version']).status === 0;
 
-/** Chromium without its windows, which plays a journey in half the time. */
+/** Chromium without a window plays a journey in half the time. */
 const HEADLESS_SHELL = 'chromium-headless-shell';
 const BROWSERS = [HEADLESS_SHELL, 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
 const findInstalled = () => onPath(...BROWSERS).find(isBrowser);
 
 /**
- * A Chromium for the journeys: the one that is named or found, else one from the system's packages or from
- * Playwright, which finds its own by itself (''). Null when there is none to be had.
+ * The path of a Chromium for the journeys: from the environment, installed already, or installed now. An empty
+ * path stands for Playwright's own Chromium. Null if none could be installed.
  */
 export async function findChromium(options) {
   const found = process.env.CHROMIUM_PATH || findInstalled();
