@@ -24,7 +24,7 @@ test('a referral is refused in the server’s words, fails in the general ones, 
     addressBook: { contacts },
     remoteConfig: { refer_earn_meta: { discountAmount: 250 } },
   });
-  // Remote settings are asked for without a token.
+  // The request for the remote settings has no token, so this header names the world.
   await page.setExtraHTTPHeaders({ 'x-demo-world': world.world });
   await page.goto('/referral');
   await expect(page.getByText('Refer & Get ₹250')).toBeVisible();

@@ -5,9 +5,9 @@ import { walletApi, walletOf } from './walletApi';
 declare module '../service' {
   interface ShopWish {
     coins?: number;
-    /** In place of the sample's ways to earn coins. */
+    /** Replaces the sample's tasks that earn coins. */
     coinTasks?: RewardTask[];
-    /** The codes of rewards that cannot be had for now. */
+    /** The codes of rewards that are not available. */
     withheldRewards?: string[];
   }
 }

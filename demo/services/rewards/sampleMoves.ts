@@ -2,7 +2,7 @@ import type { CoinTransaction } from '@/core/api/types/wallet';
 import { DAY_MS } from '../../samples/days';
 import { nextNumber } from '../../worlds/numbers';
 
-/** They add up to the balance of an established shop. */
+/** The sample transactions of an established shop. Their sum is its balance. */
 const MOVES: [daysAgo: number, name: string, coins: number][] = [
   [1, 'Order accepted', 5],
   [2, 'Card shared', 5],
@@ -21,7 +21,7 @@ const MOVES: [daysAgo: number, name: string, coins: number][] = [
 
 export const SAMPLE_BALANCE = MOVES.reduce((sum, [, , coins]) => sum + coins, 0);
 
-/** Two years of coins, the newest first. */
+/** The transactions of two years, the newest first. */
 export const sampleMoves = (): CoinTransaction[] =>
   MOVES.map(([daysAgo, name, coins]) => ({
     id: nextNumber(),

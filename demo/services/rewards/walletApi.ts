@@ -13,9 +13,9 @@ export const walletApi = new Hono<Demo>();
 interface Wallet {
   balance: number;
   transactions: CoinTransaction[];
-  /** How often each reward has been taken. */
+  /** How often each reward has been redeemed, by its code. */
   redeemed: Record<string, number>;
-  /** The codes of rewards that cannot be had for now. */
+  /** The codes of rewards that are not available. */
   withheld: string[];
   tasks: RewardTask[];
 }
@@ -33,7 +33,7 @@ export const walletOf = kept(
   }),
 );
 
-/** What the app reports when the retailer has done something that earns coins. */
+/** The event codes that earn coins. The app sends one when the retailer has done the task. */
 const EARNED: Record<string, { name: string; coin: number }> = {
   accept_order: { name: 'Order accepted', coin: 5 },
   modify_order: { name: 'Order modified', coin: 5 },

@@ -16,7 +16,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** For a shopkeeper who isn't among the contacts. What was typed stays for the next opening. */
+/** A form for a shopkeeper who isn't in the phone's contacts. It keeps its text when it is closed. */
 export function NewShopkeeperForm({ show, onAdd, onClose }: Props) {
   const text = useText();
   const [name, setName] = useState('');

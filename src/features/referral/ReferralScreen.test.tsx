@@ -28,7 +28,7 @@ async function fillIn() {
   await press(/BAKERY/);
 }
 
-/** After the first load, the server gives these answers in turn. */
+/** Opens and fills in the form. `answers` are those of the server after the first load, in their order. */
 async function openForm(...answers: Awaited<ReturnType<typeof storeReferral>>[]) {
   jest.mocked(storeReferral).mockReset();
   for (const answer of [listOf(0), ...answers]) jest.mocked(storeReferral).mockResolvedValueOnce(answer);

@@ -23,7 +23,7 @@ const STEPS = [
   [ReferStepThreeIcon, 'REFER_STEP_3'],
 ] as const;
 
-/** Where the retailer brings another shopkeeper to the marketplace. */
+/** Explains what a referral earns, and opens the form for one. */
 export function ReferralScreen() {
   const text = useText();
   const referral = useReferral();
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.BLUE_DARK,
   },
   reward: { flexGrow: 1, flexDirection: 'row', gap: SPACERS[4] },
-  // Stands on the banner's foot, which the page below covers a little.
+  // Aligns the picture with the lower edge of the banner's visible part. `overPicture` covers the rest.
   picture: { alignSelf: 'flex-end', marginBottom: SPACERS[5] - 30 },
   coins: { position: 'absolute', left: -SPACERS[4], bottom: 0 },
   block: { gap: SPACERS[4], padding: SPACERS[4] },

@@ -12,7 +12,7 @@ import { PhoneBookIcon } from './drawings';
 import { ShopkeeperContactPicker } from './ShopkeeperContactPicker';
 import type { Referral } from './useReferral';
 
-/** The form of a referral, with its two pickers. */
+/** The form for referring a shop, with the lists for choosing a contact and a category. */
 export function ReferralSheet({ referral }: { referral: Referral }) {
   const text = useText();
   const [picker, setPicker] = useState<'contact' | 'category' | null>(null);

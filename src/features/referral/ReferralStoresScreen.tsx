@@ -18,7 +18,7 @@ const STATUS_COLORS = new Map<ShopReferral['status'], ColorName>([
   ['Waiting', 'BLUE'],
 ]);
 
-/** The shops that this one has referred, and how far each has come. */
+/** The shops that the retailer has referred, each with its status. */
 export function ReferralStoresScreen() {
   const text = useText();
   const shopId = useMain((main) => main.profile?.code);

@@ -22,7 +22,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Picks a shopkeeper from the phone's contacts, which it asks for as soon as it is placed. */
+/** Lets the retailer choose a shopkeeper from the phone's contacts, or enter a new one. */
 export function ShopkeeperContactPicker({ show, setContact, onClose }: Props) {
   const text = useText();
   const { book, turnOn } = usePhoneContacts();

@@ -8,7 +8,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** Inviting other shops. */
+/** The routes for referring other shops. */
 export const referralRoutes = {
   Referral: { screen: lazyScreen(() => import('./ReferralScreen'), 'ReferralScreen'), link: 'referral' },
   ReferralStores: { screen: lazyScreen(() => import('./ReferralStoresScreen'), 'ReferralStoresScreen') },

@@ -30,7 +30,7 @@ export function useReferral() {
   const category = categories.categorySet.find(({ id }) => id === form.categoryId);
   const isSending = running !== null;
 
-  /** Null when the server has the referral, else what to tell. */
+  /** Returns null if the server has saved the referral, otherwise an error text. */
   async function send(): Promise<string | null> {
     const { phoneNumber, name, shopName } = form;
     const answer = await storeReferral(
@@ -59,7 +59,7 @@ export function useReferral() {
     const failure = await send();
     setError(failure);
     if (failure) return;
-    // The next lost answer is judged by this count, also when the list can't be loaded before that.
+    // `send` compares with this count after a lost answer. It must be right even if the list can't be reloaded first.
     list.change((held) => ({ ...held, count: held.count + 1 }));
     setForm(EMPTY_FORM);
     setShown('thanks');
@@ -81,7 +81,7 @@ export function useReferral() {
       setShown('sheet');
     },
 
-    /** Keeps the form, which closing the sheet doesn't. */
+    /** Closes the sheet and keeps the form's content, unlike `closeSheet`. */
     referLater() {
       track('Refer Later Clicked');
       setShown(null);

@@ -3,7 +3,7 @@ import { getRefferalMeta } from '@/core/services/remoteConfig';
 
 const USUAL_RUPEES = 100;
 
-/** What a referral earns. */
+/** The amount in rupees that a referral earns. */
 export function useReferralAmount(): number {
   const [amount, setAmount] = useState(USUAL_RUPEES);
   useEffect(() => {

@@ -10,7 +10,7 @@ interface Props {
   children: (wallet: FullWallet, pull: { refreshing: boolean; onRefresh: () => void }) => ReactNode;
 }
 
-/** The frame of a page that draws from the wallet, with what stands there until one is held. */
+/** The frame of a page that shows data of the wallet. Until there is a wallet, it shows a spinner or an error. */
 export function WalletPage({ title, children }: Props) {
   const { wallet, isLoading, hasFailed, reload } = useWallet();
   const [isPulled, setIsPulled] = useState(false);

@@ -10,7 +10,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** The coins, how they are earned and what they buy. */
+/** The routes for coins: the main page, their history, tasks and rewards. */
 export const rewardRoutes = {
   RetailersReward: {
     screen: lazyScreen(() => import('./hub/RetailersRewardScreen'), 'RetailersRewardScreen'),

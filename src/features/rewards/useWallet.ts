@@ -3,7 +3,7 @@ import type { Rewards } from '@/core/api/types/wallet';
 import { rewardsLoadRequest } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
 
-/** A list that the server leaves out is an empty one. */
+/** The server may leave out fields that are empty or 0. */
 const filledIn = ({ data }: Rewards) => ({
   balance: data.balance ?? 0,
   creditEvents: data.creditEvents ?? [],
@@ -13,7 +13,7 @@ const filledIn = ({ data }: Rewards) => ({
 
 export type FullWallet = ReturnType<typeof filledIn>;
 
-/** The wallet that the whole app shares, loaded anew when the screen opens. The held one shows meanwhile. */
+/** The shop's wallet from the store. It is loaded again when the screen opens; the stored one is shown meanwhile. */
 export function useWallet() {
   const dispatch = useDispatch();
   const rewards = useMain((main) => main.rewards);

@@ -4,7 +4,7 @@ import { AppText } from '@/ui/AppText';
 import { CoinIcon } from '@/ui/drawings/CoinIcon';
 import { SPACERS } from '@/ui/theme';
 
-/** One move of coins: when, what for, and how many. */
+/** A transaction of coins: its date, its name and the amount. */
 export function CoinHistoryRow({ point }: { point: CoinTransaction }) {
   const isCredit = point.type === 'Credit';
   const date = new Date(point.createdAt ?? '');

@@ -19,7 +19,7 @@ import { useText } from '@/ui/useText';
 import { CoinHistoryRow } from './CoinHistoryRow';
 import { monthData, yearsUntil } from './historyChoices';
 
-/** The shop's moves of coins: all of them, or those of one month. */
+/** The shop's transactions of coins: all of them, or those of one month. */
 export function PointHistoryScreen() {
   const text = useText();
   const [today] = useState(() => new Date());
@@ -38,7 +38,7 @@ export function PointHistoryScreen() {
 
   function choose(next: typeof choice) {
     setChoice(next);
-    // Another query loads by itself.
+    // `useRequest` loads only when the query changes.
     if (next.month === month && next.year === year) retry();
   }
 

@@ -3,7 +3,7 @@ const MONTHS = ['JAN', 'FEB', 'MAR', 'APR', 'MAY', 'JUN', 'JUL', 'AUG', 'SEP', '
 
 export const monthData = MONTHS.map((displayName, index) => ({ id: index + 1, displayName }));
 
-/** Every year since there have been coins, the oldest first. */
+/** The years since the marketplace introduced coins, the oldest first. */
 export const yearsUntil = (lastYear: number) =>
   Array.from({ length: lastYear - FIRST_YEAR + 1 }, (_, index) => ({
     id: FIRST_YEAR + index,

@@ -9,7 +9,7 @@ import { Svg } from '@/ui/drawings/parts/Svg';
 import { COLORS, SPACERS } from '@/ui/theme';
 
 const MANY_COINS = 10;
-/** How far the sections lie over the band. */
+/** How far the first section covers the band, in px. */
 export const BAND_OVERLAP = 40;
 
 const star = (x: number, y: number, size: number) =>
@@ -22,7 +22,7 @@ const twinkle = (from: number, to: number): Motion => ({
   ],
 });
 
-/** Two groups of stars that light up in turn. */
+/** Two groups of stars that twinkle alternately. */
 const SPARKLES = [
   {
     motion: twinkle(1, 0.15),
@@ -36,7 +36,7 @@ const SPARKLES = [
   },
 ];
 
-/** The top of the hub, with the coins that the shop holds. */
+/** The blue band at the top of the page, with the shop's balance. */
 export function BalanceBand({ balance }: { balance: number }) {
   return (
     <View style={styles.band}>

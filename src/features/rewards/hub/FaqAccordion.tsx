@@ -8,13 +8,13 @@ import { COLORS, SPACERS } from '@/ui/theme';
 interface Props<Row> {
   accordionData: Row;
   selectedAccordion?: Row;
-  /** Hears the row when it opens, and nothing when it closes. */
+  /** Called with the row that was opened, or with nothing when the row was closed. */
   onSelectAccordion?: (row?: Row) => void;
   question: ReactNode;
   answer: ReactNode;
 }
 
-/** A question whose answer folds out. */
+/** A question that shows its answer when pressed. */
 export function FaqAccordion<Row extends { id: number }>({
   accordionData,
   selectedAccordion,

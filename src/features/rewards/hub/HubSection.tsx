@@ -8,13 +8,13 @@ import { useText } from '@/ui/useText';
 
 interface Props {
   title: string;
-  /** A line stands under the title. */
+  /** Draws a line under the title. */
   isRuled?: boolean;
   onViewAll?: () => void;
   children: ReactNode;
 }
 
-/** A white card of the hub. */
+/** A white card with a title, on the main page of the coins. */
 export function HubSection({ title, isRuled = false, onViewAll, children }: Props) {
   const text = useText();
   return (

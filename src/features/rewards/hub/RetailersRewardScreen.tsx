@@ -14,7 +14,7 @@ import { RewardsFaq } from './RewardsFaq';
 
 const LATEST_MOVES = 5;
 
-/** The shop's coins: how to earn them, what they buy, and where they went. */
+/** The shop's coins: the balance, tasks that earn them, rewards, and the latest transactions. */
 export function RetailersRewardScreen() {
   const text = useText();
   return <WalletPage title={text('RETAILER_REWARD')}>{(wallet) => <Hub {...wallet} />}</WalletPage>;

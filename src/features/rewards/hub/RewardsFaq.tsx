@@ -11,14 +11,14 @@ import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { FaqAccordion } from './FaqAccordion';
 
-/** Each question with the id of the video that answers it. */
+/** The questions, each with the id of the video that answers it. */
 const faqData = [
   { id: 1, qus: 'How can i earn coins?', ans: demoVideos.wallet.earnCoins.en },
   { id: 2, qus: 'How can i use these coins?', ans: demoVideos.wallet.useCoins.en },
   { id: 3, qus: 'Can i redeem my coin for cash?', ans: demoVideos.wallet.coinsForCash.en },
 ];
 
-/** What retailers ask about coins, and the way to the support team. */
+/** Frequent questions about coins, and the contact to the support team. */
 export function RewardsFaq() {
   const text = useText();
   const shopName = useMain((main) => main.profile?.displayName);

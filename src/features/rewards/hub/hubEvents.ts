@@ -1,7 +1,7 @@
 import type { RewardItem, RewardTask } from '@/core/api/types/wallet';
 import { logButtonClick } from '@/core/services/engagementTracking';
 
-/** The names of the entries that can be had now, and of the others. */
+/** Returns the names of the available entries, and the names of the others. */
 function splitNames(entries: (RewardTask | RewardItem)[]) {
   const names = (isApplicable: boolean) =>
     entries.filter((entry) => Boolean(entry.is_applicable) === isApplicable).map(({ name }) => name);

@@ -2,7 +2,7 @@ import { useText } from '@/ui/useText';
 import { RewardTaskCard } from '../tasks/RewardTaskCard';
 import { WalletList } from './WalletList';
 
-/** Every way to earn coins. */
+/** All tasks that earn coins. */
 export function GetPointsScreen() {
   const text = useText();
   return (

@@ -2,7 +2,7 @@ import { useText } from '@/ui/useText';
 import { RewardRedeemCard } from '../redeem/RewardRedeemCard';
 import { WalletList } from './WalletList';
 
-/** Everything that coins buy. */
+/** All rewards that can be bought with coins. */
 export function RewardsScreen() {
   const text = useText();
   return (

@@ -13,7 +13,10 @@ interface Props<Entry> {
   renderCard: (entry: Entry, balance: number) => ReactElement;
 }
 
-/** A page with one whole list of the wallet. Its cards hold open dialogs, so none is reused for another entry. */
+/**
+ * A page with all tasks or all rewards of the wallet. It uses a `FlatList`, since `FlashList` would reuse a card for
+ * another entry while the card's dialog is open.
+ */
 export function WalletList<Entry extends { code: string }>({ title, entriesOf, renderCard }: Props<Entry>) {
   const text = useText();
   return (

@@ -11,7 +11,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** How the redeeming of a reward goes. */
+/** Shows that a reward is being redeemed, and then the result. */
 export function RedeemDialog({ rewardName, state, onClose }: Props) {
   const text = useText();
   if (!state) return null;

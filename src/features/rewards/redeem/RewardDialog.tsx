@@ -13,7 +13,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** What a reward card has to tell, centred over its OKAY. */
+/** The dialog of a reward card: a centred message and the button OKAY. */
 export function RewardDialog({ label, hasCloseMark = true, hasOkay = true, onClose, children }: Props) {
   const text = useText();
   return (

@@ -22,7 +22,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Something that coins buy, with its button and how far the shop still is from it. */
+/** A reward with its price and the button that redeems it. If the shop has too few coins, it shows how many are missing. */
 export function RewardRedeemCard({ reward, pointBalance, style }: Props) {
   const { coin, image, redeemLimit, is_applicable, isNew } = reward;
   const name = reward.name ?? '';

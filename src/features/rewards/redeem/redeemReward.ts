@@ -8,22 +8,25 @@ import { showCoins } from '@/core/state/rewards';
 import type { RootState } from '@/core/state/store';
 import { dropRunningWalletLoads } from '@/core/state/walletLoads';
 
-/** `unsure`: the answer got lost, and the wallet can't be asked either. */
+/** `unsure`: there was no answer, and the wallet couldn't be loaded to find out. */
 export type RedeemOutcome = 'success' | 'error' | 'unsure';
-type Listener = (outcome: RedeemOutcome) => void;
+type OutcomeHandler = (outcome: RedeemOutcome) => void;
 
-/** The requests under way, each with who asked last. They outlive the cards, and both screens share them. */
-const running = new Map<string, Listener>();
+/** The running requests, each with the callback of the latest press. Kept here because a card may be unmounted meanwhile. */
+const running = new Map<string, OutcomeHandler>();
 
-/** Spends coins on a reward. Asked again meanwhile, it sends nothing, and tells the outcome to the new asker. */
+/**
+ * Spends coins on a reward. While a request for the same reward is running, another call sends nothing, and its
+ * `onOutcome` is called instead of the earlier one.
+ */
 export function redeemReward(
   { dispatch, getState }: Store<RootState>,
   reward: RewardItem & { coin: number },
   totalCoins: number,
-  onOutcome: Listener,
+  onOutcome: OutcomeHandler,
 ) {
   const { signOuts, shopChanges } = getState().main;
-  // A request of another shop or sign-in never reports back, and must not stand in the way.
+  // After a switch of shop or a sign-out, the callbacks of a running request are never called. It must not block new ones.
   const key = [signOuts, shopChanges, reward.code].join();
   const isRunning = running.has(key);
   running.set(key, onOutcome);
@@ -31,30 +34,30 @@ export function redeemReward(
 
   const moves = () => getState().main.rewards?.data.transactions ?? [];
   const knownMoves = new Set(moves().map(({ id }) => id));
-  // A move names no code, and the server words its name as it likes.
+  // Transactions lack the reward's code, and their names may differ from the reward's, so compare the amounts.
   const isDebited = () =>
     moves().some(
       ({ id, type, amount }) => !knownMoves.has(id) && type !== 'Credit' && Number(amount) === reward.coin,
     );
 
   function end(outcome: RedeemOutcome) {
-    const tell = running.get(key);
+    const report = running.get(key);
     running.delete(key);
     if (outcome === 'success') {
       logEvent('Item bought', { totalCoins, spendCoins: reward.coin, item: reward.name });
       showCoins(dispatch, { value: reward.coin, type: 'Debit' });
     }
-    tell?.(outcome);
+    report?.(outcome);
   }
 
   function reload(then?: (hasLoaded: boolean) => void) {
-    const tell = (hasLoaded: boolean) =>
+    const callbackWith = (hasLoaded: boolean) =>
       then && ({ type: 'async', callback: () => then(hasLoaded) } as const);
     dropRunningWalletLoads();
-    dispatch(rewardsLoadRequest(tell(true), tell(false)));
+    dispatch(rewardsLoadRequest(callbackWith(true), callbackWith(false)));
   }
 
-  // The store has the wallet of the answer by now, which holds if the load fails.
+  // The answer has already updated the wallet in the store, so it is right even if this load fails.
   function succeed() {
     reload();
     end('success');

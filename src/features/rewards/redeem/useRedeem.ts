@@ -9,7 +9,7 @@ import { type RedeemOutcome, redeemReward } from './redeemReward';
 
 export type RedeemState = 'loading' | RedeemOutcome | null;
 
-/** A card's redeem button and its dialog. A dialog that was closed while it waited comes back with the outcome. */
+/** Redeems a reward, and holds the state of its dialog. If the dialog was closed meanwhile, the result opens it again. */
 export function useRedeem(reward: RewardItem, balance: number) {
   const store = useStore<RootState>();
   const text = useText();
@@ -24,7 +24,7 @@ export function useRedeem(reward: RewardItem, balance: number) {
     };
   }, []);
 
-  function hear(outcome: RedeemOutcome) {
+  function showOutcome(outcome: RedeemOutcome) {
     if (!hasLeft.current) setState(outcome);
     else if (outcome === 'error') tellFailure();
     else if (outcome === 'unsure') errorToast(text('REWARD_MAY_BE_ORDERED'), false);
@@ -36,7 +36,7 @@ export function useRedeem(reward: RewardItem, balance: number) {
     else if (balance < coin) errorToast(`${coin - balance} coins more to unlock`, false);
     else {
       setState('loading');
-      redeemReward(store, { ...reward, coin }, balance, hear);
+      redeemReward(store, { ...reward, coin }, balance, showOutcome);
     }
   }
 

@@ -25,7 +25,7 @@ interface Props {
   pointBalance: number;
 }
 
-/** One way to earn coins. It leads to where that is done, also once it is completed. */
+/** A task that earns coins. Pressing it opens the screen for the task, even if it is completed. */
 export function RewardTaskCard({ getPointDetails, pointBalance }: Props) {
   const { name, description, coin, image, is_applicable, routeName } = getPointDetails;
   const navigator = useNavigator();
@@ -33,7 +33,7 @@ export function RewardTaskCard({ getPointDetails, pointBalance }: Props) {
 
   function open() {
     logButtonClick({ BUTTON: 'Task Clicked', title: name, totalPoints: pointBalance, taskPoints: coin });
-    // The name comes from the server, which is not to lead a signed-in retailer to the sign-in page.
+    // The server sends the route name. It must not open the sign-in page, since the retailer is signed in.
     const route = navigator.getState().routeNames.find((each) => each === routeName && each !== 'Auth');
     if (routeName === 'PromoteShop') setIsPromoting(true);
     else if (route) navigator.dispatch(CommonActions.navigate(route));
