@@ -6,7 +6,7 @@ const card = (page: Page, title: string) => page.getByRole('group', { name: titl
 const shareOf = (page: Page, title: string) => button(card(page, title), /^SHARE/);
 const whatsAppOf = (page: Page, title: string) => button(card(page, title), 'Share on WhatsApp');
 
-/** A browser that can share notes what it is given. */
+/** Replaces the browser's share dialog. The returned function reads what was shared. */
 async function noteShares(page: Page) {
   await page.addInitScript(() => {
     const shares: { text?: string; files: string[] }[] = [];
@@ -51,7 +51,7 @@ test('a shared card earns coins, which show on the next page too; a refused requ
   await expect(coins).toBeHidden();
 });
 
-test('WhatsApp gets the picture of a business card and its text, or the retailer hears that it is missing', async ({
+test('WhatsApp gets the picture of a business card and its text, or the retailer is told that it is missing', async ({
   page,
   browser,
 }) => {

@@ -4,11 +4,11 @@ import { signIn } from '../retailer';
 
 interface Handed {
   text: string;
-  /** `corner` is the colour at the top left. */
+  /** `corner` is the colour near the top left corner, as red, green, blue and opacity. */
   picture: { width: number; height: number; corner: number[] };
 }
 
-/** Presses SHARE and gives what the phone's own dialog is handed. */
+/** Presses SHARE and returns what the app passes to the browser's share dialog. */
 async function share(page: Page): Promise<Handed> {
   await button(page, /^share$/i)
     .first()
@@ -18,7 +18,7 @@ async function share(page: Page): Promise<Handed> {
   return handed.jsonValue() as Promise<Handed>;
 }
 
-/** This browser has no dialog to share with. */
+/** The tests' browser has no share dialog: this one keeps what it gets in `window.handed`. */
 test.beforeEach(({ page }) =>
   page.addInitScript(() => {
     const shareInstead = async ({ text, files = [] }: ShareData) => {
@@ -56,7 +56,7 @@ for (const { card, path, says } of [
 
 test('a picture of another shape than its card is cut for the customers, not squeezed', async ({ page }) => {
   await signIn(page, {});
-  // Only its blue middle has room on the card.
+  // The card has room for the blue middle only.
   const body = `<svg xmlns="http://www.w3.org/2000/svg" width="900" height="300">
     <rect width="900" height="300" fill="red"/><rect x="290" width="320" height="300" fill="blue"/></svg>`;
   await page.route('**/pictures/basket/**', (route) => route.fulfill({ contentType: 'image/svg+xml', body }));

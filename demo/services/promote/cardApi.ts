@@ -7,7 +7,6 @@ import { daysAgo } from '../../samples/days';
 import { inLanguage } from '../../samples/texts';
 import { shareCards, type Words } from './shareCards';
 
-/** Cards that a shop shares with its customers. */
 export const cardApi = new Hono<Demo>();
 
 export function shareCardsIn(c: Context<Demo>) {
@@ -24,7 +23,7 @@ export function shareCardsIn(c: Context<Demo>) {
     return {
       ...card,
       text: said,
-      // Over the picture of a custom card lie its own words.
+      // The app draws a custom card's texts over its picture, so that picture has none.
       banner_image_url: pictureOf(picture.motif, picture.colour, words ? '' : said),
       created_at: daysAgo(index),
       expiryDate: daysAgo(-daysLeft),

@@ -3,7 +3,7 @@ import type { Texts } from '../../samples/texts';
 
 type Schema = NonNullable<CardTextField['schema']>;
 
-/** A text over the picture. One without a limit is fixed. */
+/** A text over the card's picture. Without a `textLimit` the retailer can't change it. */
 export interface Words {
   text: Texts;
   textLimit?: number | string;
@@ -21,7 +21,7 @@ interface ShareCard {
   words?: { headerOne: Words; headerTwo: Words; footer: Words };
 }
 
-/** What shops send to their customers, the newest first. */
+/** The daily cards, newest first. */
 export const shareCards: ShareCard[] = [
   {
     uid: 'good-morning',

@@ -12,7 +12,7 @@ import { BusinessCardBanner } from './pictures/BusinessCardBanner';
 import { BusinessCardSquare } from './pictures/BusinessCardSquare';
 import { useCardId } from './useCardRoute';
 
-/** One of the shop's two business cards. */
+/** The shop's business card that a link names by `cardId`: the square one for 1, else the banner. */
 export function BusinessCardScreen() {
   const profile = useMain((main) => main.profile);
   const text = useText();

@@ -28,14 +28,14 @@ import type { CardTexts, CustomCardInfo } from './types';
 
 const textOf = (area?: CardTextField | null) => String(area?.text ?? '');
 
-/** Where the retailer puts the shop's own words on a card before the customers get it. */
+/** The editor for the texts of a daily card, which is then shared. */
 export function EditCardScreen() {
   const navigator = useNavigator();
   const text = useText();
   const { item: card } = useRouteParams<'EditCard'>();
   const hasCard = Boolean(card?.url || card?.banner_image_url);
 
-  // The address in a browser doesn't hold the card: there the retailer chooses it again.
+  // After a reload in a browser the route has lost the card: the retailer has to choose it again.
   useEffect(() => {
     if (!hasCard) navigator.dispatch(StackActions.popTo('PromoteShop'));
   }, [hasCard, navigator]);

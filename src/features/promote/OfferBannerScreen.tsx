@@ -23,7 +23,7 @@ import { useSingleCard } from './useSingleCard';
 
 const COUNT_TRIES = 4;
 
-/** One daily card as the marketplace has drawn it, to be sent to the customers. */
+/** The daily card that a link names, shared as the marketplace's own picture without the shop's name. */
 export function OfferBannerScreen() {
   const navigator = useNavigator();
   const profile = useMain((main) => main.profile);
@@ -33,7 +33,7 @@ export function OfferBannerScreen() {
   const sharing = useShare();
   const { shareCard, square } = shareCardStyles(useWindowDimensions().width);
 
-  // Its picture is a bare template, which gets its words in the editor.
+  // The picture of such a card has no texts on it yet: they are added in the editor.
   const template = state.kind === 'ready' && state.card.type === 'CUSTOM' ? state.card : null;
   useEffect(() => {
     if (template) navigator.replace('EditCard', { item: template });
@@ -81,7 +81,7 @@ export function OfferBannerScreen() {
   );
 }
 
-/** The marketplace counts how often a card goes out. A lost count is nothing that the retailer has to know. */
+/** Lets the marketplace count the share. The retailer isn't told when that fails. */
 function updateShareCount(card: OfferCard) {
   return tries(COUNT_TRIES, () => offerCards('POST', {}, { offerCardId: card.uid }));
 }

@@ -15,7 +15,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** The short form of the promotion page. It loads nothing: it shows the cards that the app has already. */
+/** The promotion page as a sheet. It loads nothing, and shows the cards that are in the store. */
 export function PromoteShopSheet({ show, onClose }: Props) {
   return (
     <AppModal

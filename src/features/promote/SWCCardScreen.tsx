@@ -13,7 +13,7 @@ import { SingleCardView } from './components/SingleCardView';
 import { useCardId } from './useCardRoute';
 import { useSingleCard } from './useSingleCard';
 
-/** One daily card, for every shop that has a link to it. */
+/** The daily card that a link names. Unlike `OfferBannerScreen` it is open to shops without home delivery too. */
 export function SWCCardScreen() {
   const navigator = useNavigator();
   const profile = useMain((main) => main.profile);

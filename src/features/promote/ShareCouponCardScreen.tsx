@@ -13,7 +13,7 @@ import { CouponShareCard } from './pictures/CouponShareCard';
 import { useDeliveryCardId } from './useCardRoute';
 import { useSingleCard } from './useSingleCard';
 
-/** One coupon of the marketplace, to be sent to the customers. */
+/** The marketplace's coupon that a link names, as a card to share with customers. */
 export function ShareCouponCardScreen() {
   const profile = useMain((main) => main.profile);
   const text = useText();

@@ -15,7 +15,7 @@ import { DailyCard } from './components/DailyCard';
 import { shareUtmParams } from './shareUtmParams';
 import { useDailyCards } from './useDailyCards';
 
-/** The marketplace's cards to send to the customers, a new one every day. */
+/** All daily cards, to share with customers. */
 export function ShopCardScreen() {
   const profile = useMain((main) => main.profile);
   const text = useText();
@@ -50,7 +50,7 @@ export function ShopCardScreen() {
           contentContainerStyle={styles.list}
           renderItem={({ item }) => (
             <View style={styles.row}>
-              {/* The list uses its rows again for other cards, which load pictures of their own. */}
+              {/* FlashList reuses a row for another card: without a key it would keep the old card's loading state. */}
               <DailyCard
                 key={item.uid}
                 card={item}

@@ -13,7 +13,7 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { storePageAddress } from './storePageAddress';
 
-/** The shop as its customers see it, and the button that brings them there. */
+/** The shop's page as customers see it, with a button that shares its link. */
 export function StorePreviewScreen() {
   const text = useText();
   const profile = useMain((main) => main.profile);

@@ -10,7 +10,7 @@ const LIST_PAGE = 'Daily Share Cards Page';
 const CARD_PAGE = 'SWC Single Share Deeplink page';
 const button = buttonNames.SHARE_OFFER_CARD_AS_MESSAGE;
 
-/** The pages on which daily cards are shared. */
+/** The page of all daily cards, or that of a single one. */
 export type DailyCardPage = 'list' | 'card';
 
 interface Press {
@@ -22,7 +22,7 @@ interface Press {
 
 const nameOf = (page: DailyCardPage) => (page === 'list' ? LIST_PAGE : CARD_PAGE);
 const shopOf = (profile: Profile | null) => ({ Store_Id: profile?.code, Store_Name: profile?.displayName });
-// The services know the language of a card and of a shop under these names too.
+// Misspelt on purpose: the services' reports are built on these names.
 const languages = (language: string) => ({ Card_Langauge: language, Store_Langauge: language });
 
 export function reportEdit({ page, card, profile, language }: Press) {
@@ -36,7 +36,7 @@ export function reportEdit({ page, card, profile, language }: Press) {
   });
 }
 
-/** SHARE on a card whose texts the retailer adapts first. */
+/** Reports a press on SHARE of a card with editable texts. */
 export function reportShareOfCustom({ page, card, profile, language }: Press) {
   const kind = { Card_Type: 'Custom', SWC_Card_Name: card.title, Card_Mode: 'Editable' };
   if (page === 'card') logEvent(attributionEvents.SHARE_SWC, { ...kind, Card_Langauge: language });

@@ -5,7 +5,7 @@ import * as shareTemplates from '@/ui/share/shareTemplates';
 import { shareUtmParams } from './shareUtmParams';
 import type { PromoteCard } from './types';
 
-/** Whether the card's last moment has passed. A card without one stays valid. */
+/** A card without an expiry date never expires. */
 export const isExpired = ({ expiryDate }: OfferCard) =>
   !!expiryDate && getDateDifference(Date.now(), expiryDate) < 0;
 
@@ -42,7 +42,7 @@ export const comboCard = (offer: ComboOffer, profile: Profile): PromoteCard => (
   title: offer.name ?? '',
 });
 
-/** What goes to customers with a daily card, and what the retailer is shown of it before. */
+/** The message that customers get with a daily card, and the preview of it for the retailer. */
 export function dailyCardMessage({ text }: PromoteCard, profile: Profile) {
   const { DAILY_CARD } = shareUtmParams;
   return {

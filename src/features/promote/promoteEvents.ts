@@ -4,14 +4,14 @@ import { buttonNames, marketingEvents, screenNames } from '@/core/services/event
 import { weLogEvent } from '@/core/services/marketingTracking';
 import type { PromoteCard } from './types';
 
-/** Where cards are shared from. Nothing is reported of the sheet. */
+/** Where cards are shared from. Shares from the sheet aren't reported. */
 export type PromotePlace = 'home' | 'promote shop' | 'sheet';
 
 export const PROMOTE_PAGE = 'Promote Your Shop Page';
 
 const kindOf = ({ type }: PromoteCard) => (type === 'CUSTOM' ? 'Offer Banner' : type);
 
-/** The retailer pressed a card or its SHARE. */
+/** Reports a press on a card or on its SHARE button. */
 export function reportCardPress(place: PromotePlace, card: PromoteCard, profile: Profile, language: string) {
   if (place === 'sheet') return;
   logButtonClick({
@@ -27,7 +27,7 @@ export function reportCardPress(place: PromotePlace, card: PromoteCard, profile:
   });
 }
 
-/** A card is on its way to the customers. The reports on the home know its two kinds under these pages. */
+/** Reports that a card is shared. The home reports another page name for each of its two kinds of cards. */
 export function reportCardShare(place: PromotePlace, card: PromoteCard) {
   if (place === 'sheet') return;
   const homePage = card.type === 'REGULAR' ? screenNames.PROMOTE_YOUR_SHOP : 'Homo Tab';

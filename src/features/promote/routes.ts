@@ -15,7 +15,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** The cards that a shop shares, and its preview. */
+/** The pages of the cards that a shop shares, and the preview of its page for customers. */
 export const promoteRoutes = {
   PromoteShop: {
     screen: lazyScreen(() => import('./PromoteShopScreen'), 'PromoteShopScreen'),

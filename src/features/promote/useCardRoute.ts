@@ -6,15 +6,15 @@ import { useMain } from '@/core/state/hooks';
 type CardRoute = 'SWCCard' | 'OfferBanner' | 'ShareCouponCard' | 'BusinessCard';
 type IdName = keyof ParamsOf<CardRoute>;
 
-/** The id that opened the page. A link may leave it out. */
+/** The card's id from the route parameters, or null when the link has none. */
 export function useCardId(name: IdName): string | null {
   const id = useRouteParams<CardRoute>()[name];
   return typeof id === 'string' || typeof id === 'number' ? String(id) || null : null;
 }
 
 /**
- * The id of a card that only shops on home delivery can share. Others are led to their home, and whoever
- * comes without an id to all the cards. There is no way back to the empty page.
+ * The id of a card that only shops with home delivery can share. Other shops are sent to their home, and a link
+ * without an id to the promotion page. Both replace this page, so that "back" doesn't return to it.
  */
 export function useDeliveryCardId(name: IdName): string | null {
   const navigator = useNavigator();

@@ -6,7 +6,7 @@ import { setLastShareOfferSeen } from '@/core/storage/appStorage';
 
 type Status = 'loading' | 'refreshing' | 'ready' | 'failed';
 
-/** The daily cards in the retailer's language. Shops that don't deliver get no new ones. */
+/** The daily cards in the retailer's language. For shops without home delivery nothing is loaded. */
 export function useDailyCards() {
   const dispatch = useDispatch();
   const language = useMain((main) => main.language);
@@ -26,7 +26,7 @@ export function useDailyCards() {
       offerBannersLoadRequest(
         { type: 'async', callback: loaded },
         { type: 'async', callback: failed },
-        // Whether expired cards still come is the marketplace's choice here.
+        // An empty value leaves it to the server whether the list has expired cards.
         '',
         language,
       ),

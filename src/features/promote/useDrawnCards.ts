@@ -7,17 +7,17 @@ import type { CardSubject } from './pictures/DrawnCard';
 import { businessCard, couponCard } from './promoteCards';
 import type { PromoteCard } from './types';
 
-/** The page and its first cards come before the work on these. */
+/** Drawing waits until the page and its first cards are shown, since it holds up a slow phone. */
 const START_AFTER_MS = 500;
 
 interface Drawing {
   subject: CardSubject;
-  /** What is drawn: when the shop changes it, the picture is made anew. */
+  /** All texts and pictures on the card, as one string. When one of them changes, the card is drawn anew. */
   content: string;
   toCard: (picture: string) => PromoteCard;
 }
 
-/** The pictures made since the app started. The home and the promotion page show the same ones. */
+/** The pictures drawn since the app started, by their `content`. The home and the promotion page share them. */
 let kept: Record<string, string> = {};
 
 function businessDrawings(profile: Profile): Drawing[] {
@@ -44,9 +44,9 @@ function couponDrawing(coupon: Coupon, profile: Profile): Drawing {
 }
 
 /**
- * The shop's business and coupon cards, as pictures that the app draws itself. A list is null until its first
- * card is there; a card whose picture can't be had is left out. `next` is the one to be made now:
- * none until they are wanted, since each picture holds up a slow phone.
+ * The shop's business and coupon cards, as pictures that the app draws itself. Each list is null until its first
+ * card is drawn, and leaves out cards that could not be drawn. `next` is the card to draw now, undefined while
+ * `isWanted` is false.
  */
 export function useDrawnCards(isWanted: boolean) {
   const profile = useMain((main) => main.profile);
@@ -58,7 +58,7 @@ export function useDrawnCards(isWanted: boolean) {
     const start = setTimeout(() => setHasStarted(true), START_AFTER_MS);
     return () => clearTimeout(start);
   }, []);
-  // Those that could not be made get another try.
+  // Forgets which cards could not be drawn, so that they are tried again.
   useOnReturn(() => setPictures(kept));
 
   const business = profile ? businessDrawings(profile) : [];

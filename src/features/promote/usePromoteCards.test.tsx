@@ -21,7 +21,7 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 afterEach(() => jest.useRealTimers());
-/** In steps, between which the page is drawn. */
+/** Advances the clock in steps, so that the page is drawn in between. */
 async function pass(ms: number) {
   for (let passed = 0; passed < ms; passed += 100) {
     await act(async () => jest.advanceTimersByTimeAsync(100));
@@ -40,14 +40,14 @@ function Page() {
   );
 }
 
-/** Each test has a shop of its own: pictures once made are kept. */
+/** Each test needs a shop name of its own, since drawn pictures are kept for the whole run. */
 function openPage(displayName: string, main: Partial<MainState>) {
   return renderInApp(<Page />, { main: { profile: { code: 7, displayName }, ...main } });
 }
 
-/** The picture at this address on the card that is drawn out of sight. */
+/** The picture with this address on the card that is being drawn off screen. */
 const drawn = (address: string) => screen.UNSAFE_queryAllByProps({ source: address, loading: 'eager' })[0];
-const hear = (address: string, event: 'load' | 'error') =>
+const endLoad = (address: string, event: 'load' | 'error') =>
   act(async () => fireEvent(drawn(address) as NonNullable<ReturnType<typeof drawn>>, event));
 
 const couponWith = (couponId: number, bannerImage: string) => ({
@@ -64,10 +64,10 @@ test('cards are drawn one after the other once the page is there, and those with
   expect(screen.getAllByRole('button', { name: 'Business Card' })).toHaveLength(2);
 
   expect(drawn('late.png')).toBeUndefined();
-  await hear('lost.png', 'error');
+  await endLoad('lost.png', 'error');
   expect(drawn('late.png')).toBeDefined();
   await pass(15_000);
-  await hear('good.png', 'load');
+  await endLoad('good.png', 'load');
   await pass(500);
   expect(captureView).toHaveBeenCalledTimes(3);
   expect(screen.getByRole('button', { name: 'COUPON3' })).toBeOnTheScreen();
@@ -90,12 +90,12 @@ const pressWhatsApp = () =>
 test('a daily card goes to WhatsApp with the shop on it, or not at all', async () => {
   openPage('Ravi Stores', { offerBanners: [{ ...daily, type: 'REGULAR' }] });
   await pressWhatsApp();
-  await hear('diwali.png', 'error');
+  await endLoad('diwali.png', 'error');
   expect(showToast).toHaveBeenCalledTimes(1);
   expect(shareToApp).not.toHaveBeenCalled();
 
   await pressWhatsApp();
-  await hear('diwali.png', 'load');
+  await endLoad('diwali.png', 'load');
   await pass(500);
   expect(shareToApp).toHaveBeenCalledTimes(1);
   expect(shareToApp).toHaveBeenCalledWith('whatsapp', {

@@ -19,20 +19,20 @@ const DrawnCard = lazyPart(() => import('./pictures/DrawnCard'), 'DrawnCard');
 
 interface PromoteCards {
   dailyCards: PromoteCard[];
-  /** Null until the first one is there. */
+  /** Null until the first card is drawn. */
   businessCards: PromoteCard[] | null;
-  /** Null until the first one is there, and while the coupons are not known. */
+  /** Null until the coupons are loaded and the first card is drawn. */
   couponCards: PromoteCard[] | null;
-  /** For a press on the card or on its SHARE. */
+  /** For a press on a card and on its SHARE button. */
   share: (card: PromoteCard) => void;
   shareOnWhatsApp: (card: PromoteCard) => void;
-  /** The cards drawn out of sight and the share sheet. It has its place once in the frame of the page. */
+  /** The card that is being drawn off screen, and the share sheet. The page renders it once. */
   studio: ReactElement;
 }
 
 /**
- * The cards with which the retailer promotes the shop, and their ways to the customers. The business and coupon
- * cards are made only while `drawsCards` is true.
+ * The cards with which the retailer promotes the shop, and the functions that share them. The business and coupon
+ * cards are drawn only while `drawsCards` is true.
  */
 export function usePromoteCards(place: PromotePlace, drawsCards = true): PromoteCards {
   const navigator = useNavigator();
@@ -48,7 +48,7 @@ export function usePromoteCards(place: PromotePlace, drawsCards = true): Promote
     .filter((card) => place === 'promote shop' || !isExpired(card))
     .map(dailyCard);
 
-  /** A daily card gets the shop's name on its picture first. */
+  /** Draws the shop's name on the picture of a daily card before sharing it. */
   function shareBannerTemplate(card: PromoteCard, shop: Profile): Share {
     const offerBannerCard = (
       <View style={{ width: window }}>

@@ -12,7 +12,7 @@ import { usePromoteCards } from './usePromoteCards';
 
 const ALL_COMBO_OFFERS = { offset: '0', limit: 999, offerType: 'SPECIAL_BOGO_OFFER' } as const;
 
-/** The cards of the promotion page, and the language of the daily ones. */
+/** Loads the cards of the promotion page, and lets the retailer change the language of the daily cards. */
 export function usePromoteShop() {
   const navigator = useNavigator();
   const dispatch = useDispatch();
@@ -29,7 +29,7 @@ export function usePromoteShop() {
   });
   const [cardLanguage, setCardLanguage] = useState<string>(language);
 
-  /** The cards stay in their language until those in the other one are there. */
+  /** `cardLanguage` changes only once the cards in the wanted language have arrived. */
   function loadDailyCards(wanted: string, shown = cardLanguage) {
     const onSuccess = () => setCardLanguage(wanted);
     const onFailure = () => {
@@ -41,7 +41,7 @@ export function usePromoteShop() {
       offerBannersLoadRequest(
         { type: 'async', callback: onSuccess },
         { type: 'async', callback: onFailure },
-        // Whether expired cards still come is the marketplace's choice here.
+        // An empty value leaves it to the server whether the list has expired cards.
         '',
         wanted,
       ),
@@ -56,7 +56,7 @@ export function usePromoteShop() {
   const start = useEffectEvent(loadShared);
   useEffect(() => start(), []);
 
-  // The page of all daily cards puts those in the retailer's own language in the place of these.
+  // The page of all daily cards loads them into the same place of the store, in the app's language.
   const hasSeenAll = useRef(false);
   useOnReturn(() => {
     if (hasSeenAll.current && cardLanguage !== language) loadDailyCards(cardLanguage, language);

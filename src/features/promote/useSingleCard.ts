@@ -4,7 +4,7 @@ import { type RequestState, useRequest } from '@/core/hooks/useRequest';
 
 export type SingleCard<Card> = { kind: 'loading' | 'failed' | 'gone' } | { kind: 'ready'; card: Card };
 
-/** Loads the card that a link names. Without an id it waits: the page leads elsewhere then. */
+/** Loads the card that a link names. Without an id nothing is loaded, since the page then redirects. */
 export function useSingleCard<Card>(
   id: string | null,
   load: (id: string, signal: AbortSignal) => Promise<Answer<Card>>,

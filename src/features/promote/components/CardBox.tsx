@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SPACERS } from '@/ui/theme';
 import { shareCardStyles } from '../pictures/shareCardStyles';
 
-/** A card over its buttons. In a wide window both stay as wide as on a phone. */
+/** A card with its buttons below. In a wide window both stay as wide as on a phone. */
 export function CardBox({ card, buttons }: { card: ReactNode; buttons: ReactNode }) {
   const { window } = shareCardStyles(useWindowDimensions().width);
   return (

@@ -9,19 +9,19 @@ import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
-/** The marketplace writes daily cards in these. */
+/** Daily cards exist in these languages only. */
 const CARD_LANGUAGES = languages.slice(0, 2);
 
 interface Props {
-  /** The language of the cards on the page. */
+  /** The code of the language that the cards on the page have. */
   cardLanguage: string;
   onChange: (language: string) => void;
 }
 
-/** Shows the language of the daily cards, and asks for another one. */
+/** Shows the language of the daily cards. A press opens a sheet to change it. */
 export function CardLanguageButton({ cardLanguage, onChange }: Props) {
   const text = useText();
-  /** Set while the sheet is open. */
+  /** The language marked in the sheet, null while the sheet is closed. */
   const [choice, setChoice] = useState<string | null>(null);
   const cardText = languages.find(({ code }) => code === cardLanguage)?.nativeTitle;
 

@@ -9,7 +9,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A page from which cards are shared. */
+/** The frame of the pages that share daily cards, coupons and business cards. */
 export function CardSharePage({ title, sheet, children }: Props) {
   return (
     <Page ground="GREY_LIGHTER" screen={screenNames.SHOP_CARD} pageTitle={title}>

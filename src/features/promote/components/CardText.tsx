@@ -13,11 +13,11 @@ interface Props {
   children: string;
 }
 
-/** A text over the picture of a card, as the marketplace wants it drawn. */
+/** One text over a card's picture, in the font, size and colour of the card's `schema`. */
 export function CardText({ schema, style, children }: Props) {
   const { fontStyle, fontType, fontSize, color } = schema ?? {};
   const family = FAMILIES[fontType ?? ''];
-  // The app's own font has a face for each style; the phone's fonts are told the style.
+  // `AppText` selects a font file for bold and italic. The phone's own fonts need the style as well.
   const phoneFont: TextStyle | undefined = family
     ? {
         fontFamily: family,

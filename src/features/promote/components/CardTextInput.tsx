@@ -12,13 +12,13 @@ interface Props {
   onChangeText: (text: string) => void;
 }
 
-/** How much of the room for a text is taken: "07/25". A text that came too long fills it. */
+/** How many of the allowed letters a text has: "07/25". The server may send a text that is longer than allowed. */
 function letterCount(text: string, textLimit: number | string): string {
   if (text.length > Number(textLimit)) return `${textLimit}/${textLimit}`;
   return `${formatNumber(text.length)}/${textLimit}`;
 }
 
-/** Where the retailer writes one text of a card. */
+/** The input for one text of a card, with its letter count. */
 export function CardTextInput({ label, placeholder, value, textLimit = '', onChangeText }: Props) {
   const maxLength = Number.parseInt(String(textLimit), 10) || undefined;
   return (

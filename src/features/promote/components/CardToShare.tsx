@@ -7,12 +7,11 @@ import { useShareIntent } from '@/ui/share/useShareIntent';
 import { CardBox } from './CardBox';
 
 interface Props {
-  /** The card. */
   children: ReactNode;
   shareLabel: string;
-  /** Hears of every press. */
+  /** Called at once, before the card is drawn as a picture. */
   onPress: () => void;
-  /** Gets the card as a picture that can be shared. */
+  /** Called with the address of the card's picture. */
   onCaptured: (picture: string) => void;
 }
 

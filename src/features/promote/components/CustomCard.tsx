@@ -11,7 +11,7 @@ interface Props {
   texts: CardTexts;
 }
 
-/** A card with the shop's own words on it, just as the customers will get it. */
+/** A daily card with the texts that the retailer has written, as customers will get it. */
 export function CustomCard({ card, texts }: Props) {
   const profile = useMain((main) => main.profile);
   const picture = card.url || card.banner_image_url;

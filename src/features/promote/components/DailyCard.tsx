@@ -17,11 +17,11 @@ import { CardToShare } from './CardToShare';
 interface Props {
   card: OfferCard;
   page: DailyCardPage;
-  /** Gets the card with the shop's name as a picture. */
+  /** Called with the address of the picture: the card with the shop's name on it. */
   onCaptured: (picture: string) => void;
 }
 
-/** A daily card with its buttons. One whose texts the retailer adapts goes to the editor first. */
+/** A daily card with its buttons. On a card with editable texts, both buttons open the editor. */
 export function DailyCard({ card, page, onCaptured }: Props) {
   const navigator = useNavigator();
   const profile = useMain((main) => main.profile);

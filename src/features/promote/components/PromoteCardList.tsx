@@ -13,14 +13,14 @@ import { ShopStripe } from './ShopStripe';
 
 interface Props {
   cards: PromoteCard[];
-  /** A press on a card or on its SHARE. */
+  /** Called for a press on a card and on its SHARE button. */
   share: (card: PromoteCard) => void;
   shareOnWhatsApp: (card: PromoteCard) => void;
-  /** The last card is less than the list's width away. */
+  /** Called when the last card is less than the list's width away. */
   onEndNear?: () => void;
 }
 
-/** Cards to share, side by side. */
+/** A row of cards that scrolls sideways, each with its share buttons. */
 export function PromoteCardList({ cards, share, shareOnWhatsApp, onEndNear }: Props) {
   return (
     <FlatList
@@ -28,7 +28,7 @@ export function PromoteCardList({ cards, share, shareOnWhatsApp, onEndNear }: Pr
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
       data={cards}
-      // A combo and a coupon may have the same number.
+      // A combo offer and a coupon may have the same `uid`.
       keyExtractor={({ type, uid }) => `${type} ${uid}`}
       initialNumToRender={2}
       windowSize={5}
@@ -62,7 +62,7 @@ function Card({ card, onPress }: { card: PromoteCard; onPress: () => void }) {
         onPress={onPress}
       >
         {card.url ? (
-          // The app's own drawings have other shapes than the marketplace's pictures, and show all they have.
+          // The marketplace's pictures fill the card. The app's own aren't square, and must not be cropped.
           <AppImage
             source={card.url}
             label=""
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     borderRadius: 0,
     backgroundColor: COLORS.GREY_LIGHTER,
   },
-  // The shop's name can be read on it until the picture is there.
+  // A dark ground, on which the light name of the shop can be read while the picture loads.
   daily: { backgroundColor: COLORS.BLACK_LIGHTER },
   title: { padding: SPACERS[4] },
   badge: {

@@ -6,7 +6,7 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { colorNamed } from '../pictures/colorNamed';
 import { ShopLines } from '../pictures/ShopLines';
 
-/** The shop's name at the foot of a card's picture, in colours that the card chooses. */
+/** The shop's name and place over the foot of a card's picture, in the card's own colours. */
 export function ShopStripe({ colors }: { colors: OfferCard['storeColorInfo'] }) {
   const profile = useMain((main) => main.profile);
   if (!profile) return null;

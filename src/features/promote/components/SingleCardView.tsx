@@ -15,7 +15,7 @@ interface Props<Card> {
   children: (card: Card) => ReactElement;
 }
 
-/** The card of a link, or where it stands with it. */
+/** Draws the loaded card of a link, or that it is loading, has failed or no longer exists. */
 export function SingleCardView<Card>({ state, retry, children }: Props<Card>) {
   if (state.kind === 'ready') return <CardScroll>{children(state.card)}</CardScroll>;
   if (state.kind === 'failed') return <ErrorRetry showImage handleRetry={retry} />;

@@ -12,7 +12,7 @@ import { shareCardStyles } from './shareCardStyles';
 
 const WEB_DOMAIN = /^\w+:\/\/(?:www\.)?([^/]+)/.exec(Config.CONSUMER_WEB_URL)?.[1] ?? '';
 
-/** The shop's business card with the brand on top, as high as what it says. */
+/** The shop's business card with the brand on top. Its height follows from its content. */
 export function BusinessCardBanner({ profile }: { profile: Profile | null }) {
   const card = shareCardStyles(useWindowDimensions().width);
   const { isCompact } = card;

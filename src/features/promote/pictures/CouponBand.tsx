@@ -3,19 +3,19 @@ import { Path } from '@/platform/svg';
 import { Svg } from '@/ui/drawings/parts/Svg';
 import { COLORS } from '@/ui/theme';
 
-/** How far the band leans to the right for each step down. */
+/** How far the band moves to the right for each pixel down. */
 const LEAN = Math.tan((8 * Math.PI) / 180);
-/** Where its edges meet the top of the card, as parts of the window's width. */
+/** Where the band's edges meet the top of the card, as fractions of the window's width. */
 const LEFT = 0.05;
 const RIGHT = 0.806;
 
 interface Props {
   window: number;
-  /** The yellow stripe across the band, from the top of the card. */
+  /** The yellow stripe across the band. `top` is measured from the top of the card. */
   stripe: { top: number; height: number };
 }
 
-/** The dark band that leans over a coupon's picture, so that its words can be read. */
+/** The dark, slanted band over a coupon's picture, on which its texts can be read. */
 export function CouponBand({ window, stripe }: Props) {
   const between = (top: number, bottom: number) => {
     const [left, right] = [LEFT * window, RIGHT * window];

@@ -10,7 +10,7 @@ import { CouponBand } from './CouponBand';
 import { fittingSize } from './fittingText';
 import { shareCardStyles } from './shareCardStyles';
 
-/** The room within the code's frame. */
+/** The width inside the frame of the coupon code. */
 const CODE_WIDTH = 206;
 
 const WIDE = {
@@ -39,7 +39,7 @@ const TIGHT = {
   gaps: { top: 8, underStripe: 8, underCode: 8 },
 } as const;
 
-/** The largest sizes that leave room for two lines of description, in every script. */
+/** The largest sizes at which a description of two lines fits in every script. */
 function sizesFor(innerWidth: number) {
   if (innerWidth >= 396) return WIDE;
   return innerWidth >= 326 ? COMPACT : TIGHT;
@@ -50,7 +50,7 @@ interface Props {
   coupon: Coupon;
 }
 
-/** A coupon of the marketplace as a square picture for the shop's customers. */
+/** A coupon of the marketplace as a square picture to share. */
 export function CouponShareCard({ profile, coupon }: Props) {
   const { window, innerWidth, shareCard, square, footer, logo } = shareCardStyles(
     useWindowDimensions().width,
@@ -81,7 +81,7 @@ export function CouponShareCard({ profile, coupon }: Props) {
             </AppText>
           </View>
           <View style={[styles.code, { marginBottom: gaps.underCode }]}>
-            {/* Customers type the code as it stands here, so all of it has to. */}
+            {/* Never shortened: customers type the code as it is shown here. */}
             <AppText size={codeSize} weight="BLACK" color="WHITE">
               {coupon.couponCode?.toUpperCase()}
             </AppText>
@@ -102,7 +102,7 @@ export function CouponShareCard({ profile, coupon }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The foot's height is no whole number of pixels: nothing white shows at its edges.
+  // The footer's height may be a fraction of a pixel: a white ground would show as a line below it.
   card: { backgroundColor: COLORS.PINK },
   top: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.PINK_LIGHT },
   coupon: { alignItems: 'center' },

@@ -5,17 +5,17 @@ import { BusinessCardBanner } from './BusinessCardBanner';
 import { BusinessCardSquare } from './BusinessCardSquare';
 import { CouponShareCard } from './CouponShareCard';
 
-/** A card of the shop itself, or the one of this coupon. */
+/** One of the two business cards, or a coupon. */
 export type CardSubject = 'square' | 'banner' | Coupon;
 
 interface Props {
   subject: CardSubject;
   profile: Profile;
-  /** Hears the picture's address, or null when it can't be had. */
+  /** Called with the picture's address, or with null when the card could not be drawn. */
   onDone: (picture: string | null) => void;
 }
 
-/** Makes the picture of a card, out of sight. */
+/** Draws a card off screen and captures it as a picture. */
 export function DrawnCard({ subject, profile, onDone }: Props) {
   return <HiddenCard onDone={onDone}>{cardOf(subject, profile)}</HiddenCard>;
 }

@@ -12,7 +12,7 @@ interface Props {
   colors: OfferCard['storeColorInfo'];
 }
 
-/** Says over the bottom of a card's picture which shop it comes from. */
+/** The shop's name and place, and the marketplace's badge, over the foot of a card's picture. */
 export function ShopFooter({ profile, colors }: Props) {
   return (
     <View style={styles.footer}>
@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
     padding: SPACERS[4],
   },
   shop: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACERS[2] },
-  // Browsers let a long name push a drawing together.
+  // Without `flexShrink`, a long name would squeeze the shop's icon in a browser.
   words: { flexShrink: 1, paddingTop: 5 },
 });

@@ -7,13 +7,13 @@ import { colorNamed } from './colorNamed';
 
 interface Props {
   profile: Profile | null;
-  /** As the card chooses them. */
+  /** The card's own colours, by their names in the theme. */
   colors: OfferCard['storeColorInfo'];
   nameSize: FontSizeName;
   placeSize: FontSizeName;
 }
 
-/** The shop's name on a card's picture, over the line that says where it is. */
+/** The shop's name, and its place on the line below. */
 export function ShopLines({ profile, colors, nameSize, placeSize }: Props) {
   const place = shopPlace(profile ?? {});
   return (

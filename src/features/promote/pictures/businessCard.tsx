@@ -12,7 +12,7 @@ import { VarietyIcon } from '@/ui/drawings/VarietyIcon';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { shareUtmParams } from '../shareUtmParams';
 
-/** What both business cards say. Customers read them, so they don't follow the retailer's language. */
+/** The texts on both business cards. Customers read them, so they don't follow the app's language. */
 
 export const STRONG_POINTS = [
   { Icon: FastDeliveryIcon, label: 'Fastest Home Delivery' },
@@ -22,12 +22,12 @@ export const STRONG_POINTS = [
 
 export const FIRST_ORDER_COUPON = "Use coupon 'Kirovo' for Rs.35/- off on your First Order";
 
-/** Where the code on the card leads: to the shop, or to the brand while the shop has no page. */
+/** The address in the QR code: the shop's page, or the marketplace's while the shop has none. */
 export function qrValue(profile: Profile | null): string {
   return profile?.website ? `${profile.website}?${shareUtmParams.QR_CODE}` : Config.CONSUMER_WEB_URL;
 }
 
-/** How customers reach the shop. */
+/** The shop's phone number and the address of its page. */
 export function Contact({ profile, websiteLines }: { profile: Profile | null; websiteLines: number }) {
   return (
     <>
@@ -50,6 +50,6 @@ function Line({ Icon, value, lines }: { Icon: ComponentType<SvgProps>; value: st
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: SPACERS[2], marginTop: SPACERS[1] },
-  // Browsers let long words push a drawing together, and run out of their line.
+  // Without `minWidth`, a long address would squeeze the icon and run over the edge in a browser.
   value: { flex: 1, minWidth: 0 },
 });

@@ -1,7 +1,7 @@
 import { fitsInTwoLines, textWidth } from '@/ui/textWidth';
 import { FONTSIZE, type FontSizeName } from '@/ui/theme';
 
-/** The largest of the sizes in which a text of the heaviest face fits on one line; the last one when it fits in none. */
+/** The first of `sizes` in which a text in the heaviest weight fits on one line, or else the last. */
 export function fittingSize(
   text: string | null | undefined,
   width: number,
@@ -11,11 +11,11 @@ export function fittingSize(
   return sizes.find((size) => needed * FONTSIZE[size] <= width) ?? sizes.at(-1) ?? sizes[0];
 }
 
-/** What two lines hold of a name in the smallest size. A captured text has no dots of its own where it is cut. */
+/** A name, shortened to two lines in the smallest size. Captured pictures lose the dots of `numberOfLines`. */
 export function nameOnCard(name: string | null | undefined, width: number): string {
   const fits = (shown: string) => fitsInTwoLines(shown, width / FONTSIZE.MD, true);
   if (!name || fits(name)) return name ?? '';
-  // Each letter with the marks above and below it.
+  // Splits the name into letters, each with its vowel signs and other marks.
   const letters = name.match(/\P{Mn}\p{Mn}*/gu) ?? [];
   while (letters.length > 1 && !fits(`${letters.join('')}…`)) letters.pop();
   return `${letters.join('').replace(/[\s&,-]+\S*$/, '')}…`;

@@ -5,7 +5,7 @@ import { COLORS, SPACERS } from '@/ui/theme';
 const NARROW_CARD = 330;
 const FOOTER_SHAPE = 9 / 41;
 
-/** The measures and the frame that the card pictures share. They follow from the width of the window. */
+/** Measures and styles that the card pictures have in common, for a window of this width. */
 export function shareCardStyles(windowWidth: number) {
   const window = posterWidth(windowWidth);
   const cardWidth = window - 2 * SPACERS[4];
