@@ -6,7 +6,7 @@ import { bars, expectStory, holdPictures, STORY_MS, touchZone } from './viewer';
 const ofTypes = (...types: string[]) => ({ stories: types.map((story_type) => ({ story_type })) });
 const circle = (page: Page) => button(page, 'New Stories');
 
-/** What the header draws around its circle: a dashed ring for new stories, colours for unseen ones. */
+/** Whether the header's circle has the dashed ring of new stories and the colours of unseen ones. */
 const headerMarks = (page: Page) =>
   circle(page).evaluate((element) => {
     const looks = [...(element.parentElement?.querySelectorAll('*') ?? [])].map((part) =>
@@ -90,7 +90,7 @@ test('a like that is refused, hangs or loses its answer is sent once and ends tr
   for (const [index, fault] of days.entries()) {
     await expectStory(page, index + 1);
     await world.fault({ path: '/*/retailerstory/*', method: 'PATCH', times: 1, ...fault });
-    // Both presses come before any answer can.
+    // A double tap: both presses come before the server can respond.
     await button(page, 'Like').evaluate((like: HTMLElement) => [like.click(), like.click()]);
     await expect.poll(likes).toHaveLength(index + 1);
     if (fault.hang) await page.clock.fastForward(30_000);

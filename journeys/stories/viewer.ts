@@ -7,15 +7,15 @@ export const bars = (page: Page) =>
   page.getByRole('progressbar', { name: 'New Stories', includeHidden: true });
 export const touchZone = (page: Page) => page.getByTestId('story touch zone');
 
-/** That story, counted from 1, is shown, and its picture has come. */
+/** Waits until the story at this position, counted from 1, is shown with its picture. */
 export async function expectStory(page: Page, position: number) {
   await expect(bars(page)).toHaveAttribute('aria-valuenow', String(position));
   await expect(page.getByRole('button', { name: 'Play video' })).toBeVisible();
 }
 
 /**
- * Keeps the stories' pictures back, and with them the stories. The answered function stops the page's clock and
- * lets them come: from then on a story runs only as far as the journey moves the clock.
+ * Holds the stories' pictures back, and a story doesn't run before its picture has loaded. The returned function stops
+ * the page's clock and lets the pictures load: from then on a story runs only when the journey moves the clock.
  */
 export async function holdPictures(page: Page) {
   await page.clock.install();

@@ -9,12 +9,12 @@ import { storyApi } from './storyApi';
 
 declare module '../service' {
   interface ShopWish {
-    /** In place of the samples. Without an `id` they count from 101. */
+    /** Replaces the sample stories. A story without an `id` gets the next number from 101 on. */
     stories?: StoryWish[];
   }
 }
 
-/** The marketplace publishes one more story. */
+/** Publishes a story for one shop. */
 const controls = new Hono<Demo>().post('/stories', (c) => {
   const { shop: _, ...wish } = c.get('body');
   addStory(controlledShop(c), wish);

@@ -11,7 +11,7 @@ const WIDTH = 64;
 const PAPER = '#ffffff';
 const SCENE = { x: 8, y: 32, scale: 0.48 };
 
-/** The square scene, made small and set under the words. */
+/** Scales a shape of the square scene down into its frame below the words. */
 function framed({ fill, outlines }: Shape): Shape {
   const place = (value: number, from: number) => from + Math.min(100, Math.max(0, value)) * SCENE.scale;
   const framedLine = (line: Point[]) => line.map(([x, y]): Point => [place(x, SCENE.x), place(y, SCENE.y)]);
@@ -35,7 +35,7 @@ function poster({ picture, words }: SampleStory, language: string): Shape[] {
 export const posterOf = (id: number, language: string) =>
   `/files/stories/${id}/${encodeURIComponent(language)}/poster.png`;
 
-/** The upright pictures of the stories. */
+/** The portrait pictures of the sample stories. */
 export const posters = new Hono<Demo>().get('/files/stories/:id/:language/poster.png', (c) => {
   const story = sampleStories.find(({ id }) => String(id) === c.req.param('id'));
   return answerPicture(c, story && { width: WIDTH, shapes: poster(story, c.req.param('language')) });

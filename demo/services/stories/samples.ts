@@ -5,13 +5,13 @@ export interface SampleStory extends Story {
   id: number;
   story_type: StoryType;
   picture: { motif: 'shop' | 'gift' | 'note' | 'morning' | 'lamps' | 'basket'; colour: string };
-  /** What its picture, its panel and its message say. */
+  /** The text on the picture, in the panel and in the message. */
   words: Texts;
 }
 
 const videoLink = (id: string) => `https://video.example/watch?v=${id}&feature=story`;
 
-/** One of each type. */
+/** One story of each type. */
 export const sampleStories: SampleStory[] = [
   {
     id: 7,

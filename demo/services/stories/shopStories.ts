@@ -3,7 +3,7 @@ import { kept } from '../../worlds/kept';
 import type { Shop } from '../../worlds/world';
 import { type SampleStory, sampleStories } from './samples';
 
-/** Laid over the sample of its `story_type`, else over the first sample. */
+/** Fields left out come from the sample of the same `story_type`, or else from the first sample. */
 export type StoryWish = Partial<Story>;
 
 export interface ShopStory {

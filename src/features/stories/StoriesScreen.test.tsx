@@ -114,7 +114,7 @@ test('a story stands while the app is behind another', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   show({});
   const become = (state: 'active' | 'background') => {
-    for (const [, hear] of listen.mock.calls) act(() => hear(state));
+    for (const [, onChange] of listen.mock.calls) act(() => onChange(state));
   };
   become('background');
   await pass(6000);

@@ -16,7 +16,7 @@ import { useLeave } from './useLeave';
 import { useStoryActions } from './useStoryActions';
 import { useStoryPlayer } from './useStoryPlayer';
 
-/** Plays the shop's stories one after another. Another link or another shop starts it anew. */
+/** Plays the shop's stories one after another. A link to another story, or a switch of shop, starts it anew. */
 export function StoriesScreen() {
   const params = useRouteParams<'Stories'>();
   const storyId = typeof params.storyId === 'number' ? params.storyId : undefined;

@@ -33,13 +33,13 @@ const CONTROLS = {
 
 interface Props {
   story: Story;
-  /** The picture to share is being fetched. */
+  /** True while the picture to share is being fetched. */
   isBusy: boolean;
   onAction: () => void;
   onLike: () => void;
 }
 
-/** The story's call to action. For a type that the app doesn't know it is empty. */
+/** The button for the story's action, and LIKE for videos. For an unknown type of story it is empty. */
 export function StoryActionBar({ story, isBusy, onAction, onLike }: Props) {
   const text = useText();
   const type = typeOf(story);
@@ -67,7 +67,7 @@ export function StoryActionBar({ story, isBusy, onAction, onLike }: Props) {
         Icon={Icon ?? undefined}
         iconSize={size}
         isBusy={isBusy}
-        // Half a bar is narrow for the words on the shop's link.
+        // Beside LIKE there is little room for this label.
         textStyles={type === 'VIDEO' ? { size: 'SM' } : undefined}
         style={styles.control}
         onPress={onAction}

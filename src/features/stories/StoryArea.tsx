@@ -23,7 +23,7 @@ interface Props {
   onPlay: () => void;
 }
 
-/** The picture, and the touch zone over it. That is no `Touchable`: it pages for a delisted shop too. */
+/** The story's picture and the touch zone, which isn't a `Touchable`: delisted shops may turn to the next story. */
 export function StoryArea({ story, position, loading, run, onLoadEnd, onPlay }: Props) {
   const text = useText();
   const touch = useRef({ since: 0, x: 0 });
@@ -48,7 +48,7 @@ export function StoryArea({ story, position, loading, run, onLoadEnd, onPlay }: 
   return (
     <View style={styles.area}>
       <AppImage
-        // Two stories may have the same picture, and each has to hear that it has come.
+        // Two stories may have the same picture, and `onLoad` has to run for each of them.
         key={position}
         source={picture}
         label={(picture && story.title) ?? ''}

@@ -30,7 +30,7 @@ export function StoryBars({ stories, bars, activeIndex }: Props) {
       style={styles.row}
     >
       {bars.map((bar, index) => {
-        // The fill slides in: a width can't be animated beside the app's own code.
+        // Slides the fill in, since the native driver can't animate a width.
         const translateX = bar.interpolate({ inputRange: [0, 1], outputRange: [-statusOffset, 0] });
         return (
           <View key={stories[index]?.id} style={[styles.track, { width: statusOffset }]}>

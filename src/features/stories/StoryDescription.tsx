@@ -19,14 +19,14 @@ interface Props {
   showStory: () => void;
 }
 
-/** The words of a story, over the foot of its picture. Expanded, it holds the story so that they can be read. */
+/** The panel with the story's text, over the foot of its picture. The story pauses while the panel is expanded. */
 export function StoryDescription({ text = '', pauseStory, showStory }: Props) {
   const label = useText();
-  /** From 0, collapsed, to 1. */
+  /** 0 is collapsed, 1 expanded. */
   const [unfolded] = useState(() => new Animated.Value(0));
   const [isExpanded, setIsExpanded] = useState(false);
   const hasArrow = text.length > LONGEST_WITHOUT_ARROW;
-  // It stays expanded from story to story, but one without the arrow could never be let go.
+  // The panel stays expanded for the next story. Without an arrow to collapse it, that story would pause for ever.
   const holdsStory = isExpanded && hasArrow;
 
   const pause = useEffectEvent(pauseStory);
@@ -46,7 +46,7 @@ export function StoryDescription({ text = '', pauseStory, showStory }: Props) {
     }).start(({ finished }) => finished && setIsExpanded(!isExpanded));
   }
 
-  // Three lines fit whole, also in scripts that need higher ones.
+  // Room for three lines in every script: some need higher lines than Latin.
   const collapsedHeight = Math.max(LEAST_COLLAPSED_HEIGHT, 3 * lineHeight('REG', text));
   const maxHeight = unfolded.interpolate({
     inputRange: [0, 1],

@@ -7,7 +7,6 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** The viewer of the stories. */
 export const storyRoutes = {
   Stories: {
     screen: lazyScreen(() => import('./StoriesScreen'), 'StoriesScreen'),

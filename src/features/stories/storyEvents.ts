@@ -49,7 +49,7 @@ export function trackLike(story: Story, shop: Shop) {
   track(story.story_type === 'SHARE_FEEDS' ? KV_FEEDS_STORY_LIKED : STORY_LIKED, story, shop);
 }
 
-/** A story starts or goes on, for so many milliseconds. */
+/** Reports that a story starts, or goes on after a pause. `duration` is the time that it has left, in ms. */
 export function trackView(story: Story, shop: Shop, duration: number) {
   track(engagementEvents.STORY_VIEWED, story, shop, { View_Duration: duration });
   logAttributionEvent(attributionEvents.STORY_VIEWED, {

@@ -7,7 +7,7 @@ export const STORIES_HEADING = 'Kirovo Stories';
 export const COMBO_OFFER = 'EXCLUSIVE COMBO OFFER';
 const VALUE_OFFER = 'EXCLUSIVE VALUE OFFER';
 
-/** Undefined for a type that this version of the app doesn't know. */
+/** Undefined for a type that is newer than this version of the app. */
 export const typeOf = (story: Story): StoryType | undefined =>
   storyTypes.find((type) => type === story.story_type);
 
@@ -15,13 +15,13 @@ export const isVideoStory = ({ story_type }: Story) => story_type === 'VIDEO' ||
 
 export const videoIdOf = (story: Story) => (isVideoStory(story) ? extractVideoId(story.video_url) : null);
 
-/** The address of what the story shows: its video's still, else its picture. */
+/** The address of the video's still or else of the story's own picture. */
 export function pictureOf(story: Story): string | null {
   const videoId = videoIdOf(story);
   return videoId ? youtube.videoThumbnail(videoId) : story.image || null;
 }
 
-/** Empty where the story has no panel. */
+/** The text of the panel over the picture's foot. Empty for a story without a panel. */
 export function panelTextOf(story: Story): string {
   switch (typeOf(story)) {
     case 'SHARE_SWC_CUSTOM_CARD':
@@ -36,7 +36,7 @@ export function panelTextOf(story: Story): string {
   }
 }
 
-/** What goes to the customers with the story's picture. Null for an offer of a kind that has no message. */
+/** The message that is shared with the story's picture. Null for an offer of unknown kind. */
 export function pictureMessageOf(story: Story, shop: Partial<Profile>): string | null {
   const { story_type, heading, description, text } = story;
   if (story_type === 'SHARE_SWC') return offerBanner(text, shop, 'key-store-is-on=true').message;

@@ -1,12 +1,12 @@
 import type { Stories, Story } from '@/core/api/types/home';
 
-/** Where the viewer starts: at the story asked for, else at the first unseen one, else at the first. */
+/** The index to start at: that of the story with `storyId`, or without an id the first unseen one. Otherwise 0. */
 export function startPosition(results: Story[], storyId?: number): number {
   const index = results.findIndex((story) => (storyId ? story.id === storyId : !story.isSeen));
   return Math.max(0, index);
 }
 
-/** Lays the viewer's marks over the current page, which may have been loaded anew while it was open. */
+/** Marks in `current` what was seen and liked in the viewer. The stories may have been reloaded while it was open. */
 export function withMarks(current: Stories, viewed: Story[]) {
   const results = current.results.map((story) => {
     const marks = viewed.find(({ id }) => id === story.id);

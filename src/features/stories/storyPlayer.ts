@@ -16,17 +16,17 @@ import { startPosition, withMarks } from './storyMarks';
 import { storyDuration, storyEasing, storyRun } from './storyRun';
 
 interface PlayerState {
-  /** The viewer's own copy, with the marks that it has set. */
+  /** A copy of the stories in the store, with what was seen and liked since the viewer opened. */
   stories: Story[];
   activeIndex: number;
-  /** The picture of the story shown is on its way. */
+  /** True while the picture of the active story loads. */
   loading: boolean;
   hasEnded: boolean;
 }
 
 export type StoryPlayer = ReturnType<typeof storyPlayer>;
 
-/** One visit to the stories that are held now: what is shown, how full the bars are, what was seen and liked. */
+/** The state of the open viewer: the active story, how full the bars are, and what was seen and liked. */
 export function storyPlayer(store: Store<RootState>, storyId?: number) {
   const main = () => store.getState().main;
   const opened = main();
@@ -34,7 +34,7 @@ export function storyPlayer(store: Store<RootState>, storyId?: number) {
   const shop = opened.profile ?? {};
   const results = opened.stories?.results ?? [];
   const startIndex = startPosition(results, storyId);
-  /** From 0 to 1, for each story. */
+  /** How full the bar of each story is, from 0 to 1. */
   const bars = results.map(() => new Animated.Value(0));
   const changed = signal();
   let state: PlayerState = { stories: results, activeIndex: startIndex, loading: false, hasEnded: false };
@@ -96,7 +96,7 @@ export function storyPlayer(store: Store<RootState>, storyId?: number) {
     );
     isLiking = false;
     if (answer.ok) set({ stories: marked(index, { isLiked: true }) });
-    // A like that is lost isn't worth a word on another page.
+    // Once the viewer is closed, a failed like isn't worth a toast.
     else if (!isClosed) errorToast();
     if (answer.ok && isClosed) keepMarks();
     run.release('like');
@@ -108,7 +108,7 @@ export function storyPlayer(store: Store<RootState>, storyId?: number) {
     patchLikeStatus,
     getState: () => state,
     subscribe: changed.listen,
-    /** The picture of that story has come, or has failed. */
+    /** Called when the picture of the story at `index` has loaded or failed. */
     endLoading(index: number) {
       if (index !== state.activeIndex) return;
       set({ loading: false });

@@ -4,10 +4,10 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 function play(startIndex: number) {
-  const heard = { onShow: jest.fn(), onRun: jest.fn(), onPause: jest.fn(), onLeave: jest.fn() };
-  const run = storyRun({ count: 2, startIndex, ...heard });
+  const callbacks = { onShow: jest.fn(), onRun: jest.fn(), onPause: jest.fn(), onLeave: jest.fn() };
+  const run = storyRun({ count: 2, startIndex, ...callbacks });
   run.start();
-  return { run, ...heard };
+  return { run, ...callbacks };
 }
 
 test('the stories play in turn, and the viewer leaves once', () => {

@@ -2,10 +2,10 @@ import { Easing } from 'react-native';
 
 export const storyDuration = 5000;
 
-/** How a bar fills, from wherever it stands. */
+/** The easing with which a bar fills, also after a pause. */
 export const storyEasing = Easing.bezier(0.42, 0, 1, 1);
 
-/** What can keep a story standing. It runs only while none of these does. */
+/** Reasons for a story to pause. It runs only while there is none. */
 export type Hold =
   | 'covered'
   | 'background'
@@ -21,15 +21,15 @@ export type Hold =
 interface Options {
   count: number;
   startIndex: number;
-  /** Another story is shown, from its beginning. */
+  /** Called when another story is shown, or the same one from its beginning. */
   onShow: (index: number) => void;
-  /** A story starts or goes on, for this many milliseconds. */
+  /** Called when a story starts, or goes on after a pause. `duration` is the time that it has left, in ms. */
   onRun: (index: number, duration: number) => void;
   onPause: (index: number, duration: number) => void;
   onLeave: () => void;
 }
 
-/** The clock of the viewer: which story runs, for how long, and when the viewer leaves. */
+/** The viewer's clock. It decides which story runs, for how long, and when the viewer closes. */
 export function storyRun({ count, startIndex, onShow, onRun, onPause, onLeave }: Options) {
   const holds = new Set<Hold>();
   let activeIndex = startIndex;
@@ -41,7 +41,7 @@ export function storyRun({ count, startIndex, onShow, onRun, onPause, onLeave }:
   function pause() {
     if (!running) return;
     clearTimeout(running.timer);
-    // What is left of the time is what is left of the bar.
+    // The time left is the unfilled part of the bar, which the easing has filled unevenly.
     const spent = Math.min(1, Math.max(0, Date.now() - running.since) / (duration || 1));
     duration = Math.round(duration * (1 - storyEasing(spent)));
     running = null;
@@ -92,7 +92,7 @@ export function storyRun({ count, startIndex, onShow, onRun, onPause, onLeave }:
       holds.delete(reason);
       goOn();
     },
-    /** Behind the sheet that shares a picture the stories run on, but the viewer waits for it to close. */
+    /** The stories run on behind the sheet that shares a picture, but the viewer closes only after the sheet. */
     setSharing(isOpen: boolean) {
       isSharing = isOpen;
       goOn();

@@ -4,7 +4,7 @@ import { useDispatch, useMain } from '@/core/state/hooks';
 
 type Load = 'loading' | 'done' | 'failed';
 
-/** Sees to it that there are stories to show. A link can come before the first load, or name a newer story. */
+/** Loads the stories when the store has none yet, or lacks the one that a link names. */
 export function useHeldStories(storyId?: number) {
   const dispatch = useDispatch();
   const language = useMain((main) => main.language);

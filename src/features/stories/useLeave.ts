@@ -3,7 +3,7 @@ import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
 import { useIsInFront } from '@/ui/useIsInFront';
 
-/** Leaves the screen once. While another lies on top it waits, as going back would close that one. */
+/** Goes back once, when `isDone`. While another screen covers this one it waits, or it would close that screen. */
 export function useLeave(isDone: boolean) {
   const navigator = useNavigator();
   const isInFront = useIsInFront();

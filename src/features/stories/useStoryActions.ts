@@ -16,7 +16,7 @@ import type { StoryPlayer } from './storyPlayer';
 
 const DOUBLE_TAP_MS = 500;
 
-/** What the controls of a story do. Whatever they open holds the story for as long as it is there. */
+/** The actions of a story's controls. The story pauses while a sheet or dialog that they open is shown. */
 export function useStoryActions(run: StoryPlayer['run']) {
   const navigator = useNavigator();
   const shop: Partial<Profile> = useMain((main) => main.profile) ?? {};
@@ -45,7 +45,7 @@ export function useStoryActions(run: StoryPlayer['run']) {
     run.release('fetch');
   }
 
-  /** The phone's dialog may never answer, so a second one is kept away by time and not by waiting. */
+  /** `shareAnywhere` may never resolve on some phones, so a double tap is told by its time. */
   async function shareFeed({ heading, text, video_url }: Story) {
     if (Date.now() - dialogOpenedAt.current < DOUBLE_TAP_MS) return;
     dialogOpenedAt.current = Date.now();

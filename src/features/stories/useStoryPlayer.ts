@@ -6,7 +6,7 @@ import type { RootState } from '@/core/state/store';
 import { storyPlayer } from './storyPlayer';
 import { useLeave } from './useLeave';
 
-/** Plays the stories while the retailer can see them, and hands the marks back on closing. */
+/** Plays the stories while the screen is visible. On closing, what was seen and liked goes into the store. */
 export function useStoryPlayer(storyId?: number) {
   const navigator = useNavigator();
   const store = useStore<RootState>();
@@ -21,7 +21,7 @@ export function useStoryPlayer(storyId?: number) {
     const stopFocus = navigator.addListener('focus', () => run.release('covered'));
     const app = AppState.addEventListener('change', (now) => {
       if (now !== 'active') return run.hold('background');
-      // Not every phone tells that its share dialog was closed.
+      // Some phones don't report that their share dialog was closed.
       run.release('dialog');
       run.release('background');
     });
