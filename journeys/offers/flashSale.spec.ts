@@ -4,16 +4,16 @@ import { signIn } from '../retailer';
 import { throughBadDays } from './shop';
 
 const REMOVAL = '/homedelivery/v1/flashsalemeta/*';
-/** Of the sample shop. */
+/** How many flash sales the sample shop has. */
 const SALES = 5;
 
-/** The page of all flash sales, as the retailer comes to it from the home. */
+/** Opens the page of all flash sales from the home. `section` is the home's section of flash sales. */
 async function openFlashSales(page: Page) {
   const retailer = await signIn(page, { orders: [] });
   await page.goto('/');
   const seeAll = button(page, 'SEE ALL');
   const heading = page.getByRole('heading', { name: 'Flash Sale' });
-  // The smallest part of the home with both.
+  // The innermost element that has both the heading and the button.
   const section = page.locator('div').filter({ has: heading }).filter({ has: seeAll }).last();
   await button(section, 'SEE ALL').click();
   await expect(button(page, 'DELETE').first()).toBeVisible();

@@ -7,7 +7,7 @@ import { card, discount, field, OFFERS } from './shop';
 const VALUE_LIST = '/products/offers?offerType=freeGift';
 const quiet = { orders: [], orderCounts: { tatBreached: 0 } };
 
-/** The retailer has two shops, and works on the first. */
+/** Opens a page in the first of the retailer's two shops. */
 async function openFirstShop(page: Page, path: string) {
   const shops = [{ ...quiet, offers: [discount] }, quiet];
   const world = await signIn(page, { sample: 'two shops', shops });
@@ -15,7 +15,7 @@ async function openFirstShop(page: Page, path: string) {
   return { ...world, firstShop: String(world.shops[0]?.code) };
 }
 
-/** Sends an offer. Its answer comes once the returned function is called. */
+/** Sends an offer and holds the response back until the returned function is called. */
 async function sendOffer(page: Page, send: () => Promise<void>) {
   const letAnswer = await holdBack(page, `**${OFFERS}*`);
   const sent = page.waitForRequest((request) => request.url().includes(OFFERS));

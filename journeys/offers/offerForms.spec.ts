@@ -91,7 +91,7 @@ test('a link fills the form or says why not, and creates nothing', async ({ page
   await page.goto(gift(id, '12.5'));
   await expect(page.getByText('Error Occurred: Invalid Amount')).toBeVisible();
   await expect(field(page, 'Customer Spends')).toHaveValue('');
-  // A second link, while the form is open.
+  // A second link while the form is open replaces its values.
   await field(page, 'Customer Spends').fill('5');
   await openLink(page, gift(id, '700'));
   await expect(card(page, 'Free Product')).toContainText('1kg · ₹20Rock Candy');
@@ -117,7 +117,7 @@ test('a spend offer holds the chosen variant, and waits for its photo with the f
     await button(page, 'Choose from Gallery').click();
     await (await choosing).setFiles('src/assets/icon.png');
   }
-  // A photo that is refused, hangs or loses its answer is told, and the product keeps its own.
+  // After each failed upload the retailer sees an error, and the product keeps its old photo.
   for (const [before, fault] of BAD_DAYS.entries()) {
     await shop.fault({ path: UPLOAD, times: 1, ...fault });
     await choosePhoto();
@@ -178,7 +178,7 @@ test('after "Create New Offer", a later save leaves the kept offer alone', async
   await button(page, 'Save').click();
   expect(await shop.created()).toEqual([]);
   await button(page, 'CREATE NEW OFFER').click();
-  // It is a dialog, and hears the key, only once it has faded in.
+  // The dialog reacts to the Escape key only once it has faded in.
   await expect(button(page.getByRole('dialog'), 'LATER')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByText('LATER')).toHaveCount(0);

@@ -71,7 +71,7 @@ test('a good delete is told as nothing else, though the switch before it is stil
   const letSwitch = await holdBack(page, `**${OFFERS}*`);
   await card(page, discount.name).getByRole('switch').click();
   await button(page, 'DELETE').click();
-  // Only the switch is slow.
+  // The requests after the switch go through at once.
   await page.route(`**${OFFERS}*`, (route) => route.continue());
   await button(page, 'DELETE OFFER').click();
   await expect(page.getByText('No active Value Offers')).toBeVisible();

@@ -4,7 +4,7 @@ import { signIn } from '../retailer';
 
 const sharePicture = '**/files/offers/**';
 
-/** The home of a shop with offers. What the browser shares ends up in the page's title: pictures, then text. */
+/** Opens the home of a shop with offers. A share sets the page's title to the types of its pictures and its text. */
 async function openHome(page: Page) {
   await page.addInitScript(() => {
     navigator.canShare = () => true;

@@ -16,7 +16,7 @@ const products = [
 export const discount = { name: 'Spend ₹500 & Get ₹50 OFF!', spendAmount: 500, discountAmount: 50 };
 export const combo = { name: 'Ghee + Candy', products: ['Village Ghee', 'Rock Candy'], sellingPrice: 99.5 };
 
-/** A small shop with these offers. What the browser shares is noted on the page: pictures, then text. */
+/** Opens a small shop with these offers. `expectShared` checks what the page shares. */
 export async function openShop(page: Page, address: string, offers: object[] = []) {
   await page.addInitScript(() => {
     navigator.canShare = () => true;
@@ -51,7 +51,7 @@ export const BAD_DAYS = [{ status: 400 }, { hang: true }, { breakOff: true }];
 interface Change {
   method: string;
   path: string;
-  /** How often the app sends it before it gives up. */
+  /** How often the app sends the request before it gives up. */
   tries?: number;
   ask: (tap: { clickCount: number }) => Promise<void>;
   isAsBefore: () => Promise<void>;
@@ -59,8 +59,8 @@ interface Change {
 }
 
 /**
- * Asks for a change three times: it is refused, it hangs after a double tap, and it is made but its answer gets
- * lost. The page's clock has to be installed.
+ * Asks for the same change three times. First the server refuses it, then the request hangs after a double tap, and
+ * last the server makes the change but its response gets lost. The page's clock has to be installed.
  */
 export async function throughBadDays(page: Page, world: World, change: Change) {
   const { method, path, tries = 1, ask, isAsBefore, isDone } = change;

@@ -7,7 +7,7 @@ import { recommendedApi } from './recommendedApi';
 
 declare module '../service' {
   interface ShopWish {
-    /** In place of the sample's offers, newest first. */
+    /** Replaces the sample's offers. The newest comes first. */
     offers?: OfferWish[];
   }
 }

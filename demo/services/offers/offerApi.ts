@@ -14,8 +14,8 @@ import { checkedOffer, makeOffer, type Offer, offersOf } from './offers';
 
 export const offerApi = new Hono<Demo>();
 
-/** Offers tell whose they are. */
-const answered = ({ profile }: Shop, offer: Offer) => ({
+/** The offer as it is sent to the app, with the shop's name. */
+const withStore = ({ profile }: Shop, offer: Offer) => ({
   ...offer,
   store: { displayName: profile.displayName },
 });
@@ -26,7 +26,7 @@ offerApi.get(`${MAIN}/retailershopfundedoffers/`, (c) => {
   const offers = offersOf(shop).all.filter(({ offerType }) => kinds.includes(offerType));
   const page = pageByOffset(
     c,
-    offers.map((offer) => answered(shop, offer)),
+    offers.map((offer) => withStore(shop, offer)),
   );
   const shown = (Number(c.req.query('offset')) || 0) + page.results.length;
   return c.json({ ...page, hasNext: shown < page.count } satisfies OfferPage);
@@ -40,7 +40,7 @@ function offerIn(shop: Shop, id: unknown): Offer {
 
 offerApi.get(`${MAIN}/retailershopfundedoffers/:id`, (c) => {
   const shop = queriedShop(c);
-  return c.json(answered(shop, offerIn(shop, c.req.param('id'))) satisfies ShopOffer);
+  return c.json(withStore(shop, offerIn(shop, c.req.param('id'))) satisfies ShopOffer);
 });
 
 offerApi.post(`${MAIN}/specialoffers/`, (c) => {
@@ -48,7 +48,7 @@ offerApi.post(`${MAIN}/specialoffers/`, (c) => {
   const { previousOfferId, storeId: _, ...body } = c.get('body');
   const offer = checkedOffer(makeOffer(shop, body));
   offersOf(shop).all = [offer, ...offersOf(shop).all.filter(({ id }) => id !== Number(previousOfferId))];
-  return c.json(answered(shop, offer));
+  return c.json(withStore(shop, offer));
 });
 
 offerApi.patch(`${MAIN}/specialoffers/`, (c) => {
@@ -58,10 +58,10 @@ offerApi.patch(`${MAIN}/specialoffers/`, (c) => {
   if (offerType !== offer.offerType) throw new Refusal(400, 'The offer is of another kind');
   if (isDeleted) offersOf(shop).all = offersOf(shop).all.filter((each) => each !== offer);
   else Object.assign(offer, changes);
-  return c.json(answered(shop, offer));
+  return c.json(withStore(shop, offer));
 });
 
-/** A combo is switched through the stock of the product as which it is sold. */
+/** Switches a combo on or off: a combo is sold as a product of its own, and is on while that is in stock. */
 offerApi.patch('/search/retailerproductvariant/:id', (c) => {
   const id = Number(c.req.param('id'));
   const product = c
@@ -77,7 +77,7 @@ offerApi.patch('/search/retailerproductvariant/:id', (c) => {
   return c.json({ data: product });
 });
 
-/** Coupons that the marketplace pays for. */
+/** The coupons that the marketplace pays for, which only shops with home delivery have. */
 function couponsOf(shop: Shop) {
   if (!shop.profile.onHomeDelivery) return [];
   const coupon = (
@@ -109,14 +109,14 @@ offerApi.get(`${MAIN}/coupon/:id`, (c) => {
   return c.json(coupon);
 });
 
-/** One sale can be seen to end, one ends within the day. */
+/** The first sale ends so soon that one can watch it end. */
 const SALE_TIMES_MS = [3 * MINUTE_MS, 7 * HOUR_MS, DAY_MS + 5 * HOUR_MS, 3 * DAY_MS + 5 * HOUR_MS];
 
 const flashSalesOf = kept((_: Shop) => ({ start: Date.now(), stopped: new Set<number>() }));
 
 const MOST_FLASH_SALES = 5;
 
-/** Products that the marketplace sells cheaper for a while, and pays the difference. They start when first seen. */
+/** Products with a lower price for a short time. Their sales start when the app first asks for them. */
 function flashSaleOf(shop: Shop) {
   const { start, stopped } = flashSalesOf(shop);
   return shop.products

@@ -8,18 +8,18 @@ import type { Shop } from '../../worlds/world';
 import { type Product, productAsPack, unitLabel } from '../catalogue/products';
 import { toPaisa } from '../money';
 
-/** An offer of the shop. It is created under a shorter kind than it is kept under. */
+/** An offer of the shop. Its `offerType` has the prefix `SPECIAL_`, which the request that creates it lacks. */
 export type Offer = ShopOffer & { libraryProductId1?: unknown; libraryProductId2?: unknown };
 
 const KINDS = ['SPEND_OFFER', 'VALUE_OFFER', 'BOGO_OFFER'];
 
-/** Newest first. */
+/** The shop's offers, newest first. */
 export const offersOf = kept((shop: Shop) => ({ all: shop.isEstablished ? sampleOffers(shop) : [] }));
 
 const byLibraryId = ({ products }: Pick<Shop, 'products'>, id: unknown): Product | undefined =>
   productAsPack(products, Number(id));
 
-/** Keeps an offer as the app has sent it, with what the marketplace adds. */
+/** The offer that a request of the app describes, with the fields that the marketplace adds. */
 export function makeOffer(shop: Pick<Shop, 'products'>, body: Record<string, unknown>): Offer {
   if (!KINDS.includes(String(body.offerType)) || !body.name) {
     throw new Refusal(400, 'An offer needs a kind and a name');
@@ -69,7 +69,7 @@ function isSound(offer: Offer): boolean {
   return Number(discountAmount) > 0 && Number(discountAmount) < spendAmount;
 }
 
-/** The marketplace takes an offer of products that the shop has, at amounts that make sense. */
+/** Refuses an offer with amounts that make no sense, or with products that the shop doesn't have. */
 export function checkedOffer(offer: Offer): Offer {
   if (!isSound(offer)) throw new Refusal(400, 'Please check the products and amounts of the offer');
   return offer;
@@ -80,7 +80,7 @@ const withPack = ({ displayName, unit, uom }: Product) => `${displayName} (${uni
 const posterOf = (shop: Shop, name: string) =>
   `/files/offers/${shop.profile.code}/${encodeURIComponent(name)}/poster.png`;
 
-/** What a shop in full swing offers its customers: money off, something for nothing, and two things at one price. */
+/** The offers of an established sample shop: discounts, a free product and combos. */
 function sampleOffers(shop: Shop): Offer[] {
   const [gift, ...others] = shop.products.filter(({ inStock }) => inStock);
   if (!gift) return [];
@@ -111,7 +111,7 @@ function sampleOffers(shop: Shop): Offer[] {
       productImage2: second.imageUrl,
       libraryProductId1: first.libraryProductId,
       libraryProductId2: second.libraryProductId,
-      // The app draws these pictures when the offer is made; now and then that fails.
+      // One combo lacks its poster, as when the upload has failed. The app then draws it for the first share.
       offerShareImageUrl: index === 6 ? '' : posterOf(shop, name),
     };
   });
@@ -120,10 +120,10 @@ function sampleOffers(shop: Shop): Offer[] {
   );
 }
 
-/** A combo of two of the shop's `products`, a spend offer with one, or a value offer with none. It has no poster. */
+/** Two `products` make a combo, one makes a spend offer, none a value offer. The offer has no poster. */
 export interface OfferWish {
   name: string;
-  /** By their names. */
+  /** The names of products that the shop has. */
   products?: string[];
   sellingPrice?: number;
   spendAmount?: number;

@@ -16,7 +16,7 @@ const BLUE = '#2b2ba0';
 const PINK = '#b8238e';
 const GREEN = '#38b823';
 
-/** The posters are laid out in pixels, as the app's own are. */
+/** In pixels, like the app's own posters. */
 const WIDTH = 360;
 const FOOTER = 80;
 
@@ -86,7 +86,7 @@ function value({ spendAmount, discountAmount, offerRetailerProduct: gift }: Valu
   return { height: 350, colour: GREEN, shapes };
 }
 
-/** The marketplace's sign and the shop's name. */
+/** The marketplace's logo and the shop's name. */
 const footer = (colour: string, shopName: string, y: number): Shape[] => [
   rect(WHITE, 0, y, WIDTH, FOOTER),
   rect(colour, 0, y, WIDTH, 1.2),
@@ -117,7 +117,7 @@ function poster(offer: ComboOffer | ValueOffer, shopName: string): Drawing {
   return { width: WIDTH * scale, shapes: placed(all, [0, 0], scale) };
 }
 
-/** What customers get of the sample offers. A retailer's own come with a poster that the app has made. */
+/** The posters of the sample offers. For offers that the retailer makes, the app draws and uploads them. */
 export const posters = new Hono<Demo>().get('/files/offers/:code/:name/poster.png', (c) => {
   const shop = allShops(c).find(({ profile }) => String(profile.code) === c.req.param('code'));
   const offer = shop && offersOf(shop).all.find(({ name }) => name === c.req.param('name'));

@@ -12,7 +12,7 @@ import { onSale } from '../catalogue/catalogue';
 import { type Product, packsOf } from '../catalogue/products';
 import { offersOf } from './offers';
 
-/** Offers that work well elsewhere, ready to be taken over. */
+/** The offers that the marketplace recommends to a shop. */
 export const recommendedApi = new Hono<Demo>();
 
 const DISCOUNTS = [
@@ -80,7 +80,7 @@ function combos(shop: Shop): RecommendedComboOffer[] {
       firstProductData: halfOf(first),
       secondProductData: halfOf(second),
       sellingPrice,
-      // A tenth off, to the half rupee.
+      // A tenth off, rounded down to half a rupee.
       offerPrice: Math.floor(sellingPrice * 0.9 * 2) / 2,
       isAdded: offersOf(shop).all.some(
         ({ libraryProductId1, libraryProductId2 }) =>
