@@ -7,7 +7,7 @@ import { useText } from '@/ui/useText';
 import { LOCATION_FIELDS } from './locationValues';
 import { type LocationChange, useLocationForm } from './useLocationForm';
 
-const PINCODE = { keyboardType: 'phone-pad', maxLength: 6 } as const;
+const PINCODE = { holds: 'one word', keyboardType: 'phone-pad', maxLength: 6 } as const;
 
 /** Adds, edits or deletes a delivery address. A new address starts with a check whether the brand delivers there. */
 export function RetailerLocationForm(props: LocationChange & { onSuccessCallback: () => void }) {

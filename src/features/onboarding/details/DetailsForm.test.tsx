@@ -203,7 +203,7 @@ test('a field that breaks its rule is not saved on the way', async () => {
   const pinCode = screen.getByLabelText('Enter the pincode of your shop');
   fireEvent.changeText(pinCode, '4110');
   fireEvent(pinCode, 'blur');
-  fireEvent.changeText(pinCode, '411004');
+  fireEvent.changeText(pinCode, '411 004');
   fireEvent(pinCode, 'blur');
   await waitFor(() => expect(saved).toEqual([{ pinCode: '411004' }]));
 });

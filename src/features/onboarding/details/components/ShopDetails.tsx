@@ -50,6 +50,7 @@ export function ShopDetails({ form, categories, categoryName }: Props) {
         form={form}
         name="pinCode"
         placeholder={text('ENTER_THE_PINCODE_OF_YOUR_SHOP_STR')}
+        holds="one word"
         maxLength={6}
         inputMode="numeric"
       />
