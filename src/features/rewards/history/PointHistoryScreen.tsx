@@ -76,7 +76,7 @@ export function PointHistoryScreen() {
           )}
           contentContainerStyle={styles.list}
           refreshControl={<PullToRefresh refreshing={false} onRefresh={retry} />}
-          ListEmptyComponent={<EmptyBlock words={text('NO_DATA_FOUND')} />}
+          ListEmptyComponent={<EmptyBlock color="BLACK_LIGHTER" words={text('NO_DATA_FOUND')} />}
         />
       )}
       <OptionListModal

@@ -28,7 +28,7 @@ export function WalletList<Entry extends { code: string }>({ title, entriesOf, r
           renderItem={({ item }) => renderCard(item, wallet.balance)}
           contentContainerStyle={styles.list}
           refreshControl={<PullToRefresh {...pull} />}
-          ListEmptyComponent={<EmptyBlock words={text('NO_DATA_FOUND')} />}
+          ListEmptyComponent={<EmptyBlock color="BLACK_LIGHTER" words={text('NO_DATA_FOUND')} />}
         />
       )}
     </WalletPage>
