@@ -16,6 +16,32 @@ test('an order that was confirmed from a customer’s orders stands in its new s
   await expect(page.getByRole('heading', { name: 'New Orders' })).toBeHidden();
 });
 
+test('a customer’s orders learn of a late confirmation', async ({ page }) => {
+  await openShop(page, { orders: [{ customer: asha }] });
+  await page.goto('/customer-khata');
+  await button(page, /Asha Rao/).click();
+  await button(page, /View Details/).click();
+  const release = await holdBack(page, '**/accept');
+  await button(page, /^Confirm/).click();
+  await button(page.getByRole('dialog'), 'CONFIRM ORDER').click();
+  await button(page, 'Back').click();
+  await expect(page.getByRole('heading', { name: 'New Orders' })).toBeVisible();
+  release();
+  await expect(page.getByRole('heading', { name: 'In-Progress' })).toBeVisible();
+});
+
+test('a customer’s page learns of an order that is delivered late', async ({ page }) => {
+  await openTab(page, { orders: [{ customer: asha, status: 'OUT FOR DELIVERY' }] });
+  await button(page, /Asha Rao New/).click();
+  await button(page, 'View Details').click();
+  const release = await holdBack(page, '**/retailer/status/update');
+  await button(page, 'Mark as Delivered').click();
+  await button(page, 'Back').click();
+  await expect(page.getByText('No closed orders')).toBeVisible();
+  release();
+  await expect(page.getByText('No open orders')).toBeVisible();
+});
+
 test('a customer’s page and their full list are up to date on return', async ({ page }) => {
   const orders = (count: number) => Array.from({ length: count }, () => ({ customer: asha }));
   const { change } = await openTab(page, { orders: orders(3) });

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { CustomerDetailsRecord } from '@/core/api/types/customers';
+import { useSignal } from '@/core/helpers/signal';
 import { useOnReturn } from '@/core/hooks/focus';
 import { tries } from '@/core/hooks/tries';
 import { useRequest } from '@/core/hooks/useRequest';
-import type { Id } from '@/core/navigation/routes';
+import { type Id, useNavigator } from '@/core/navigation/routes';
+import { orderNews } from '@/features/orders';
 import { customerChanged } from '../common/customerChanges';
 import { loadCustomer } from '../common/loadCustomer';
 
@@ -18,6 +20,7 @@ interface Options {
 
 /** One customer with their orders, reloaded without a spinner when the retailer returns to the screen. */
 export function useCustomerDetails({ phoneNumber, leave, onLoaded }: Options) {
+  const navigator = useNavigator();
   const { state, data, retry, reload } = useRequest({
     query: phoneNumber || null,
     load: (asked: Id, signal) => tries(TRIES, () => loadCustomer(asked, signal)),
@@ -27,6 +30,8 @@ export function useCustomerDetails({ phoneNumber, leave, onLoaded }: Options) {
     },
   });
   useOnReturn(reload);
+  // The change of an order may be answered after the retailer has returned from it.
+  useSignal(orderNews, () => navigator.isFocused() && reload());
 
   const leaveScreen = useEffectEvent(leave);
   useEffect(() => {

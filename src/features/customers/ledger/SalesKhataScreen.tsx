@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import * as deliveryApi from '@/core/api/deliveryApi';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useSignal } from '@/core/helpers/signal';
 import { useOnReturn } from '@/core/hooks/focus';
 import { useRequest } from '@/core/hooks/useRequest';
 import { backHandler } from '@/core/navigation/backHandler';
@@ -8,6 +9,7 @@ import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackScreenLoad, trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
+import { orderNews } from '@/features/orders';
 import { NoOrdersIllustration } from '@/ui/drawings/NoOrdersIllustration';
 import { EmptyBlock } from '@/ui/EmptyBlock';
 import { ErrorRetry } from '@/ui/ErrorRetry';
@@ -36,6 +38,8 @@ export function SalesKhataScreen() {
     trackScreenLoad(screen);
     reload();
   });
+  // The change of an order may be answered after the retailer has returned from it.
+  useSignal(orderNews, () => navigator.isFocused() && reload());
 
   useEffect(() => {
     if (hasNumber) return;
