@@ -31,17 +31,27 @@ export function useHomeReminders(profile: Profile, appUpdatePopup: boolean) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: with each count of the orders they may be due again
   useEffect(() => setNow(Date.now()), [orderCountStats]);
 
+  function welcomed() {
+    setWelcomeQuotes(false);
+    void appStorage.setIsUserWelcomed(true);
+  }
+
+  function closeBankReminder() {
+    setBankReminder(false);
+    void appStorage.setBankReminderCheck(new Date());
+  }
+
+  function closePendingOrders() {
+    const time = new Date();
+    setPopupTime(time);
+    void appStorage.setPendingOrderDismissiblePopupTime(time);
+  }
+
   return {
     welcomeQuotes,
-    welcomed() {
-      setWelcomeQuotes(false);
-      void appStorage.setIsUserWelcomed(true);
-    },
+    welcomed,
     bankReminder,
-    closeBankReminder() {
-      setBankReminder(false);
-      void appStorage.setBankReminderCheck(new Date());
-    },
+    closeBankReminder,
     popup: homePopup({
       profile,
       orderCountStats,
@@ -50,11 +60,7 @@ export function useHomeReminders(profile: Profile, appUpdatePopup: boolean) {
       pendingOrderDismissiblePopupTime,
       now,
     }),
-    closePendingOrders() {
-      const time = new Date();
-      setPopupTime(time);
-      void appStorage.setPendingOrderDismissiblePopupTime(time);
-    },
+    closePendingOrders,
   };
 }
 

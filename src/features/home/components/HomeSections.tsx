@@ -1,4 +1,4 @@
-import { Fragment, useDeferredValue } from 'react';
+import { Fragment, memo, useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Profile } from '@/core/api/types/account';
 import { useNavigator } from '@/core/navigation/routes';
@@ -18,14 +18,18 @@ import { AddProductsIllustration } from '@/ui/drawings/AddProductsIllustration';
 import { ImportantDetailsIllustration } from '@/ui/drawings/ImportantDetailsIllustration';
 import { NoOffersIllustration } from '@/ui/drawings/NoOffersIllustration';
 import { TestOrderIllustration } from '@/ui/drawings/TestOrderIllustration';
+import { lazyPart } from '@/ui/lazyScreen';
 import { ReferralBanner } from '@/ui/ReferralBanner';
-import { COLORS } from '@/ui/theme';
+import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+import { WhatsAppNotificationBar } from '@/ui/WhatsAppNotificationBar';
 import type { HomeBlock } from '../homeBlocks';
 import { type DrawingTurns, InTurn } from '../inTurn';
+import { isInReview, isReadyToLaunch, setupStage } from '../setupStage';
 import type { HomeData } from '../types';
 import { AutoScrollCarousel } from './AutoScrollCarousel';
 import { BankReminderCard } from './BankReminderCard';
+import { DelistedStoreCard } from './DelistedStoreCard';
 import { FreeSmsHomeSection } from './FreeSmsHomeSection';
 import { HomeActionCard } from './HomeActionCard';
 import { HomeBannerItem } from './HomeBannerItem';
@@ -33,12 +37,18 @@ import { LatestReviews } from './LatestReviews';
 import { MarketplaceBannerEntry } from './MarketplaceBannerEntry';
 import { PromoteBlock } from './PromoteBlock';
 import { type HomeRefresh, SectionBoundary } from './SectionBoundary';
+import { ShopLinkCard } from './ShopLinkCard';
+import { ShopOfflineCard } from './ShopOfflineCard';
+
+// Loaded lazily: a live shop doesn't need it.
+const StoreSetupHeader = lazyPart(() => import('./StoreSetupHeader'), 'StoreSetupHeader');
 
 const BANNER_MS = 5000;
 const screen = screenNames.MY_SHOP;
 
 interface SectionProps extends HomeData {
   profile: Profile;
+  shareLink: () => void;
   openSetupStage: () => void;
   openLaunch: () => void;
   closeBankReminder: () => void;
@@ -50,20 +60,19 @@ interface Props extends SectionProps {
   turns: DrawingTurns;
 }
 
-const NONE: HomeBlock[] = [];
+/** Blocks that are drawn together with the page. */
+const FIRST: HomeBlock[] = ['shopLink', 'setUp', 'delisted', 'offline', 'whatsApp'];
 /** Blocks that are partly visible when the home opens, and so don't wait for their turn. */
-const UPPER: HomeBlock[] = ['marketplace', 'promote'];
-/** Blocks that `StoreHomeScreen` renders itself. */
-const OTHERS: HomeBlock[] = ['shopLink', 'setUp', 'delisted', 'offline', 'whatsApp'];
+const UPPER: HomeBlock[] = [...FIRST, 'marketplace', 'promote'];
 
 /**
- * The blocks of the home below the first ones. They are drawn later and one by one, so that the phone can
+ * The blocks of the home. Those below the first ones are drawn later and one by one, so that the phone can
  * react to touches in between.
  */
 export function HomeSections({ blocks, refresh, turns, ...home }: Props) {
-  const drawn = useDeferredValue(blocks, NONE);
+  const drawn = useDeferredValue(blocks, FIRST);
   return blocks
-    .filter((block) => drawn.includes(block) && !OTHERS.includes(block))
+    .filter((block) => FIRST.includes(block) || drawn.includes(block))
     .map((block) => {
       const section = (
         <SectionBoundary refresh={refresh}>
@@ -79,13 +88,33 @@ export function HomeSections({ blocks, refresh, turns, ...home }: Props) {
     });
 }
 
-function Section({ block, profile, ...home }: SectionProps & { block: HomeBlock }) {
+/** A memo, because the home renders with each answer of the server, and most blocks need none of them. */
+const Section = memo(function Section({ block, profile, ...home }: SectionProps & { block: HomeBlock }) {
   const navigator = useNavigator();
   const text = useText();
   const banners = useMain((main) => main.banners);
   const orderCountStats = useMain((main) => main.orderCountStats);
 
   switch (block) {
+    case 'shopLink':
+      return <ShopLinkCard profile={profile} shareLink={home.shareLink} launch={home.openLaunch} />;
+    case 'setUp':
+      return (
+        <StoreSetupHeader
+          store={profile}
+          stage={setupStage(profile)}
+          readyToLaunch={isReadyToLaunch(profile)}
+          storeInReview={isInReview(profile)}
+          addAssets={home.openSetupStage}
+          launchStore={home.openLaunch}
+        />
+      );
+    case 'delisted':
+      return <DelistedStoreCard />;
+    case 'offline':
+      return <ShopOfflineCard />;
+    case 'whatsApp':
+      return <WhatsAppNotificationBar screen={screen} style={styles.whatsApp} />;
     case 'marketplace':
       return <MarketplaceBannerEntry />;
     case 'promote':
@@ -204,12 +233,16 @@ function Section({ block, profile, ...home }: SectionProps & { block: HomeBlock 
           </AppText>
         </ReferralBanner>
       );
-    default:
-      return null;
   }
-}
+});
 
 const styles = StyleSheet.create({
+  whatsApp: {
+    marginTop: 0,
+    marginHorizontal: SPACERS[4],
+    borderRadius: 8,
+    backgroundColor: COLORS.GREEN_LIGHTER,
+  },
   dots: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 20, justifyContent: 'center' },
   dotRow: { justifyContent: 'center' },
   dot: { width: 6, height: 6, backgroundColor: COLORS.WHITE },
