@@ -1,5 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button } from '../controls';
+import { button, holdBack } from '../controls';
+import { openLink } from '../links';
 import { signIn } from '../retailer';
 
 const REFERRALS = '/*/storereferral/';
@@ -92,4 +93,18 @@ test('without contacts a shopkeeper is typed in, and the sheet stays while the s
   await page.clock.fastForward(30_000);
   await expect(page.getByRole('alert')).toHaveText('Something went wrong. Retry');
   await expect(button(page, 'Select from contacts: 9876501234')).toBeVisible();
+});
+
+test('a referral that is refused late is told over the page that is open by then', async ({ page }) => {
+  const world = await signIn(page, { addressBook: { contacts } });
+  await page.goto('/referral');
+  await button(page, 'Refer Now').click();
+  await fillIn(page, /Asha/);
+  const release = await holdBack(page, /storereferral\/$/);
+  await world.fault({ path: REFERRALS, method: 'POST', status: 500 });
+  await button(page, 'Submit Now').click();
+  await openLink(page, '/knowledge-center');
+  await expect(page).toHaveURL(/knowledge/);
+  release();
+  await expect(page.getByRole('status')).toHaveText('Referral: Something went wrong. Retry');
 });

@@ -1,13 +1,16 @@
 import { useState } from 'react';
 import { storeReferral } from '@/core/api/accountApi';
 import { clientMessage, isRefusal, mayHaveBeenDone } from '@/core/api/failures';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequest } from '@/core/hooks/useRequest';
 import { useNavigator } from '@/core/navigation/routes';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import type { TrackingRecord } from '@/core/services/outsideClient';
+import { watchSession } from '@/core/session/watchSession';
 import { useMain } from '@/core/state/hooks';
 import { useShopCategories } from '@/features/onboarding';
+import { useText } from '@/ui/useText';
 
 const GENERAL_ERROR = 'Something went wrong. Retry';
 const NO_CATEGORY = -1;
@@ -18,6 +21,8 @@ const track = (BUTTON: string, details: TrackingRecord = {}) =>
 
 export function useReferral() {
   const navigator = useNavigator();
+  const text = useText();
+  const tellFailure = useFailureToast(text('REFERRAL'));
   const profile = useMain((main) => main.profile);
   const shopId = String(profile?.code ?? '');
   const loadList = () => storeReferral('GET', { shopId });
@@ -33,13 +38,14 @@ export function useReferral() {
   /** Returns null if the server has saved the referral, otherwise an error text. */
   async function send(): Promise<string | null> {
     const { phoneNumber, name, shopName } = form;
+    const { isSameShop } = watchSession();
     const answer = await storeReferral(
       'POST',
       {},
       { shopId, phoneNumber, shopCategory: category?.displayName ?? '', name, shopName },
     );
     if (answer.ok) return answer.status === 200 ? null : GENERAL_ERROR;
-    if (mayHaveBeenDone(answer.failure)) {
+    if (mayHaveBeenDone(answer.failure) && isSameShop()) {
       const now = await loadList();
       if (now.ok && list.data && now.data.count > list.data.count) return null;
     }
@@ -58,7 +64,10 @@ export function useReferral() {
     setError(null);
     const failure = await send();
     setError(failure);
-    if (failure) return;
+    if (failure) {
+      if (!navigator.isFocused()) tellFailure(failure, false);
+      return;
+    }
     // `send` compares with this count after a lost answer. It must be right even if the list can't be reloaded first.
     list.change((held) => ({ ...held, count: held.count + 1 }));
     setForm(EMPTY_FORM);
