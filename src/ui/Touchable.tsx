@@ -11,7 +11,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useMain } from '@/core/state/hooks';
+import { useStore } from 'react-redux';
+import type { RootState } from '@/core/state/store';
 import { isStrayTap } from './secondTap';
 
 const LEAST_TOUCH_SIZE = 44;
@@ -52,13 +53,15 @@ export function Touchable({
 }: TouchableProps) {
   // Outside of screens there is no navigation, and presses work as usual.
   const screen = useContext(NavigationContext);
-  const isDelisted = useMain((main) => main.profile?.isDelistedStore === true);
+  const store = useStore<RootState>();
   const [reach, setReach] = useState({ x: 0, y: 0 });
 
   const id = useId();
 
   function press(event: GestureResponderEvent) {
     if (isStrayTap(event, id) || disabled) return;
+    // Read here: hundreds of controls would otherwise check each change of the store.
+    const isDelisted = store.getState().main.profile?.isDelistedStore === true;
     if (screen && isDelisted && !isActivateStore) screen.navigate('ActivateStore');
     else onPress?.(event);
   }

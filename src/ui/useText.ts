@@ -1,4 +1,5 @@
 import { useMain } from '@/core/state/hooks';
+import type { MainState } from '@/core/state/types';
 import type { placeholders, TextKey } from '@/core/texts';
 
 type Placeholders = typeof placeholders;
@@ -12,13 +13,21 @@ export function fillText(template: string, values: Record<string, Value>): strin
   return template.replace(/\{(\w+)\}/g, (name, key) => (key in values ? String(values[key]) : name));
 }
 
-/** Returns the function that gives a text in the retailer's language. */
-export function useText() {
-  const strings = useMain((main) => main.Strings);
-  const language = useMain((main) => main.language);
+type Text = <K extends TextKey>(key: K, ...values: Values<K>) => string;
 
-  return function text<K extends TextKey>(key: K, ...[values]: Values<K>): string {
-    const template = strings?.[key]?.[language] ?? '';
-    return values ? fillText(template, values) : template;
-  };
+let last: (Pick<MainState, 'Strings' | 'language'> & { text: Text }) | undefined;
+
+/** All components get the same function, until the texts or the language change. */
+function textIn({ Strings, language }: MainState): Text {
+  if (last?.Strings !== Strings || last.language !== language) {
+    const text: Text = (key, ...[values]) => {
+      const template = Strings?.[key]?.[language] ?? '';
+      return values ? fillText(template, values) : template;
+    };
+    last = { Strings, language, text };
+  }
+  return last.text;
 }
+
+/** Returns the function that gives a text in the retailer's language. */
+export const useText = () => useMain(textIn);
