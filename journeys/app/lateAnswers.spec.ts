@@ -34,6 +34,19 @@ const CHANGES: Record<string, Change> = {
     isLost: true,
     next: '/customer-details',
   },
+  'an answer of the shop’s story': {
+    wish: {},
+    method: 'PATCH',
+    address: '**/retailer/store/bio/*',
+    async begin(page) {
+      await page.goto('/my-profile');
+      await page.getByRole('textbox').fill('1999');
+      await button(page, 'Next').click();
+    },
+    named: 'Error Occurred: My Profile',
+    isLost: true,
+    next: '/retailer/store/bio/',
+  },
   'a popular product': {
     wish: { recommendations: { products: 2 } },
     method: 'POST',

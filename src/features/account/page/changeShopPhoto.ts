@@ -1,5 +1,6 @@
 import { storeProfile, uploadShopPhoto } from '@/core/api/accountApi';
 import { lookIfUnsure } from '@/core/api/failures';
+import { NO_ANSWER } from '@/core/api/http';
 import { type UploadFile, uploadImage } from '@/core/api/uploadApi';
 import type { Id } from '@/core/navigation/routes';
 import { watchSession } from '@/core/session/watchSession';
@@ -17,7 +18,7 @@ async function saveAsLogo(
   const { url } = uploaded.data;
   const saved = await lookIfUnsure(
     pickFrom(await uploadShopPhoto(code, { shopLogo: url }), ({ data }) => data),
-    () => storeProfile('GET', undefined, code),
+    async () => (isSameRetailer() ? storeProfile('GET', undefined, code) : NO_ANSWER),
     ({ shopLogo }) => shopLogo === url,
   );
   return saved.ok ? (saved.data.shopLogo ?? null) : null;

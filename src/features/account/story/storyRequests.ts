@@ -2,6 +2,7 @@ import { retailerBioGet, retailerBioPatch } from '@/core/api/accountApi';
 import { lookIfUnsure } from '@/core/api/failures';
 import { type Answer, NO_ANSWER } from '@/core/api/http';
 import type { RetailerBio, StoryAnswer, WholeStory } from '@/core/api/types/shopStory';
+import { watchSession } from '@/core/session/watchSession';
 import { pickFrom } from '@/core/state/requests';
 import { addressesIn, isTextStep, textIn } from './storyRecord';
 
@@ -31,9 +32,13 @@ async function save(
   body: StoryAnswer | WholeStory,
   answers: StoryAnswer[],
 ) {
+  const { isSameShop } = watchSession();
   const written = pickFrom(await retailerBioPatch(query, body), ({ data }) => data);
-  const saved = await lookIfUnsure(written, loadStory, (story) =>
-    answers.every((each) => holds(story, each)),
+  // After a switch of shop, `loadStory` would load the other shop's story.
+  const saved = await lookIfUnsure(
+    written,
+    async () => (isSameShop() ? loadStory() : NO_ANSWER),
+    (story) => answers.every((each) => holds(story, each)),
   );
   // Reject a reply without the saved answers: shown as the story, it would make the next save delete them.
   return saved.ok && answers.filter(saysSomething).every(({ question }) => saved.data[question])
