@@ -22,7 +22,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A reward with its price and the button that redeems it. If the shop has too few coins, it shows how many are missing. */
+/** A reward with its price and the button that redeems it, or the number of coins that the shop still lacks. */
 export function RewardRedeemCard({ reward, pointBalance, style }: Props) {
   const { coin, image, redeemLimit, is_applicable, isNew } = reward;
   const name = reward.name ?? '';

@@ -12,7 +12,7 @@ import { dropRunningWalletLoads } from '@/core/state/walletLoads';
 export type RedeemOutcome = 'success' | 'error' | 'unsure';
 type OutcomeHandler = (outcome: RedeemOutcome) => void;
 
-/** The running requests, each with the callback of the latest press. Kept here because a card may be unmounted meanwhile. */
+/** The running requests, each with the callback of the latest press. Both screens with reward cards share them. */
 const running = new Map<string, OutcomeHandler>();
 
 /**
@@ -26,7 +26,7 @@ export function redeemReward(
   onOutcome: OutcomeHandler,
 ) {
   const { signOuts, shopChanges } = getState().main;
-  // After a switch of shop or a sign-out, the callbacks of a running request are never called. It must not block new ones.
+  // After a switch of shop or a sign-out, a running request never ends here, so it must not block new ones.
   const key = [signOuts, shopChanges, reward.code].join();
   const isRunning = running.has(key);
   running.set(key, onOutcome);

@@ -9,7 +9,7 @@ import { type RedeemOutcome, redeemReward } from './redeemReward';
 
 export type RedeemState = 'loading' | RedeemOutcome | null;
 
-/** Redeems a reward, and holds the state of its dialog. If the dialog was closed meanwhile, the result opens it again. */
+/** Redeems a reward, and holds the state of its dialog. If the dialog was closed meanwhile, the result reopens it. */
 export function useRedeem(reward: RewardItem, balance: number) {
   const store = useStore<RootState>();
   const text = useText();
