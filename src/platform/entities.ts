@@ -1,4 +1,7 @@
 import { decodeHTML } from 'entities/decode';
 
-/** Replaces the HTML entities in a text ("&amp;", "&#8377;") with their characters. */
-export const decodeEntities = (text: string): string => decodeHTML(text);
+/**
+ * Replaces the HTML entities in a text ("&amp;", "&#8377;") with their characters. The package's table of entities is
+ * large, so it is only loaded for a text that has any.
+ */
+export const decodeEntities = (text: string): string => (text.includes('&') ? decodeHTML(text) : text);

@@ -10,12 +10,13 @@ function spaced<Family extends string, const Steps extends readonly Step[]>(
   steps: Steps,
   sign: 1 | -1 = 1,
 ) {
-  return Object.fromEntries(
-    steps.map((step) => [
-      `${family}${step}`,
-      Object.fromEntries(sides.map((side) => [side, sign * SPACERS[step]])) as ViewStyle,
-    ]),
-  ) as Record<`${Family}${Steps[number]}`, ViewStyle>;
+  const styles = {} as Record<`${Family}${Steps[number]}`, ViewStyle>;
+  for (const step of steps) {
+    const style: Partial<Record<keyof ViewStyle, number>> = {};
+    for (const side of sides) style[side] = sign * SPACERS[step];
+    styles[`${family}${step as Steps[number]}`] = style as ViewStyle;
+  }
+  return styles;
 }
 
 const row = { flexDirection: 'row' } satisfies ViewStyle;
