@@ -13,7 +13,7 @@ test('the search field keeps the focus while its list scrolls and jumps back to 
   const search = page.getByRole('dialog');
   await search.getByRole('textbox').fill('Hill Tea');
   const rows = search.getByRole('group', { name: /Hill Tea/ });
-  await expect(rows).toHaveCount(teas.length);
+  await expect(rows.first()).toBeVisible();
   await rows.last().evaluate(
     (row) =>
       new Promise((scrolled) => {

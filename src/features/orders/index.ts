@@ -3,3 +3,4 @@ export { OrderTagChip } from './components/OrderTagChip';
 export { OrderListItem } from './list/OrderListItem';
 export { orderNews } from './orderOperations';
 export { SuggestedProductItem } from './productSearch/SuggestedProductItem';
+export { useShopRequests } from './productSearch/useShopRequests';

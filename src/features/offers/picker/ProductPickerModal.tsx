@@ -5,7 +5,7 @@ import type { StoreSearchProduct } from '@/core/api/types/catalogue';
 import type { OfferProduct } from '@/core/api/types/offers';
 import { errorToast } from '@/core/helpers/errorToast';
 import { usePagedList } from '@/core/hooks/usePagedList';
-import { type PickedProduct, SuggestedProductItem } from '@/features/orders';
+import { type PickedProduct, SuggestedProductItem, useShopRequests } from '@/features/orders';
 import { AppModal } from '@/ui/AppModal';
 import type { AppTextInputHandle } from '@/ui/AppTextInput';
 import { BackArrowIcon } from '@/ui/drawings/BackArrowIcon';
@@ -20,6 +20,7 @@ import { LibraryProductPickItem } from './LibraryProductPickItem';
 
 const PAGE_SIZE = 20;
 const LONGEST_SEARCH = 20;
+const PROMPT_WIDTH = 200;
 
 interface Props {
   show: boolean;
@@ -72,10 +73,12 @@ function ProductPicker({ onClose, onAddProduct, ...rows }: Omit<Props, 'show'>) 
         />
       </View>
       {searchText === null ? (
-        <EmptyBlock
-          words={text('TYPE_PRODUCT_NAME')}
-          picture={<SearchIcon width={120} height={120} color={COLORS.GREY_LIGHT} />}
-        />
+        <View style={styles.prompt}>
+          <EmptyBlock
+            words={text('TYPE_PRODUCT_NAME')}
+            picture={<SearchIcon width={120} height={120} color={COLORS.GREY_LIGHT} />}
+          />
+        </View>
       ) : (
         <FoundProducts {...rows} searchText={searchText} onAddProduct={pick} />
       )}
@@ -107,6 +110,7 @@ function FoundProducts({
   onAddProduct,
 }: FoundProductsProps) {
   const text = useText();
+  const shopRequests = useShopRequests();
   const idOf = (row: StoreSearchProduct) => (isRetailerProduct ? row.id : row.libraryProductId);
   const list = usePagedList({
     query: { searchText, inStock: true, ...(isRetailerProduct ? {} : { mappingOnly: true }) },
@@ -130,6 +134,7 @@ function FoundProducts({
           variants: item.variants?.map(withShopId),
           inVoluntary: !!item.inVoluntary,
         }}
+        shopRequests={shopRequests}
         onAddProduct={(picked) => onAddProduct(asPicked(item, picked))}
       />
     );
@@ -160,4 +165,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.BLUE,
   },
   search: { flex: 1, height: 44 },
+  prompt: { flexGrow: 1, alignSelf: 'center', width: PROMPT_WIDTH + 2 * SPACERS[6] },
 });

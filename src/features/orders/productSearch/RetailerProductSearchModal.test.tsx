@@ -125,6 +125,25 @@ test('a product that comes into the shop after the search closed is not picked',
   expect(onAddProduct).not.toHaveBeenCalled();
 });
 
+test('while one product is taken into the shop, no other can be picked, which would be lost', async () => {
+  let takeIntoShop: (answer: Answer<never>) => void = () => undefined;
+  answerWith(
+    ok({ data: [ghee, { libraryProductId: 4, name: 'Paneer' }, besan] }),
+    new Promise((resolve) => {
+      takeIntoShop = resolve;
+    }),
+  );
+  const { onAddProduct, onClose } = open();
+  await search('e');
+  await add('Cow Ghee');
+  await add('Paneer');
+  await add('Besan');
+  expect(asked()).toHaveLength(2);
+  expect(onClose).not.toHaveBeenCalled();
+  await act(async () => takeIntoShop(ok({ results: [{ StoreProductID: { id: 77 } }] })));
+  expect(onAddProduct.mock.calls).toEqual([[{ ...ghee, retailerProductId: 77 }, -1, null]]);
+});
+
 test('a further page that failed leaves the rows and can be asked for again', async () => {
   answerWith(ok({ data: [besan], next: '/products?page=2' }), refused, ok({ data: [ghee] }));
   open({ addedProducts: [11] });

@@ -16,6 +16,7 @@ import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { useOrderDetailsStyles } from '../details/useOrderDetailsStyles';
 import { SuggestedProductItem } from './SuggestedProductItem';
+import { useShopRequests } from './useShopRequests';
 
 const PAGE_SIZE = 20;
 const LONGEST_SEARCH = 20;
@@ -94,6 +95,7 @@ interface FoundProductsProps {
 
 function FoundProducts({ searchText, addedProducts, onAddProduct }: FoundProductsProps) {
   const text = useText();
+  const shopRequests = useShopRequests();
   const list = usePagedList<SearchProduct, { searchText: string }>({
     query: { searchText },
     load: (query, { next }, signal) =>
@@ -114,12 +116,10 @@ function FoundProducts({ searchText, addedProducts, onAddProduct }: FoundProduct
           product={item}
           index={index}
           alreadyAdded={addedProducts.some((id) => id === item.retailerProductId)}
+          shopRequests={shopRequests}
           onAddProduct={onAddProduct}
         />
       )}
-      // Keeps rows mounted far outside the view, since a row may be waiting for its product to be added to
-      // the shop.
-      drawDistance={5000}
       onScrollBeginDrag={Keyboard.dismiss}
       canPull={false}
       empty={searchText ? text('NO_PRODUCTS_FOUND') : null}

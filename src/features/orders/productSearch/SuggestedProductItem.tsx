@@ -2,9 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PickedProduct, SearchProduct } from '@/core/api/types/orders';
 import { Kirovo } from '@/core/constants/Kirovo';
-import { errorToast } from '@/core/helpers/errorToast';
 import { packSize } from '@/core/helpers/packSize';
-import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { AppImage } from '@/ui/AppImage';
@@ -16,7 +14,7 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { PackPrice } from './PackPrice';
 import { ProductVariantSheet } from './ProductVariantSheet';
-import { requestForShop } from './requestForShop';
+import type { ShopRequests } from './useShopRequests';
 
 interface Props {
   product: SearchProduct;
@@ -24,19 +22,20 @@ interface Props {
   /** Called with a product of the shop in the chosen pack size. */
   onAddProduct: (product: PickedProduct) => void;
   alreadyAdded: boolean;
+  /** Shared by all rows of the search. */
+  shopRequests: ShopRequests;
 }
 
 /** A product in the search results, with a button to add it. */
-export function SuggestedProductItem({ product, index, onAddProduct, alreadyAdded }: Props) {
+export function SuggestedProductItem({ product, index, onAddProduct, alreadyAdded, shopRequests }: Props) {
   const text = useText();
-  const request = useLatestRequest();
   const [showVariantModal, setShowVariantModal] = useState(false);
-  const [isAdding, setIsAdding] = useState(false);
   const { libraryProductId, retailerProductId, inVoluntary } = product;
   const variants = product.variants ?? [];
   const name = product.name || product.displayName || '';
   const size = packSize(product);
-  const isDisabled = alreadyAdded || isAdding;
+  const isAdding = shopRequests.running === String(libraryProductId);
+  const isDisabled = alreadyAdded || shopRequests.running !== null;
   const label = text(alreadyAdded ? 'ADDED' : 'ADD_BTN').toUpperCase();
 
   function trackPick(productId?: number) {
@@ -48,20 +47,10 @@ export function SuggestedProductItem({ product, index, onAddProduct, alreadyAdde
     if (variants.length > 0) return setShowVariantModal(true);
     trackPick(retailerProductId);
     if (inVoluntary && retailerProductId) onAddProduct({ ...product, retailerProductId });
-    else takeIntoShop();
-  }
-
-  function takeIntoShop() {
-    setIsAdding(true);
-    request.ask(
-      () => requestForShop(libraryProductId, name),
-      (answer) => {
-        setIsAdding(false);
-        const id = answer.ok && answer.data;
-        if (id) onAddProduct({ ...product, retailerProductId: id });
-        else errorToast();
-      },
-    );
+    else
+      void shopRequests.takeIntoShop(libraryProductId, name, (id) =>
+        onAddProduct({ ...product, retailerProductId: id }),
+      );
   }
 
   return (
