@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useNavigator } from '@/core/navigation/routes';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -13,6 +13,9 @@ import { reportAllHistory, reportAllRewards, reportAllTasks } from './hubEvents'
 import { RewardsFaq } from './RewardsFaq';
 
 const LATEST_MOVES = 5;
+const CARD_WIDTH = 320;
+/** What a card leaves free of a narrow window, so that its buttons are in sight and the next card shows. */
+const BESIDE_CARD = 40;
 
 /** The shop's coins: the balance, tasks that earn them, rewards, and the latest transactions. */
 export function RetailersRewardScreen() {
@@ -23,6 +26,8 @@ export function RetailersRewardScreen() {
 function Hub({ balance, creditEvents, debitEvents, transactions }: FullWallet) {
   const navigator = useNavigator();
   const text = useText();
+  const { width } = useWindowDimensions();
+  const cardSize = { width: Math.min(CARD_WIDTH, width - BESIDE_CARD) };
 
   function openTasks() {
     navigator.navigate('GetPoints');
@@ -46,7 +51,7 @@ function Hub({ balance, creditEvents, debitEvents, transactions }: FullWallet) {
         <HubSection title={text('GET_COINS')} onViewAll={openTasks}>
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
             {creditEvents.map((task) => (
-              <View key={task.code} style={styles.card}>
+              <View key={task.code} style={cardSize}>
                 <RewardTaskCard getPointDetails={task} pointBalance={balance} />
               </View>
             ))}
@@ -55,12 +60,7 @@ function Hub({ balance, creditEvents, debitEvents, transactions }: FullWallet) {
         <HubSection title={text('REWARDS')} onViewAll={openRewards}>
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
             {debitEvents.map((reward) => (
-              <RewardRedeemCard
-                key={reward.code}
-                reward={reward}
-                pointBalance={balance}
-                style={styles.card}
-              />
+              <RewardRedeemCard key={reward.code} reward={reward} pointBalance={balance} style={cardSize} />
             ))}
           </ScrollView>
         </HubSection>
@@ -91,6 +91,5 @@ const styles = StyleSheet.create({
     paddingBottom: SPACERS[6],
   },
   strip: { gap: SPACERS[2], paddingHorizontal: SPACERS[2] },
-  card: { width: 320 },
   inset: { paddingHorizontal: SPACERS[3] },
 });
