@@ -81,6 +81,7 @@ export function ActivateStoreScreen() {
               aria-label={text('ENTER_OTP')}
               inputMode="tel"
               autoComplete="one-time-code"
+              holds="one word"
               maxLength={4}
               value={otp}
               onChangeText={setOtp}

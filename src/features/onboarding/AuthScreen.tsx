@@ -118,6 +118,7 @@ function CodeRow({ form }: { form: Form }) {
         inputMode="numeric"
         autoComplete="one-time-code"
         autoFocus
+        holds="one word"
         maxLength={4}
         value={form.otp}
         onChangeText={form.handleChangeOTP}

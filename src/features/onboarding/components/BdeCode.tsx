@@ -57,6 +57,7 @@ export function BdeCode({ onEntered }: { onEntered: () => void }) {
         aria-label={text('ENTER_BDE_CODE')}
         autoFocus
         autoCapitalize="characters"
+        holds="one word"
         maxLength={CODE_LENGTH}
         value={bdeLead}
         onChangeText={change}

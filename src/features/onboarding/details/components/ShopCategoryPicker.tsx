@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ShopCategory } from '@/core/api/types/account';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { AppImage } from '@/ui/AppImage';
@@ -10,6 +10,9 @@ import { useCategoryGridStyles } from '@/ui/styles/useCategoryGridStyles';
 import { Touchable } from '@/ui/Touchable';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+
+/** The narrowest window in which a tile has room for a word such as "ELECTRONICS" in the usual size. */
+const WIDE_ENOUGH = 360;
 
 interface Props {
   show: boolean;
@@ -57,6 +60,7 @@ function LoadingGrid() {
 
 function CategoryGrid({ categories, onPick }: { categories: ShopCategory[]; onPick: (id: number) => void }) {
   const looks = useCategoryGridStyles();
+  const { width } = useWindowDimensions();
   return (
     <ScrollView style={looks.modalContainer}>
       <View style={[looks.viewContainer, looks.padding4, styles.rows]}>
@@ -68,7 +72,7 @@ function CategoryGrid({ categories, onPick }: { categories: ShopCategory[]; onPi
               placeholder={Kirovo.categoryPlaceholder}
               style={looks.imageView}
             />
-            <AppText size="SM" align="center" style={styles.name}>
+            <AppText size={width < WIDE_ENOUGH ? 'XS' : 'SM'} align="center" style={styles.name}>
               {displayName}
             </AppText>
           </Touchable>
