@@ -7,6 +7,8 @@ import { AppHeader, type AppHeaderProps } from './AppHeader';
 import { COLORS } from './theme';
 
 interface Props extends AppHeaderProps {
+  /** Replaces the usual header, whose properties then have no effect. */
+  header?: ReactNode;
   /** Where the back arrow leads if there is no previous page. */
   fallback?: RouteName | 'exit';
   /** The background colour. */
@@ -17,11 +19,11 @@ interface Props extends AppHeaderProps {
 }
 
 /** The frame of a screen: the header, and below it the content, which fills the rest of the window. */
-export function Page({ fallback, ground = 'WHITE', isForm = false, children, ...header }: Props) {
+export function Page({ header, fallback, ground = 'WHITE', isForm = false, children, ...usual }: Props) {
   const navigator = useNavigator();
   const content = (
     <>
-      <AppHeader onPageBack={() => backHandler(navigator, fallback)} {...header} />
+      {header ?? <AppHeader onPageBack={() => backHandler(navigator, fallback)} {...usual} />}
       {children}
     </>
   );

@@ -19,7 +19,6 @@ const tile = {
 
 const styles = StyleSheet.create({
   ...commonStyles,
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
   centred,
   struck: { textDecorationLine: 'line-through' },
 

@@ -7,6 +7,7 @@ import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
 import { BackArrowIcon } from '@/ui/drawings/BackArrowIcon';
 import { PlusIcon } from '@/ui/drawings/PlusIcon';
+import { Page } from '@/ui/Page';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { commonStyles } from '@/ui/styles/commonStyles';
 import { Touchable } from '@/ui/Touchable';
@@ -16,7 +17,6 @@ import { SearchBand } from '../header/SearchBand';
 import { trackedOn } from '../trackedOn';
 import { LibraryRows } from './LibraryRows';
 import { searchPlaceholder } from './libraryPages';
-import { useCatalogueStyles } from './useCatalogueStyles';
 import { useRecommendedProducts } from './useRecommendedProducts';
 
 const tracked = trackedOn(screenNames.PRODUCTS);
@@ -26,7 +26,6 @@ export function RecommendedProductsScreen() {
   const { heading = '', categoryId = '', parentScreen } = useRouteParams<'RecommendedProducts'>();
   const navigator = useNavigator();
   const text = useText();
-  const looks = useCatalogueStyles();
   const products = useRecommendedProducts(categoryId, heading, parentScreen);
   const { list, setConfirmationDialog } = products;
   const productCount = list.count ?? 0;
@@ -35,32 +34,35 @@ export function RecommendedProductsScreen() {
   }, [categoryId, navigator]);
 
   return (
-    <View style={looks.container}>
-      <View style={[commonStyles.header, styles.header]}>
-        <Touchable
-          aria-label={text('BACK')}
-          style={styles.back}
-          onPress={tracked(buttonNames.SMART_CATALOGUE, () => backHandler(navigator, 'SmartCatalogues'))}
-        >
-          <BackArrowIcon color={COLORS.WHITE} />
-        </Touchable>
-        <AppText
-          role="heading"
-          aria-level={1}
-          weight="BOLD"
-          color="WHITE"
-          numberOfLines={1}
-          style={styles.title}
-        >
-          {heading}
-        </AppText>
-        {list.count !== null && (
-          <AddAllPill
-            hasAll={products.hasAll}
-            onPress={tracked(buttonNames.ADD_PRODUCT_CONFIRMATION, () => setConfirmationDialog(true))}
-          />
-        )}
-      </View>
+    <Page
+      header={
+        <View style={[commonStyles.header, styles.header]}>
+          <Touchable
+            aria-label={text('BACK')}
+            style={styles.back}
+            onPress={tracked(buttonNames.SMART_CATALOGUE, () => backHandler(navigator, 'SmartCatalogues'))}
+          >
+            <BackArrowIcon color={COLORS.WHITE} />
+          </Touchable>
+          <AppText
+            role="heading"
+            aria-level={1}
+            weight="BOLD"
+            color="WHITE"
+            numberOfLines={1}
+            style={styles.title}
+          >
+            {heading}
+          </AppText>
+          {list.count !== null && (
+            <AddAllPill
+              hasAll={products.hasAll}
+              onPress={tracked(buttonNames.ADD_PRODUCT_CONFIRMATION, () => setConfirmationDialog(true))}
+            />
+          )}
+        </View>
+      }
+    >
       <SearchBand
         placeholder={text(searchPlaceholder(parentScreen))}
         onPress={tracked(buttonNames.SEARCH_RECOMMENDED_PRODUCTS, () =>
@@ -88,7 +90,7 @@ export function RecommendedProductsScreen() {
       >
         {text('ADD_PRODUCT_CONFIRMATION_SUBHEADING', { productCount, categoryName: heading })}
       </NoticeDialog>
-    </View>
+    </Page>
   );
 }
 

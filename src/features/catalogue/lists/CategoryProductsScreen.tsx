@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { productChanged } from '@/core/catalogue/useChangeProduct';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useSignal } from '@/core/helpers/signal';
@@ -8,8 +7,8 @@ import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackScreenLoad, trackTap } from '@/core/services/trackTap';
+import { Page } from '@/ui/Page';
 import { PagedList } from '@/ui/PagedList';
-import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { StoreProductCard } from '../card/StoreProductCard';
 import { ProductsHeader } from '../header/ProductsHeader';
@@ -41,20 +40,22 @@ export function CategoryProductsScreen() {
   }
 
   return (
-    <View style={styles.page}>
-      <ProductsHeader
-        title={category?.displayName || text('PRODUCTS')}
-        showImpNavigations={false}
-        onBack={() => trackTap({ button: buttonNames.GO_BACK, screen: screenNames.PRODUCTS })}
-      />
+    <Page
+      ground="GREY_LIGHTER"
+      header={
+        <ProductsHeader
+          title={category?.displayName || text('PRODUCTS')}
+          showImpNavigations={false}
+          onBack={() => trackTap({ button: buttonNames.GO_BACK, screen: screenNames.PRODUCTS })}
+        />
+      }
+    >
       <SearchBand placeholder={text('SEARCH_ALL_ADDED_PRODUCTS')} onPress={openSearch} />
       <PagedList
         list={list}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <StoreProductCard product={item} />}
       />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER } });

@@ -3,10 +3,10 @@ import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
-import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { BackArrowIcon } from '@/ui/drawings/BackArrowIcon';
 import { EmptyBlock } from '@/ui/EmptyBlock';
 import { SearchField } from '@/ui/form/SearchField';
+import { Page } from '@/ui/Page';
 import { PagedList } from '@/ui/PagedList';
 import { commonStyles } from '@/ui/styles/commonStyles';
 import { Touchable } from '@/ui/Touchable';
@@ -29,8 +29,10 @@ export function ProductSearchScreen() {
   }
 
   return (
-    <View style={styles.page}>
-      <AboveKeyboard>
+    <Page
+      isForm
+      ground="GREY_LIGHTER"
+      header={
         <View style={commonStyles.header}>
           <Touchable aria-label={text('BACK')} style={styles.back} onPress={goBack}>
             <BackArrowIcon color={COLORS.WHITE} />
@@ -42,28 +44,28 @@ export function ProductSearchScreen() {
             {...field}
           />
         </View>
-        <View style={commonStyles.flex1}>
-          {hasSearched ? (
-            <PagedList
-              list={list}
-              empty={text('NO_PRODUCTS_FOUND')}
-              keyExtractor={({ id }) => String(id)}
-              renderItem={({ item }) => <StoreProductCard product={item} {...rowCallbacks} />}
-            />
-          ) : (
-            <EmptyBlock
-              picture={<ProductSearchIllustration />}
-              words={text('SEARCH_FOR_A_PARTICULAR_PRODUCT')}
-            />
-          )}
-          <EditStatusBar {...statusBar} />
-        </View>
-      </AboveKeyboard>
-    </View>
+      }
+    >
+      <View style={commonStyles.flex1}>
+        {hasSearched ? (
+          <PagedList
+            list={list}
+            empty={text('NO_PRODUCTS_FOUND')}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item }) => <StoreProductCard product={item} {...rowCallbacks} />}
+          />
+        ) : (
+          <EmptyBlock
+            picture={<ProductSearchIllustration />}
+            words={text('SEARCH_FOR_A_PARTICULAR_PRODUCT')}
+          />
+        )}
+        <EditStatusBar {...statusBar} />
+      </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER },
   back: { marginLeft: -SPACERS[3], marginRight: SPACERS[1], padding: 10, borderRadius: 22 },
 });

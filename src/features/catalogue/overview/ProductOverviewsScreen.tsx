@@ -1,14 +1,15 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { OUT_OF_STOCK } from '@/core/api/types/catalogue';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Page } from '@/ui/Page';
 import { PagedList } from '@/ui/PagedList';
 import { Spinner } from '@/ui/Spinner';
-import { COLORS, SPACERS } from '@/ui/theme';
+import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { StoreProductCard } from '../card/StoreProductCard';
 import { ArchivePicture } from '../drawings/ArchivePicture';
@@ -32,13 +33,17 @@ export function ProductOverviewsScreen() {
   );
 
   return (
-    <View style={styles.page}>
-      <ProductsHeader
-        title={text('MY_PRODUCTS')}
-        onBack={() => trackTap({ button: buttonNames.GO_BACK, screen: SCREEN })}
-      />
+    <Page
+      ground="GREY_LIGHTER"
+      header={
+        <ProductsHeader
+          title={text('MY_PRODUCTS')}
+          onBack={() => trackTap({ button: buttonNames.GO_BACK, screen: SCREEN })}
+        />
+      }
+    >
       {hasAddedProducts ? <ProductOverviews /> : <NoProducts />}
-    </View>
+    </Page>
   );
 }
 
@@ -126,7 +131,4 @@ function ProductOverviews() {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.GREY_LIGHTER },
-  spinner: { padding: SPACERS[6] },
-});
+const styles = StyleSheet.create({ spinner: { padding: SPACERS[6] } });

@@ -8,6 +8,7 @@ import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { CoachMark } from '@/ui/coachMarks/CoachMark';
 import { EmptyBlock } from '@/ui/EmptyBlock';
 import { ErrorRetry } from '@/ui/ErrorRetry';
+import { Page } from '@/ui/Page';
 import { PullToRefresh } from '@/ui/PullToRefresh';
 import { Spinner } from '@/ui/Spinner';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -18,7 +19,6 @@ import { BULK_UPLOAD, CategoryStrip, CUSTOM_UPLOAD } from '../header/CategoryStr
 import { ProductsHeader } from '../header/ProductsHeader';
 import { SearchBand } from '../header/SearchBand';
 import { RowDrafts } from '../library/RowDrafts';
-import { useCatalogueStyles } from '../library/useCatalogueStyles';
 import { ROOM_FOR_PILL } from '../sections/BrowsePill';
 import { BrowseProductsButton } from '../sections/BrowseProductsButton';
 import { useSections } from '../sections/useSections';
@@ -46,7 +46,6 @@ export function SmartCataloguesScreen() {
   const params = useRouteParams<typeof parentScreen>();
   const navigator = useNavigator();
   const text = useText();
-  const looks = useCatalogueStyles();
   const { title, search, screen } = PAGES[parentScreen];
   const { categories, overview, selectedCategory, onChangeCategory, reloadList } = useSmartCatalogue(
     parentScreen === 'PopularProducts',
@@ -111,8 +110,14 @@ export function SmartCataloguesScreen() {
   }
 
   return (
-    <View style={looks.container}>
-      <ProductsHeader title={text(title)} onBack={() => trackTap({ button: buttonNames.GO_BACK, screen })} />
+    <Page
+      header={
+        <ProductsHeader
+          title={text(title)}
+          onBack={() => trackTap({ button: buttonNames.GO_BACK, screen })}
+        />
+      }
+    >
       <View
         style={isTypingInForm && styles.hidden}
         onLayout={({ nativeEvent: { layout } }) => setStripEnd(layout.y + layout.height)}
@@ -132,7 +137,7 @@ export function SmartCataloguesScreen() {
       <AboveKeyboard>
         <RowDrafts>{content()}</RowDrafts>
       </AboveKeyboard>
-    </View>
+    </Page>
   );
 }
 

@@ -8,6 +8,7 @@ import { ProductsHeader } from '@/features/catalogue';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AppText } from '@/ui/AppText';
 import { PlusCircleIcon } from '@/ui/drawings/PlusCircleIcon';
+import { Page } from '@/ui/Page';
 import { SupportButton } from '@/ui/support/SupportButton';
 import { TopTabs } from '@/ui/tabs/TopTabs';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -16,7 +17,6 @@ import { FundedCouponList } from '../coupons/FundedCouponList';
 import { ComboOfferFormScreen } from '../forms/ComboOfferFormScreen';
 import { ValueOfferFormScreen } from '../forms/ValueOfferFormScreen';
 import { ComboOfferList, ValueOfferList } from '../lists/offerLists';
-import { useOfferStyles } from '../useOfferStyles';
 import { type OffersTab, offersTabs, wantedTab } from './offersTabs';
 
 const screen = screenNames.OFFERS;
@@ -24,7 +24,6 @@ const screen = screenNames.OFFERS;
 /** The shop's offers and the coupons in three lists, or the two forms that add an offer. */
 export function OffersScreen() {
   const text = useText();
-  const { page } = useOfferStyles();
   const isTyping = useIsKeyboardShown();
   const params = useRouteParams<'Offers'>();
   const addingOffer = !!params.addingOffer;
@@ -57,11 +56,14 @@ export function OffersScreen() {
   );
 
   return (
-    <View style={page}>
-      <ProductsHeader
-        title={text(addingOffer ? 'ADD_OFFERS' : 'OFFERS')}
-        onBack={() => trackTap({ button: buttonNames.GO_BACK, screen })}
-      />
+    <Page
+      header={
+        <ProductsHeader
+          title={text(addingOffer ? 'ADD_OFFERS' : 'OFFERS')}
+          onBack={() => trackTap({ button: buttonNames.GO_BACK, screen })}
+        />
+      }
+    >
       <AboveKeyboard>
         <TopTabs<OffersTab>
           tabs={offersTabs[addingOffer ? 'adding' : 'list']}
@@ -74,7 +76,7 @@ export function OffersScreen() {
         </TopTabs>
       </AboveKeyboard>
       <SupportButton screen={screen} shiftHelpIconUpward={addingOffer} />
-    </View>
+    </Page>
   );
 }
 
