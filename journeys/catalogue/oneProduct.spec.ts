@@ -1,6 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import type { StoreProduct } from '../../src/core/api/types/catalogue';
 import { button, holdBack } from '../controls';
+import { openLink } from '../links';
 import { signIn } from '../retailer';
 import type { World } from '../world';
 
@@ -161,4 +162,30 @@ test('typed prices of a library product are there after scrolling', async ({ pag
   await page.mouse.wheel(0, -9000);
   await button(first, 'Add').click();
   await expect(page.getByRole('dialog').getByRole('textbox').first()).toHaveValue('77');
+});
+
+test('a product that an order reports as missing stays off in a list that was opened before the answer', async ({
+  page,
+}) => {
+  const order = { orderId: 7, retailer_products: [{ name: 'Moong Dal' }, { name: 'Chana Dal' }] };
+  const world = await signIn(page, { products: ['Moong Dal', 'Chana Dal'], orders: [order] });
+  await page.goto('/orders/7');
+  await button(page, 'Reject').click();
+  await button(page, 'CANCEL ORDER').click();
+  await page.getByRole('radio', { name: 'Products are out of stock' }).click();
+  await button(page, 'Reject Order').click();
+  await page.getByRole('checkbox', { name: /Moong Dal/ }).click();
+  const release = await holdBack(page, '**/store/store-product-oos/*');
+  await button(page, 'SUBMIT').click();
+  await button(page, 'Back to Orders').click();
+
+  await openLink(page, CATEGORY);
+  await button(page, /^See all/).click();
+  await expect(stock(page, 'Chana Dal')).toBeChecked();
+  await expect(stock(page, 'Moong Dal')).not.toBeChecked();
+  const answer = page.waitForResponse('**/store/store-product-oos/*');
+  release();
+  await (await answer).finished();
+  expect(await held(world, 'Moong Dal')).toMatchObject({ inStock: false });
+  await expect(stock(page, 'Moong Dal')).not.toBeChecked();
 });

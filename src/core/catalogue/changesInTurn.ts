@@ -27,6 +27,9 @@ const nothingAsked = (signOuts: number) => ({
 let asked = nothingAsked(0);
 const moved = signal();
 
+/** Tells every list about changed packs whose product the server didn't return. For others see `productChanged`. */
+export const packsChanged = signal<Patches>();
+
 /** The changes of the retailer who is signed in now. */
 function askedByRetailer() {
   const { signOuts } = stateStore.getState().main;

@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { newProductVariant } from '@/core/api/catalogueApi';
 import type { StoreProduct } from '@/core/api/types/catalogue';
-import { productChanged } from '@/core/catalogue/useChangeProduct';
 import { errorToast } from '@/core/helpers/errorToast';
-import { useSignal } from '@/core/helpers/signal';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
 import { SEARCH_DELAY_MS } from '@/ui/form/SearchField';
-import { withFields, withSaved } from '../card/changedRows';
+import { withFields } from '../card/changedRows';
+import { useChangedRows } from '../card/useChangedRows';
 import type { ProductCallbacks } from '../card/useStoreProduct';
 import { PAGE_SIZE } from '../pageSize';
 import { onceSheetsAreClosed } from '../sheetsAndReloads';
@@ -34,7 +33,7 @@ export function useProductSearch() {
   });
   const { changeRows, reload } = list;
 
-  useSignal(productChanged, (updated) => changeRows(withSaved(updated)));
+  useChangedRows(changeRows);
 
   // Changes the row before the reload, which may fail.
   function showMoved(updated: StoreProduct) {

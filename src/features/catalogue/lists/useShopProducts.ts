@@ -2,13 +2,11 @@ import { useRef } from 'react';
 import { type Answer, NO_ANSWER } from '@/core/api/http';
 import type { StoreProduct } from '@/core/api/types/catalogue';
 import type { MonolithPage } from '@/core/api/types/pages';
-import { productChanged } from '@/core/catalogue/useChangeProduct';
-import { useSignal } from '@/core/helpers/signal';
 import { tries } from '@/core/hooks/tries';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { productLoadRequest } from '@/core/state/actions';
 import { useDispatch } from '@/core/state/hooks';
-import { withSaved } from '../card/changedRows';
+import { useChangedRows } from '../card/useChangedRows';
 import { PAGE_SIZE } from '../pageSize';
 import { onceSheetsAreClosed } from '../sheetsAndReloads';
 
@@ -65,7 +63,7 @@ export function useShopProducts(
   });
 
   // `changeRows` also repeats a running request, whose answer may be older than the change.
-  useSignal(productChanged, (product) => list.changeRows(withSaved(product)));
+  useChangedRows(list.changeRows);
 
   function retry() {
     isRetry.current = list.status === 'failed';

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { CataloguingJobStatus } from '@/core/api/types/catalogue';
+import { packsChanged } from '@/core/catalogue/changesInTurn';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useSignal } from '@/core/helpers/signal';
 import { useOnReturn } from '@/core/hooks/focus';
 import { tries } from '@/core/hooks/tries';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
@@ -44,6 +46,7 @@ export function useCategoryOverview(categoryId: string) {
   const begin = useEffectEvent(productLoad);
   useEffect(() => void begin(), []);
   useOnReturn(() => void productLoad());
+  useSignal(packsChanged, () => void productLoad());
 
   return {
     overview,

@@ -1,10 +1,9 @@
 import { catalogPriceRecommendation } from '@/core/api/recommendationApi';
 import type { PriceRecommendation } from '@/core/api/types/catalogue';
-import { productChanged } from '@/core/catalogue/useChangeProduct';
-import { useSignal } from '@/core/helpers/signal';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { without, withVariantsOf } from '../card/changedRows';
 import { StoreProductCard } from '../card/StoreProductCard';
+import { useChangedRows } from '../card/useChangedRows';
 import { RecommendationList } from './RecommendationList';
 import { type RecommendationKind, useRecommendations } from './useRecommendations';
 
@@ -34,7 +33,7 @@ const PRICES: RecommendationKind<PriceRecommendation> = {
 export function PriceRecommendationList() {
   const recommendations = useRecommendations(PRICES);
   const { list, isSubmitting, patchRecommendation } = recommendations;
-  useSignal(productChanged, (updated) => list.changeRows(withVariantsOf(updated)));
+  useChangedRows(list.changeRows, withVariantsOf);
   return (
     <RecommendationList
       kind={PRICES}

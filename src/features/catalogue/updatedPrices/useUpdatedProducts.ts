@@ -1,14 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { updatedCatalogueCategories, updatedCatalogueProducts } from '@/core/api/catalogueApi';
 import type { CategoryId, StoreCategory, StoreProduct, UpdatedPriceQuery } from '@/core/api/types/catalogue';
-import { productChanged } from '@/core/catalogue/useChangeProduct';
-import { useSignal } from '@/core/helpers/signal';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
 import type { Pages } from '@/ui/PagedList';
-import { withFields } from '../card/changedRows';
+import { useChangedRows } from '../card/useChangedRows';
 import { type Filters, queryOf } from './updatedProductFilters';
 
 const FIRST_FILTERS: Filters = { priceUpdatedIn: 'LAST_MONTH', updatedBy: 'KIROVO' };
@@ -60,8 +58,8 @@ export function useUpdatedProducts() {
     );
   }
 
-  useSignal(productChanged, (updated) => {
-    setProducts(withFields(updated.id, updated));
+  useChangedRows((change) => {
+    setProducts(change);
     // The running request may return the list from before the change.
     if (status === 'loading') loadUpdatedCatalogue(filters);
   });

@@ -1,6 +1,6 @@
 import { libraryStoreProduct, storeProductsOos } from '@/core/api/catalogueApi';
 import { mayHaveBeenDone } from '@/core/api/failures';
-import { changeInTurn } from '@/core/catalogue/changesInTurn';
+import { changeInTurn, packsChanged } from '@/core/catalogue/changesInTurn';
 
 /** With `inStock`, the server returns an empty record for a product that is out of stock. */
 async function isOutOfStock(productId: number) {
@@ -13,7 +13,10 @@ export function markOutOfStock(orderId: number, productIds: number[]): Promise<b
   const patches = productIds.map((id) => ({ id, inStock: false }));
   return changeInTurn(patches, async () => {
     const answer = await storeProductsOos('PATCH', { productIds, orderId });
-    if (answer.ok || !mayHaveBeenDone(answer.failure)) return answer.ok;
-    return (await Promise.all(productIds.map(isOutOfStock))).every(Boolean);
+    const isMarked =
+      answer.ok ||
+      (mayHaveBeenDone(answer.failure) && (await Promise.all(productIds.map(isOutOfStock))).every(Boolean));
+    if (isMarked) packsChanged.tell(patches);
+    return isMarked;
   });
 }
