@@ -1,18 +1,21 @@
 import { useState } from 'react';
 import { customProduct } from '@/core/api/catalogueApi';
 import { lookIfUnsure } from '@/core/api/failures';
+import { NO_ANSWER } from '@/core/api/http';
 import { orderDetails } from '@/core/api/orderApi';
 import type { CustomOrderItem } from '@/core/api/types/orders';
 import { usePicture } from '@/core/hooks/usePicture';
+import { watchSession } from '@/core/session/watchSession';
 import { useOrderFailureToast } from '../orderFailures';
 
 /** Sets the item's picture on the server. Returns its address there, or null if that failed. */
 async function attachPicture(orderId: number, id: number, url: string) {
+  const { isSameRetailer } = watchSession();
   const written = await customProduct('PATCH', id, { url });
   if (written.ok) return written.data.url;
   const found = await lookIfUnsure(
     written,
-    () => orderDetails('GET', orderId),
+    async () => (isSameRetailer() ? orderDetails('GET', orderId) : NO_ANSWER),
     ({ data }) =>
       (data.custom_products ?? []).some((item) => item.retailerProductId === id && item.url === url),
   );

@@ -1,11 +1,12 @@
 import { retailerRequest } from '@/core/api/catalogueApi';
 import { lookIfUnsure } from '@/core/api/failures';
-import type { Answer } from '@/core/api/http';
+import { type Answer, NO_ANSWER } from '@/core/api/http';
 import { retailerProductSearch } from '@/core/api/orderApi';
 import type { SearchProduct } from '@/core/api/types/orders';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { watchSession } from '@/core/session/watchSession';
 
 const PAGE_SIZE = 20;
 
@@ -16,9 +17,14 @@ const PAGE_SIZE = 20;
 async function requestForShop(libraryProductId: number, name: string): Promise<Answer<number>> {
   const shopId = (found: SearchProduct[]) =>
     found.find((row) => row.libraryProductId === libraryProductId && row.inVoluntary)?.retailerProductId;
+  const { isSameShop } = watchSession();
   const answer = await lookIfUnsure(
     await retailerRequest('POST', { productIds: [libraryProductId] }),
-    () => retailerProductSearch('GET', { page: 1, limit: PAGE_SIZE, searchText: name }),
+    // After a switch of shop, the search would look among the other shop's products.
+    async () =>
+      isSameShop()
+        ? retailerProductSearch('GET', { page: 1, limit: PAGE_SIZE, searchText: name })
+        : NO_ANSWER,
     ({ data }) => !!shopId(data),
   );
   if (!answer.ok) return answer;
