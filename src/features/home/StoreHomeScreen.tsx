@@ -15,6 +15,7 @@ import { trackScreenLoad, trackTap } from '@/core/services/trackTap';
 import { profileUpdateRequest } from '@/core/state/actions';
 import { useMain } from '@/core/state/hooks';
 import { useOnOfferChange } from '@/features/offers';
+import { DrawingTurns, drawingTurns } from '@/ui/inTurn';
 import { lazyPart } from '@/ui/lazyScreen';
 import { Page } from '@/ui/Page';
 import { PullToRefresh } from '@/ui/PullToRefresh';
@@ -25,7 +26,6 @@ import { useText } from '@/ui/useText';
 import { HomeSections } from './components/HomeSections';
 import { PendingOrdersDialog } from './components/PendingOrdersDialog';
 import { homeBlocks } from './homeBlocks';
-import { drawingTurns } from './inTurn';
 import { setupStage } from './setupStage';
 import { useHomeReminders } from './useHomeReminders';
 import type { StoreHome } from './useStoreHome';
@@ -126,17 +126,18 @@ function Blocks({ profile, home }: Props) {
         scrollEventThrottle={16}
         refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={handleRefresh} />}
       >
-        <HomeSections
-          {...data}
-          blocks={blocks}
-          turns={turns}
-          refresh={refresh}
-          profile={profile}
-          shareLink={() => shareShopLink(true)}
-          openSetupStage={() => toggleAddAssets(true)}
-          openLaunch={openLaunch}
-          closeBankReminder={closeBankReminder}
-        />
+        <DrawingTurns value={turns}>
+          <HomeSections
+            {...data}
+            blocks={blocks}
+            refresh={refresh}
+            profile={profile}
+            shareLink={() => shareShopLink(true)}
+            openSetupStage={() => toggleAddAssets(true)}
+            openLaunch={openLaunch}
+            closeBankReminder={closeBankReminder}
+          />
+        </DrawingTurns>
       </ScrollView>
 
       <WelcomeDialog show={reminders.welcomeQuotes} store={profile} getStarted={getStarted} />

@@ -9,6 +9,7 @@ import { getFreeSmsMeta } from '@/core/services/remoteConfig';
 import { useMain } from '@/core/state/hooks';
 import { AppText } from '@/ui/AppText';
 import { FreeSmsRibbon } from '@/ui/drawings/FreeSmsRibbon';
+import { useRowInTurn } from '@/ui/inTurn';
 import { SeeAllButton } from '@/ui/SeeAllButton';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { FreeSmsTemplateCard } from './FreeSmsTemplateCard';
@@ -20,6 +21,7 @@ export function FreeSmsHomeSection() {
   const navigator = useNavigator();
   const language = useMain((main) => main.language);
   const { templates, ribbonTexts } = useFreeSms();
+  const { data, onTouchStart, fullWidth } = useRowInTurn(templates);
 
   if (!templates.length || !ribbonTexts) return null;
   return (
@@ -33,10 +35,11 @@ export function FreeSmsHomeSection() {
       <FlatList
         horizontal
         showsHorizontalScrollIndicator={false}
-        data={templates}
+        data={data}
+        onTouchStart={onTouchStart}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <FreeSmsTemplateCard templateDetails={item} width={CARD_WIDTH} />}
-        contentContainerStyle={styles.cards}
+        contentContainerStyle={[styles.cards, fullWidth]}
       />
       <SeeAllButton onPress={() => navigator.navigate('FreeSMSTemplates')} />
     </View>

@@ -18,13 +18,13 @@ import { AddProductsIllustration } from '@/ui/drawings/AddProductsIllustration';
 import { ImportantDetailsIllustration } from '@/ui/drawings/ImportantDetailsIllustration';
 import { NoOffersIllustration } from '@/ui/drawings/NoOffersIllustration';
 import { TestOrderIllustration } from '@/ui/drawings/TestOrderIllustration';
+import { InTurn } from '@/ui/inTurn';
 import { lazyPart } from '@/ui/lazyScreen';
 import { ReferralBanner } from '@/ui/ReferralBanner';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { WhatsAppNotificationBar } from '@/ui/WhatsAppNotificationBar';
 import type { HomeBlock } from '../homeBlocks';
-import { type DrawingTurns, InTurn } from '../inTurn';
 import { isInReview, isReadyToLaunch, setupStage } from '../setupStage';
 import type { HomeData } from '../types';
 import { AutoScrollCarousel } from './AutoScrollCarousel';
@@ -57,7 +57,6 @@ interface SectionProps extends HomeData {
 interface Props extends SectionProps {
   blocks: HomeBlock[];
   refresh: HomeRefresh;
-  turns: DrawingTurns;
 }
 
 /** Blocks that are drawn together with the page. */
@@ -69,7 +68,7 @@ const UPPER: HomeBlock[] = [...FIRST, 'marketplace', 'promote'];
  * The blocks of the home. Those below the first ones are drawn later and one by one, so that the phone can
  * react to touches in between.
  */
-export function HomeSections({ blocks, refresh, turns, ...home }: Props) {
+export function HomeSections({ blocks, refresh, ...home }: Props) {
   const drawn = useDeferredValue(blocks, FIRST);
   return blocks
     .filter((block) => FIRST.includes(block) || drawn.includes(block))
@@ -80,11 +79,7 @@ export function HomeSections({ blocks, refresh, turns, ...home }: Props) {
         </SectionBoundary>
       );
       if (UPPER.includes(block)) return <Fragment key={block}>{section}</Fragment>;
-      return (
-        <InTurn key={block} turns={turns}>
-          {section}
-        </InTurn>
-      );
+      return <InTurn key={block}>{section}</InTurn>;
     });
 }
 

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { useRowInTurn } from '@/ui/inTurn';
 import { ShareActionBar } from '@/ui/share/ShareActionBar';
 import { useStoreHomeStyles } from '@/ui/styles/useStoreHomeStyles';
 import { Touchable } from '@/ui/Touchable';
@@ -18,13 +19,15 @@ interface Props<Card> {
 /** A horizontal row of cards on the home, each with its share bar. */
 export function CardRow<Card>({ cards, idOf, renderCard, onPress, onShare, onShareOnWhatsApp }: Props<Card>) {
   const { promoteCardOfferBox } = useStoreHomeStyles();
+  const { data, onTouchStart, fullWidth } = useRowInTurn(cards);
 
   return (
     <FlatList
       horizontal
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.row}
-      data={cards}
+      contentContainerStyle={[styles.row, fullWidth]}
+      data={data}
+      onTouchStart={onTouchStart}
       keyExtractor={(card) => String(idOf(card))}
       initialNumToRender={1}
       windowSize={5}

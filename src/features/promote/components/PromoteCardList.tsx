@@ -3,6 +3,7 @@ import { useNavigator } from '@/core/navigation/routes';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { EditIcon } from '@/ui/drawings/EditIcon';
+import { useRowInTurn } from '@/ui/inTurn';
 import { ShareActionBar } from '@/ui/share/ShareActionBar';
 import { useStoreHomeStyles } from '@/ui/styles/useStoreHomeStyles';
 import { Touchable } from '@/ui/Touchable';
@@ -22,17 +23,19 @@ interface Props {
 
 /** A row of cards that scrolls sideways, each with its share buttons. */
 export function PromoteCardList({ cards, share, shareOnWhatsApp, onEndNear }: Props) {
+  const { data, onTouchStart, fullWidth, isWhole } = useRowInTurn(cards);
   return (
     <FlatList
       horizontal
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.row}
-      data={cards}
+      contentContainerStyle={[styles.row, fullWidth]}
+      data={data}
+      onTouchStart={onTouchStart}
       // A combo offer and a coupon may have the same `uid`.
       keyExtractor={({ type, uid }) => `${type} ${uid}`}
       initialNumToRender={2}
       windowSize={5}
-      onEndReached={onEndNear}
+      onEndReached={isWhole ? onEndNear : undefined}
       onEndReachedThreshold={1}
       renderItem={({ item: card }) => (
         <View role="group" aria-label={card.title}>

@@ -1,0 +1,110 @@
+import { createContext, type ReactNode, startTransition, useContext, useEffect, useState } from 'react';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { whenIdle } from '@/platform/whenIdle';
+import { SPACERS } from './theme';
+
+/** The height of a typical block. */
+const PLACE_HEIGHT = 240;
+/** How many cards of a row are in sight on a phone. */
+const CARDS_IN_SIGHT = 2;
+const CARD_WIDTH = 296;
+const GAP = SPACERS[4];
+
+/** By then the servers have usually sent what the next blocks show. */
+const ROW_DELAY_MS = 500;
+
+type Draw = () => void;
+
+/**
+ * Draws what is out of sight on a page piece by piece, whenever the phone is idle: first the blocks below the
+ * screen's edge, then the rest of the rows that scroll sideways.
+ */
+export function drawingTurns() {
+  const blocks: Draw[] = [];
+  const rows: Draw[] = [];
+  /** Whether a piece is being drawn or waits for an idle moment. */
+  let isTaken = false;
+
+  function callNext() {
+    if (isTaken || blocks.length + rows.length === 0) return;
+    isTaken = true;
+    whenIdle(() => {
+      const draw = blocks.shift() ?? rows.shift();
+      if (draw) startTransition(draw);
+      else isTaken = false;
+    });
+  }
+
+  /**
+   * Adds a piece to its queue. The returned function ends its turn, after it was drawn or removed, and starts the
+   * next.
+   */
+  function wait(queue: Draw[], draw: Draw) {
+    queue.push(draw);
+    callNext();
+    return () => {
+      const place = queue.indexOf(draw);
+      if (place >= 0) queue.splice(place, 1);
+      isTaken = false;
+      callNext();
+    };
+  }
+
+  return {
+    waitForBlock: (draw: Draw) => wait(blocks, draw),
+    waitForRow(draw: Draw) {
+      let leave: (() => void) | undefined;
+      const delay = setTimeout(() => {
+        leave = wait(rows, draw);
+      }, ROW_DELAY_MS);
+      return () => {
+        clearTimeout(delay);
+        leave?.();
+      };
+    },
+    /** Draws the next block at once, for a retailer who scrolls towards it. */
+    hurry: () => blocks.shift()?.(),
+  };
+}
+
+/** The queue of the page. Without one, everything is drawn at once. */
+export const DrawingTurns = createContext<ReturnType<typeof drawingTurns> | null>(null);
+
+// Browsers report an idle moment so late that the last blocks would come a second later.
+const hasTurns = Platform.OS !== 'web';
+
+/**
+ * Leaves an empty space until the content is drawn, so that a retailer who scrolls fast doesn't reach the end
+ * of the page too early.
+ */
+export function InTurn({ children }: { children: ReactNode }) {
+  const turns = useContext(DrawingTurns);
+  const [isDrawn, setIsDrawn] = useState(!hasTurns || !turns);
+  useEffect(() => {
+    if (!isDrawn) return turns?.waitForBlock(() => setIsDrawn(true));
+  }, [isDrawn, turns]);
+  return isDrawn ? children : <View style={styles.place} />;
+}
+
+/**
+ * The cards of a row that scrolls sideways: first those in sight, later all. A touch brings them at once, and until
+ * then the row has its full width.
+ */
+export function useRowInTurn<Card>(cards: Card[]) {
+  const turns = useContext(DrawingTurns);
+  const [isWhole, setIsWhole] = useState(!hasTurns || !turns);
+  const isWaiting = !isWhole && cards.length > CARDS_IN_SIGHT;
+  useEffect(() => {
+    if (isWaiting) return turns?.waitForRow(() => setIsWhole(true));
+  }, [isWaiting, turns]);
+
+  const fullWidth: ViewStyle | false = isWaiting && { minWidth: cards.length * (CARD_WIDTH + GAP) + GAP };
+  return {
+    data: isWaiting ? cards.slice(0, CARDS_IN_SIGHT) : cards,
+    onTouchStart: isWaiting ? () => setIsWhole(true) : undefined,
+    fullWidth,
+    isWhole: !isWaiting,
+  };
+}
+
+const styles = StyleSheet.create({ place: { height: PLACE_HEIGHT } });
