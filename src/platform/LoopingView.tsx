@@ -4,6 +4,7 @@ import { inBackground } from './animations';
 import { type Motion, momentsOf, poseAt } from './motion';
 
 const LOOKS_EVERY_MS = 500;
+const AT_REST = poseAt({}, 0);
 
 export interface LoopingViewProps {
   motion: Motion;
@@ -35,13 +36,17 @@ export function LoopingView({ motion, durationMs, playing, restAt, style, childr
 
   const inputRange = momentsOf(motion);
   const poses = inputRange.map((moment) => poseAt(motion, moment));
+  // A property without a track stays a plain number, which saves the phone an animation.
   const follow = (part: keyof Motion) =>
-    progress.interpolate({ inputRange, outputRange: poses.map((pose) => pose[part]) });
+    motion[part]
+      ? progress.interpolate({ inputRange, outputRange: poses.map((pose) => pose[part]) })
+      : AT_REST[part];
+  const turns = { inputRange, outputRange: poses.map(({ rotate }) => `${rotate}deg`) };
   const transform = [
     { translateX: follow('translateX') },
     { translateY: follow('translateY') },
     { scale: follow('scale') },
-    { rotate: progress.interpolate({ inputRange, outputRange: poses.map(({ rotate }) => `${rotate}deg`) }) },
+    { rotate: motion.rotate ? progress.interpolate(turns) : '0deg' },
   ];
 
   return (

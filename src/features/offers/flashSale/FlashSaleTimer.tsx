@@ -13,7 +13,7 @@ export function FlashSaleTimer({ expiryDate }: { expiryDate?: string | null }) {
   const endSale = useEndOfSale();
   const end = Date.parse(expiryDate ?? '');
   const hasEnd = !Number.isNaN(end);
-  const left = timeLeft(useCountdown(hasEnd ? end : null, () => endSale(end)));
+  const left = useTimeLeft(hasEnd ? end : null, () => endSale(end));
 
   function describe() {
     if (left.kind === 'clock') return left.clock;
@@ -31,6 +31,9 @@ export function FlashSaleTimer({ expiryDate }: { expiryDate?: string | null }) {
     </View>
   );
 }
+
+/** A hook of its own, or React Compiler would draw the clock's icon again with each second. */
+const useTimeLeft = (end: number | null, onEnd: () => void) => timeLeft(useCountdown(end, onEnd));
 
 const styles = StyleSheet.create({
   timer: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[1], flexShrink: 1 },
