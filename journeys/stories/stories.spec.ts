@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button } from '../controls';
+import { button, doubleTap, holdBack } from '../controls';
 import { signIn } from '../retailer';
 import { bars, expectStory, holdPictures, STORY_MS, touchZone } from './viewer';
 
@@ -54,6 +54,18 @@ test('stories start at the first unseen, stand while held, and stay seen until a
   await world.act('/stories', { story_type: 'CREATE_OFFER' });
   await page.reload();
   expect(await headerMarks(page)).toEqual({ isRinged: true, isColoured: true });
+});
+
+test('a double tap on the circle does not skip the first story', async ({ page }) => {
+  await signIn(page, ofTypes('KNOW_MORE', 'SHARE_LINK', 'CREATE_OFFER'));
+  // A story doesn't run before its picture has loaded.
+  await holdBack(page, '**/files/stories/**');
+  await page.goto('/products/offers');
+  const { tapAgain } = await doubleTap(circle(page));
+  await touchZone(page).waitFor();
+  await tapAgain();
+  await touchZone(page).click({ position: { x: 200, y: 300 } });
+  await expect(bars(page)).toHaveAttribute('aria-valuenow', '2');
 });
 
 test('a picture that comes behind the offer form does not set its story going', async ({ page }) => {
