@@ -6,6 +6,7 @@ import { tries } from '@/core/hooks/tries';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
+import { watchSession } from '@/core/session/watchSession';
 import { useMain } from '@/core/state/hooks';
 import { AppImage } from '@/ui/AppImage';
 import { Button } from '@/ui/Button';
@@ -83,5 +84,7 @@ export function OfferBannerScreen() {
 
 /** Lets the marketplace count the share. The retailer isn't told when that fails. */
 function updateShareCount(card: OfferCard) {
-  return tries(COUNT_TRIES, () => offerCards('POST', {}, { offerCardId: card.uid }));
+  const { isSameShop } = watchSession();
+  // The request names the selected shop: after a switch, a retry would count for the wrong one.
+  return tries(COUNT_TRIES, async () => !isSameShop() || offerCards('POST', {}, { offerCardId: card.uid }));
 }
