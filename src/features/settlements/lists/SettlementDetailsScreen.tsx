@@ -66,7 +66,8 @@ export function SettlementDetailsScreen() {
     <Page
       screen={buttonNames.SETLLED_DETAILS}
       pageTitle={`${text('TRANSFER')} #${settlementId}`}
-      pageSubTitle={totals ? `${totals.orderCount ?? 0} ${text('ORDERS')}` : ''}
+      // The blank keeps the title from moving up when the number arrives.
+      pageSubTitle={totals ? `${totals.orderCount ?? 0} ${text('ORDERS')}` : '\u00a0'}
       ground="GREY_LIGHTER"
     >
       <PagedList
