@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import type { ShopOffer } from '@/core/api/types/offers';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
@@ -32,6 +32,9 @@ const EMPTY_PAGES = {
     form: { addingOffer: true, offerType: 'VALUE_OFFER' },
   },
 } as const;
+
+/** In a lower window, the drawing would push the button of an empty list under the support button. */
+const LOWEST_WITH_DRAWING = 680;
 
 interface Props {
   kinds: keyof typeof EMPTY_PAGES;
@@ -111,6 +114,7 @@ function NoOffers({ kinds }: Props) {
   const text = useText();
   const navigator = useNavigator();
   const { emptyPage } = useOfferStyles();
+  const hasRoom = useWindowDimensions().height >= LOWEST_WITH_DRAWING;
   const { title, description, label, button, form } = EMPTY_PAGES[kinds];
 
   function create() {
@@ -124,7 +128,7 @@ function NoOffers({ kinds }: Props) {
         words={text(description)}
         picture={
           <>
-            <NoOffersIcon />
+            {hasRoom && <NoOffersIcon />}
             <AppText size="XL" weight="BLACK" color="BLUE" align="center">
               {text(title)}
             </AppText>

@@ -78,7 +78,9 @@ export function RecommendedList<Offer extends { id: number }>({
       ))}
       {state.kind === 'loading' && <Spinner style={styles.loading} />}
       {!isLoading && hasFailed && <ErrorRetry handleRetry={loadAgain} />}
-      {!isLoading && !hasFailed && cards.length === 0 && <EmptyBlock words={text('NO_RESULT_FOUND')} />}
+      {!isLoading && !hasFailed && cards.length === 0 && (
+        <EmptyBlock words={text('NO_RESULT_FOUND')} weight="BOLD" />
+      )}
     </ScrollView>
   );
 }
