@@ -1,7 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import RazorpayCheckout from 'react-native-razorpay';
 import { Config } from '@/core/config';
+import { useNavigator } from '@/core/navigation/routes';
 import { getUnconfirmedPayments, setRetailerId, setUnconfirmedPayment } from '@/core/storage/appStorage';
 import { WebPage } from '@/platform/WebPage';
 import { renderInApp } from '../testing';
@@ -26,9 +28,14 @@ const page = () => screen.UNSAFE_queryByType(WebPage)?.props;
 
 type Checkout = ReturnType<typeof useCheckout>;
 
-function Screen({ idField, onDraw }: { idField: keyof typeof IDS; onDraw: (checkout: Checkout) => void }) {
+interface Props {
+  idField: keyof typeof IDS;
+  onDraw: (checkout: Checkout, navigator: ReturnType<typeof useNavigator>) => void;
+}
+
+function Screen({ idField, onDraw }: Props) {
   const checkout = useCheckout(idField);
-  onDraw(checkout);
+  onDraw(checkout, useNavigator());
   return <CheckoutPage page={checkout.page} />;
 }
 
@@ -90,6 +97,16 @@ test('a screen that was left waits for no page and opens none', async () => {
   screen.unmount();
   expect(await end).toBeUndefined();
   expect(await payAgain()).toBeUndefined();
+});
+
+test("a page that another one covers doesn't open the gateway's own checkout over it", async () => {
+  Config.RZP_KEY = 'test key';
+  let covered!: { checkout: Checkout; navigator: ReturnType<typeof useNavigator> };
+  const draw: Props['onDraw'] = (checkout, navigator) => (covered ??= { checkout, navigator });
+  renderInApp(<Screen idField="razorpay_payment_id" onDraw={draw} />, { main: { profile } });
+  act(() => covered.navigator.dispatch(StackActions.push('Tested')));
+  await act(async () => expect(await covered.checkout.pay(ORDER)).toBeUndefined());
+  expect(gateway).not.toHaveBeenCalled();
 });
 
 test("with a key the gateway's own checkout opens, and its id is kept for who paid, though they have left", async () => {

@@ -5,6 +5,7 @@ import { Config, OUTSIDE_SERVICES } from '@/core/config';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useNavigator } from '@/core/navigation/routes';
 import { useMain } from '@/core/state/hooks';
 import { getRetailerId, type PaymentPurpose, setUnconfirmedPayment } from '@/core/storage/appStorage';
 import { type CheckoutAnswer, type CheckoutOptions, openNativeCheckout } from '@/platform/checkout';
@@ -33,6 +34,7 @@ export interface OpenPage {
  * because Android may end the app while the retailer pays in another app, and the result is lost then.
  */
 export function useCheckout(idField: 'razorpay_payment_id' | 'razorpay_order_id') {
+  const navigator = useNavigator();
   const profile = useMain((main) => main.profile);
   const [page, setPage] = useState<OpenPage | null>(null);
   const isOpen = useIsOpen();
@@ -62,9 +64,10 @@ export function useCheckout(idField: 'razorpay_payment_id' | 'razorpay_order_id'
     return { kind: 'paid', id };
   }
 
-  /** Resolves to undefined if the screen was closed or another checkout is already open. */
+  /** Resolves to undefined if the screen was closed or covered, or if another checkout is already open. */
   async function pay(order: GatewayOrder): Promise<CheckoutEnd | undefined> {
-    if (!isOpen.current || !profile) return undefined;
+    // The order may be created late, and a checkout must not open over the page that the retailer is on by then.
+    if (!isOpen.current || !navigator.isFocused() || !profile) return undefined;
     const end = await runAlone('pay', () => take(order, profile));
     return isOpen.current ? end : undefined;
   }
