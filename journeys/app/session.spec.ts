@@ -1,5 +1,6 @@
 import { expect, type Page, type Request, test } from '@playwright/test';
 import { button } from '../controls';
+import { openLink } from '../links';
 import { signIn } from '../retailer';
 
 const TOKEN_REFRESH_MS = 600_000;
@@ -173,11 +174,7 @@ test('a link opens the sheet for sharing the shop while the home is open, whiche
   await page.goto('/');
   for (const tab of ['Promote', 'Orders']) {
     await page.getByRole('tab', { name: tab }).click();
-    // Changes the address without reloading the app.
-    await page.evaluate(() => {
-      history.pushState(null, '', '/my-shop?shareShopLink=true');
-      dispatchEvent(new PopStateEvent('popstate'));
-    });
+    await openLink(page, '/my-shop?shareShopLink=true');
     await expect(button(page, 'Copy Link')).toBeVisible();
     await button(page, 'Close').click();
     await expect(button(page, 'Copy Link')).toBeHidden();

@@ -1,6 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { REQUEST_TIMEOUT_MS } from '../../src/core/api/http';
 import { button, pullDown, watchDrawing } from '../controls';
+import { openLink } from '../links';
 import { signIn } from '../retailer';
 
 const PATCH = { path: '/search/retailerproductvariant/*', method: 'PATCH' };
@@ -315,9 +316,6 @@ test('a category that was left asks for no job status, and one that is new is se
   expect(await requests('primaryCategoryCode=atta')).toEqual([]);
 
   await change({ products: [flour, tea, { name: 'Village Pencil', category: 'stationery' }] });
-  await page.evaluate(() => {
-    history.pushState(null, '', '/products/stationery');
-    dispatchEvent(new PopStateEvent('popstate'));
-  });
+  await openLink(page, '/products/stationery');
   await expect(row(page, 'Village Pencil')).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { button, holdBack } from '../controls';
+import { openLink } from '../links';
 import { signIn } from '../retailer';
 import type { World } from '../world';
 
@@ -140,10 +141,7 @@ test('a second link shows its post, and that one is liked, also on bad days', as
   const world = await signIn(page, {});
   await page.goto('/daily/7');
   await expect(page.getByText('Change a price')).toBeVisible();
-  await page.evaluate(() => {
-    history.pushState(null, '', '/daily/9');
-    dispatchEvent(new PopStateEvent('popstate'));
-  });
+  await openLink(page, '/daily/9');
   await expect(page.getByText('Sell a product of your own')).toBeVisible();
 
   await world.fault({ path: '/*/feedlike/*', status: 400, times: 1 });
@@ -151,7 +149,7 @@ test('a second link shows its post, and that one is liked, also on bad days', as
   await expect(page.getByText('Error Occurred')).toBeVisible();
   await world.fault({ path: '/*/feedlike/*', hang: true, times: 1 });
   await page.clock.fastForward('00:03');
-  await button(page, 'Like').click();
+  await button(page, 'Like').dblclick();
   await expect.poll(() => world.requests('/feedlike')).toHaveLength(2);
   await page.clock.fastForward('00:30');
   await expect(page.getByText('Error Occurred')).toBeVisible();

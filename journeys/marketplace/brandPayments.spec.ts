@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test';
 import { button, holdBack, pullDown } from '../controls';
+import { openLink } from '../links';
 import type { World } from '../world';
 import {
   count,
@@ -107,11 +108,7 @@ test('a payment that is confirmed late leaves the retailer where they are by the
   const isAsked = page.waitForRequest(`**${CONFIRMATION}*`);
   await button(gateway(page), 'Pay').click();
   await isAsked;
-  // The same navigation as a tapped notification causes.
-  await page.evaluate(() => {
-    history.pushState(null, '', '/orders');
-    dispatchEvent(new PopStateEvent('popstate'));
-  });
+  await openLink(page, '/orders');
   await expect(page.getByText('Placing Order...')).toHaveCount(0);
   const loads = await count(world, '/brand-cart', 'GET');
   letAnswer();

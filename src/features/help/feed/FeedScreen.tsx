@@ -24,7 +24,7 @@ export function FeedScreen() {
 
   return (
     <Page ground="GREY_LIGHTER" screen={screenNames.KIROVO_DAILY} pageTitle={text('KIROVO_DAILY')}>
-      {feedId ? <Post feedId={feedId} /> : null}
+      {feedId ? <Post key={feedId} feedId={feedId} /> : null}
     </Page>
   );
 }

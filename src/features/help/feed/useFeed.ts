@@ -1,15 +1,16 @@
 import { lookIfUnsure } from '@/core/api/failures';
 import { dailyLike, monolithDaily } from '@/core/api/knowledgeApi';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequest } from '@/core/hooks/useRequest';
 
 /** Loads one post and likes it. */
 export function useFeed(feedId: string) {
   const feed = useRequest({ query: feedId, load: (id, signal) => monolithDaily('GET', {}, id, signal) });
-
+  const { runAlone } = useOneAtATime<'like'>();
   const tellFailure = useFailureToast(feed.data?.heading);
 
-  async function handleLikePatch() {
+  async function like() {
     const answer = await lookIfUnsure(
       await dailyLike('PATCH', feedId, { isLiked: true }),
       () => monolithDaily('GET', {}, feedId),
@@ -19,5 +20,5 @@ export function useFeed(feedId: string) {
     else tellFailure();
   }
 
-  return { feed: feed.state, retry: feed.retry, handleLikePatch };
+  return { feed: feed.state, retry: feed.retry, handleLikePatch: () => void runAlone('like', like) };
 }

@@ -3,6 +3,7 @@ import { brandProducts } from '@/core/api/marketplaceApi';
 import type { BrandProduct } from '@/core/api/types/marketplace';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { type Id, useRouteParams } from '@/core/navigation/routes';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { PagedList } from '@/ui/PagedList';
 import { SupportButton } from '@/ui/support/SupportButton';
 import { useText } from '@/ui/useText';
@@ -29,7 +30,7 @@ export function MarketPlaceBrandProductsScreen() {
         list={products}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <BrandProductCard product={item} />}
-        empty={text('NO_DATA_FOUND')}
+        empty={<EmptyBlock color="BLACK_LIGHTER" words={text('NO_DATA_FOUND')} />}
         bottomSpace={140}
       />
       <SupportButton shiftHelpIconUpward screen={screen} />

@@ -2,6 +2,7 @@ import { brandOrders } from '@/core/api/marketplaceApi';
 import type { BrandOrder } from '@/core/api/types/marketplace';
 import { useSignal } from '@/core/helpers/signal';
 import { usePagedList } from '@/core/hooks/usePagedList';
+import { EmptyBlock } from '@/ui/EmptyBlock';
 import { PagedList } from '@/ui/PagedList';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -26,7 +27,7 @@ export function MarketPlaceOrdersScreen() {
         list={orders}
         keyExtractor={({ orderId }) => String(orderId)}
         renderItem={({ item }) => <BrandOrderCard order={item} />}
-        empty={text('NO_DATA_FOUND')}
+        empty={<EmptyBlock color="BLACK_LIGHTER" words={text('NO_DATA_FOUND')} />}
         bottomSpace={SPACERS[3]}
       />
     </MarketplacePage>

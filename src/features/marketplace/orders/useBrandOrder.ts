@@ -40,9 +40,9 @@ export function useBrandOrder(orderId: Id) {
     const orderStatus = receipt.submitType;
     const session = watchSession();
     const answer = await brandOrderDetailsPatch(orderId, { orderStatus, rejectReason });
+    if (!session.isSameShop()) return;
     // After a failure, load the order: the server may have saved the decision, or another phone may have decided.
     const found = answer.ok ? answer : await brandOrderDetails(orderId);
-    if (!session.isSameRetailer()) return;
     const storeStatus = found.ok ? found.data.data.storeStatus : null;
     const isDone = answer.ok || storeStatus === orderStatus;
     if (found.ok) order.change(() => found.data);
