@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { REQUEST_TIMEOUT_MS } from '../../src/core/api/http';
 import type { StoreProduct } from '../../src/core/api/types/catalogue';
-import { button } from '../controls';
+import { button, holdBack } from '../controls';
 import { signIn } from '../retailer';
 import type { World } from '../world';
 
@@ -223,6 +223,23 @@ test('an update waits for the new photo that is on its way', async ({ page }) =>
   await button(page, 'Update Product').click();
   await expect(row(page)).toBeVisible();
   expect((await held(world)).product?.imageUrl).not.toBe(before);
+});
+
+test('an update that is answered late leaves the page that covers the form alone, and then closes the form', async ({
+  page,
+}) => {
+  await openForm(page);
+  const release = await holdBack(page, '**/v1/retailerproductvariant/*');
+  await button(page, 'Update Product').click();
+  await button(page, 'Account').click();
+  await expect(page.getByRole('heading', { name: 'Account Details' })).toBeVisible();
+  const answer = page.waitForResponse('**/v1/retailerproductvariant/*');
+  release();
+  await (await answer).finished();
+  await page.waitForLoadState('networkidle');
+  await expect(page.getByRole('heading', { name: 'Account Details' })).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(row(page)).toBeVisible();
 });
 
 test('stock and archive show what the marketplace holds, through a silence, a refusal and lost answers', async ({

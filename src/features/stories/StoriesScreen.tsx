@@ -6,13 +6,13 @@ import { Spinner } from '@/ui/Spinner';
 import { ShareShopLinkSheet } from '@/ui/share/ShareShopLinkSheet';
 import { useStatusBar } from '@/ui/statusBar';
 import { COLORS } from '@/ui/theme';
+import { useLeave } from '@/ui/useLeave';
 import { StoryActionBar } from './StoryActionBar';
 import { StoryArea } from './StoryArea';
 import { StoryBars } from './StoryBars';
 import { StoryDescription } from './StoryDescription';
 import { panelTextOf } from './storyKinds';
 import { useHeldStories } from './useHeldStories';
-import { useLeave } from './useLeave';
 import { useStoryActions } from './useStoryActions';
 import { useStoryPlayer } from './useStoryPlayer';
 

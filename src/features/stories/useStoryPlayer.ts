@@ -3,8 +3,8 @@ import { AppState } from 'react-native';
 import { useStore } from 'react-redux';
 import { useNavigator } from '@/core/navigation/routes';
 import type { RootState } from '@/core/state/store';
+import { useLeave } from '@/ui/useLeave';
 import { storyPlayer } from './storyPlayer';
-import { useLeave } from './useLeave';
 
 /** Plays the stories while the screen is visible. On closing, what was seen and liked goes into the store. */
 export function useStoryPlayer(storyId?: number) {

@@ -10,6 +10,7 @@ import { screenNames } from '@/core/services/eventNames';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { Page } from '@/ui/Page';
 import { Spinner } from '@/ui/Spinner';
+import { useIsInFront } from '@/ui/useIsInFront';
 import { useText } from '@/ui/useText';
 import { customProductStyles as styles } from './customProductStyles';
 import { NewProductForm } from './NewProductForm';
@@ -40,11 +41,13 @@ export function CustomProductScreen({ statusBar = true }: Props) {
   });
   const mustLeave = statusBar && (lacksProduct || state.kind === 'failed');
 
+  // While another page covers this one, wait: going back now would close that page.
+  const isInFront = useIsInFront();
   useEffect(() => {
-    if (!mustLeave) return;
+    if (!mustLeave || !isInFront) return;
     errorToast();
     backHandler(navigator, 'ProductOverviews');
-  }, [mustLeave, navigator]);
+  }, [mustLeave, isInFront, navigator]);
 
   const content = (
     <>

@@ -1,12 +1,10 @@
 import { useRef, useState } from 'react';
 import type { StoreProduct } from '@/core/api/types/catalogue';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
-import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
-import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames } from '@/core/services/eventNames';
 import { currentText } from '@/core/texts/currentText';
+import { useLeave } from '@/ui/useLeave';
 import { addNewVariants, takenVariants, withTakenIds, withVariants } from './addNewVariants';
 import { addedVariants, changedVariants } from './productBodies';
 import { type VariantFormItem, withVariantChange } from './productForm';
@@ -18,9 +16,7 @@ import { useProductPatches } from './useProductPatches';
  * Saves, restocks and archives an existing custom product, and calls the callbacks of the row that opened the form.
  */
 export function useProductUpdate(opened: StoreProduct, { form, setForm, track }: ProductFormState) {
-  const navigator = useNavigator();
   const [opener] = useState(() => openerOf(opened));
-  const isOpen = useIsOpen();
   const showFailure = useFailureToast(opened.displayName);
   const { running, runAlone } = useOneAtATime<'update' | 'archive'>();
   const [product, setProduct] = useState(opened);
@@ -30,9 +26,8 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
   /** The last requested stock of each variant. An update includes it, or it would undo an unanswered change. */
   const askedStock = useRef(new Map<number, boolean>());
 
-  function leave() {
-    if (isOpen.current) backHandler(navigator, 'ProductOverviews');
-  }
+  const [isDone, setIsDone] = useState(false);
+  useLeave(isDone, 'ProductOverviews');
 
   function adopt(sent: VariantFormItem[], held: StoreProduct) {
     const taken = takenVariants(sent, held);
@@ -62,7 +57,7 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
     }));
     const changed = await patches.change(changes);
     if (changed.ok) {
-      leave();
+      setIsDone(true);
       opener.updateSuccess?.(changed.data);
       if (opener.updateSuccess) track(buttonNames.PRODUCT_UPDATED);
     } else showFailure();
@@ -95,7 +90,7 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
   async function handleArchiveProduct(archive: boolean) {
     const answer = await patches.setArchived(archive);
     if (!answer.ok) return showFailure();
-    leave();
+    setIsDone(true);
     (archive ? opener.archiveProductSuccess : opener.unArchiveProductSuccess)?.(answer.data);
   }
 

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
@@ -12,6 +11,7 @@ import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { commonStyles } from '@/ui/styles/commonStyles';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
+import { useLeave } from '@/ui/useLeave';
 import { useText } from '@/ui/useText';
 import { SearchBand } from '../header/SearchBand';
 import { trackedOn } from '../trackedOn';
@@ -29,9 +29,7 @@ export function RecommendedProductsScreen() {
   const products = useRecommendedProducts(categoryId, heading, parentScreen);
   const { list, setConfirmationDialog } = products;
   const productCount = list.count ?? 0;
-  useEffect(() => {
-    if (categoryId === '') backHandler(navigator, 'SmartCatalogues');
-  }, [categoryId, navigator]);
+  useLeave(categoryId === '', 'SmartCatalogues');
 
   return (
     <Page

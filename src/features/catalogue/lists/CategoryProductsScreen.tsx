@@ -1,14 +1,13 @@
-import { useEffect } from 'react';
 import { productChanged } from '@/core/catalogue/useChangeProduct';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useSignal } from '@/core/helpers/signal';
 import { useOnReturn } from '@/core/hooks/focus';
-import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackScreenLoad, trackTap } from '@/core/services/trackTap';
 import { Page } from '@/ui/Page';
 import { PagedList } from '@/ui/PagedList';
+import { useLeave } from '@/ui/useLeave';
 import { useText } from '@/ui/useText';
 import { StoreProductCard } from '../card/StoreProductCard';
 import { ProductsHeader } from '../header/ProductsHeader';
@@ -30,9 +29,7 @@ export function CategoryProductsScreen() {
     if (status === 'ARCHIVED') afterSheets('products', list.reload);
   });
   useOnReturn(() => trackScreenLoad(screenNames.PRODUCTS));
-  useEffect(() => {
-    if (categoryId === undefined) backHandler(navigator, 'ProductOverviews');
-  }, [categoryId, navigator]);
+  useLeave(categoryId === undefined, 'ProductOverviews');
 
   function openSearch() {
     navigator.navigate('ProductSearch', { categoryId });
