@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { REQUEST_TIMEOUT_MS } from '../../src/core/api/http';
-import { button } from '../controls';
+import { button, holdBack } from '../controls';
 import { signIn } from '../retailer';
 
 const PATCH = '/search/retailerproductvariant/';
@@ -95,5 +95,38 @@ test('a removal that hangs ends in a message, unless its sub-category is gone by
   await page.clock.fastForward(REQUEST_TIMEOUT_MS);
   await expect(button(page, 'Remove: Atta & Flours')).toBeHidden();
   await expect(page.getByRole('group')).toHaveText([/Village Rice/]);
+  expect(await toast(page).count()).toBe(0);
+});
+
+test('an upload that is refused while another page is in front says what has failed', async ({ page }) => {
+  const { fault } = await signIn(page, {});
+  await fault({ path: '/*/productexports/', method: 'POST', status: 400 });
+  const release = await holdBack(page, '**/productexports/');
+  await page.goto('/products/smart-catalog');
+  await page.getByRole('tab', { name: 'Bulk Upload' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'UPLOAD FILE').click();
+  await (await chooser).setFiles('README.md');
+  await expect(button(page, 'UPLOADING FILE')).toBeVisible();
+  await button(page, 'Account').click();
+  await expect(page.getByRole('heading', { name: 'Account Details' })).toBeVisible();
+  release();
+  await expect(toast(page)).toHaveText('Error Occurred: Bulk Upload');
+});
+
+test('loads that fail behind another page are not told there', async ({ page }) => {
+  const { fault, requests } = await signIn(page, { products: [flour, rice] });
+  await page.goto('/products/atta-rice-dal');
+  await expect(button(page, 'APPLY DISCOUNT').first()).toBeVisible();
+  await fault({ path: '/*/retailerproductvariant/*', method: 'GET', status: 500 });
+  const release = await holdBack(page, '**/v1/retailerproductvariant/**');
+  await button(page, 'See all: Atta & Flours').click();
+  await button(page, 'Account').click();
+  await expect(page.getByRole('heading', { name: 'Account Details' })).toBeVisible();
+  release();
+  await expect
+    .poll(async () => (await requests('/v1/retailerproductvariant/')).filter(({ status }) => status === 500))
+    .toHaveLength(3);
+  await page.waitForLoadState('networkidle');
   expect(await toast(page).count()).toBe(0);
 });

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { type Answer, NO_ANSWER } from '@/core/api/http';
 import type { StoreProduct } from '@/core/api/types/catalogue';
 import type { MonolithPage } from '@/core/api/types/pages';
+import { useIsSeen } from '@/core/hooks/focus';
 import { tries } from '@/core/hooks/tries';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { productLoadRequest } from '@/core/state/actions';
@@ -18,6 +19,7 @@ interface Query {
 interface Options {
   /** How many times the first page is tried. RETRY and further pages are tried once. */
   firstPageTries?: number;
+  /** Called if the screen is in front. */
   onFirstPageFailure?: () => void;
 }
 
@@ -27,6 +29,7 @@ export function useShopProducts(
   { firstPageTries = 1, onFirstPageFailure }: Options = {},
 ) {
   const dispatch = useDispatch();
+  const isSeen = useIsSeen();
   const isRetry = useRef(false);
 
   function loadPage({ categoryId = '', status }: Query, offset: number, signal: AbortSignal) {
@@ -57,7 +60,7 @@ export function useShopProducts(
       const times = page === 1 && !isRetry.current ? firstPageTries : 1;
       isRetry.current = false;
       const answer = await tries(times, () => loadPage(asked, offset, signal));
-      if (!answer.ok && page === 1 && !signal.aborted) onFirstPageFailure?.();
+      if (!answer.ok && page === 1 && !signal.aborted && isSeen()) onFirstPageFailure?.();
       return onceSheetsAreClosed(answer);
     },
   });

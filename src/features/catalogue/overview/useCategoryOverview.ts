@@ -3,7 +3,7 @@ import type { CataloguingJobStatus } from '@/core/api/types/catalogue';
 import { packsChanged } from '@/core/catalogue/changesInTurn';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useSignal } from '@/core/helpers/signal';
-import { useOnReturn } from '@/core/hooks/focus';
+import { useIsSeen, useOnReturn } from '@/core/hooks/focus';
 import { tries } from '@/core/hooks/tries';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
@@ -20,6 +20,7 @@ export function useCategoryOverview(categoryId: string) {
   const request = useRequestWithTries();
   const latestStatus = useLatestRequest();
   const isSelected = useIsOpen();
+  const isSeen = useIsSeen();
   const [hasFailed, setHasFailed] = useState(false);
   const [catalogueJobsStatus, setCatalogueJobsStatus] = useState<CataloguingJobStatus | null>(null);
 
@@ -29,7 +30,7 @@ export function useCategoryOverview(categoryId: string) {
       (signal) => tries(TRIES, () => loadJobStatus(categoryId, signal)),
       (answer) => {
         setCatalogueJobsStatus(answer.ok ? answer.data : null);
-        if (!answer.ok) errorToast();
+        if (!answer.ok && isSeen()) errorToast();
       },
     );
   }

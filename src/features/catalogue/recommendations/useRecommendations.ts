@@ -6,6 +6,7 @@ import { catalogRecommendation } from '@/core/api/recommendationApi';
 import type { AcceptAllBody, RecommendationAnswer, RecommendationStats } from '@/core/api/types/catalogue';
 import type { MonolithPage } from '@/core/api/types/pages';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { usePagedList } from '@/core/hooks/usePagedList';
@@ -18,6 +19,7 @@ import { recommendationStatsRequest, updateState } from '@/core/state/actions';
 import { useDispatch } from '@/core/state/hooks';
 import type { RootState } from '@/core/state/store';
 import { currentText } from '@/core/texts/currentText';
+import { useText } from '@/ui/useText';
 import { PAGE_SIZE } from '../pageSize';
 import { afterSheets } from '../sheetsAndReloads';
 
@@ -61,6 +63,7 @@ export function useRecommendations<Row extends { id: number; displayName: string
   const store = useStore<RootState>();
   const navigator = useNavigator();
   const isOpen = useIsOpen();
+  const showFailure = useFailureToast(useText()('RECOMMENDATIONS'));
   const { running, runAlone } = useOneAtATime<'all'>();
   const [answering, setAnswering] = useState('');
   // Kept separately from the rows, because a later page may contain a rejected row again.
@@ -119,9 +122,8 @@ export function useRecommendations<Row extends { id: number; displayName: string
 
     if (outcome === null) return;
     if (outcome !== 'done') {
-      const subject = navigator.isFocused() ? '' : row.displayName;
-      if (outcome === 'failed') errorToast(subject);
-      else errorToast([subject, currentText('NO_CONFIRMATION_CAME')].filter(Boolean).join(': '), false);
+      if (outcome === 'failed') showFailure('', true, row.displayName);
+      else showFailure(currentText('NO_CONFIRMATION_CAME'), false, row.displayName);
       // The price or product was saved before this request, so the recommendation may already be gone.
       if (accepted || outcome === 'unknown') list.noteUnlisted();
     } else if (!isOpen.current) {
@@ -145,7 +147,7 @@ export function useRecommendations<Row extends { id: number; displayName: string
       () => loadFrom(0),
       ({ count }) => count === 0,
     );
-    if (!answer.ok) return errorToast();
+    if (!answer.ok) return showFailure();
     setConfirmationDialog(false);
     if (!isOpen.current) return;
     if (navigator.isFocused()) backHandler(navigator, 'Store');
