@@ -20,19 +20,31 @@ export interface LoopingViewProps {
 export function LoopingView({ motion, durationMs, playing, restAt, style, children }: LoopingViewProps) {
   const view = useRef<View>(null);
   const [progress] = useState(() => startingAtZero(restAt));
-  const isMoving = useIsInSight(view, playing) && playing;
 
   useEffect(() => {
-    if (!isMoving) return;
-    progress.setValue(0);
+    if (!playing) return;
     const once = { toValue: 1, duration: durationMs, easing: Easing.linear, ...inBackground };
-    const loop = Animated.loop(Animated.timing(progress, once));
-    loop.start();
+    let loop: Animated.CompositeAnimation | null = null;
+
+    function move(isInSight: boolean) {
+      if (isInSight === (loop !== null)) return;
+      if (loop) {
+        loop.stop();
+        loop = null;
+        progress.setValue(restAt);
+      } else {
+        if (restAt !== 0) progress.setValue(0);
+        loop = Animated.loop(Animated.timing(progress, once));
+        loop.start();
+      }
+    }
+
+    const unwatch = watchSight(view, move);
     return () => {
-      loop.stop();
-      progress.setValue(restAt);
+      unwatch();
+      move(false);
     };
-  }, [isMoving, progress, durationMs, restAt]);
+  }, [playing, progress, durationMs, restAt]);
 
   const inputRange = momentsOf(motion);
   const poses = inputRange.map((moment) => poseAt(motion, moment));
@@ -56,22 +68,22 @@ export function LoopingView({ motion, durationMs, playing, restAt, style, childr
   );
 }
 
-/** Android has no event for a view that is scrolled out of sight, so its position is measured repeatedly. */
-function useIsInSight(view: RefObject<View | null>, isWatching: boolean): boolean {
-  const [isInSight, setIsInSight] = useState(false);
-
-  useEffect(() => {
-    if (!isWatching) return;
-    const look = () =>
-      view.current?.measureInWindow((_left, top, _width, height) =>
-        setIsInSight(top < Dimensions.get('window').height && top + height >= 0),
-      );
-    look();
-    const looking = setInterval(look, LOOKS_EVERY_MS);
-    return () => clearInterval(looking);
-  }, [view, isWatching]);
-
-  return isInSight;
+/**
+ * Android has no event for a view that is scrolled out of sight, so its position is measured repeatedly. Calls back
+ * without React's state, which would render the page's path to the view again.
+ */
+function watchSight(view: RefObject<View | null>, tell: (isInSight: boolean) => void) {
+  let isWatching = true;
+  const look = () =>
+    view.current?.measureInWindow((_left, top, _width, height) => {
+      if (isWatching) tell(top < Dimensions.get('window').height && top + height >= 0);
+    });
+  look();
+  const looking = setInterval(look, LOOKS_EVERY_MS);
+  return () => {
+    isWatching = false;
+    clearInterval(looking);
+  };
 }
 
 /** A loop restarts from the value's initial number, which therefore has to be 0. */

@@ -2,13 +2,15 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 
 const SECOND_MS = 1000;
 
+const secondsUntil = (end: number) => Math.max(0, Math.ceil((end - Date.now()) / SECOND_MS));
+
 /**
  * Full seconds until `end` (milliseconds since 1970); 0 after it, or if `end` is null. It reads the clock, so
  * the value is right even after the phone has slept. `onEnd` runs once for each `end`, at once if it has
  * passed.
  */
 export function useCountdown(end: number | null, onEnd?: () => void): number {
-  const [now, setNow] = useState(Date.now);
+  const [seconds, setSeconds] = useState(() => secondsUntil(end ?? 0));
   const finish = useEffectEvent(() => onEnd?.());
 
   // A layout effect, or the seconds of the old `end` would flash up.
@@ -17,7 +19,7 @@ export function useCountdown(end: number | null, onEnd?: () => void): number {
     let tick: ReturnType<typeof setTimeout>;
     const count = () => {
       const left = end - Date.now();
-      setNow(Date.now());
+      setSeconds(secondsUntil(end));
       if (left <= 0) finish();
       else tick = setTimeout(count, left % SECOND_MS || SECOND_MS);
     };
@@ -25,7 +27,7 @@ export function useCountdown(end: number | null, onEnd?: () => void): number {
     return () => clearTimeout(tick);
   }, [end]);
 
-  return end === null ? 0 : Math.max(0, Math.ceil((end - now) / SECOND_MS));
+  return end === null ? 0 : seconds;
 }
 
 /**
