@@ -12,6 +12,8 @@ import { useText } from './useText';
 
 const REFRESHING_MS = 2000;
 const WIDEST_PICTURE = 420;
+/** With less room than this, the words stand alone. */
+const SMALLEST_PICTURE = 64;
 /** The fraction of the picture that the text overlaps. That part of the picture is empty. */
 const OVERLAP = 0.28;
 /** The greatest height of the text in any language, including the block's padding. */
@@ -63,6 +65,7 @@ export function ErrorRetry({ handleRetry, showImage = false, mainHeader = false,
   const toastRoom = showImage ? Math.min(spare / 2, TOAST_ROOM) : 0;
   const pictureRoom = (spare - toastRoom) / (1 - OVERLAP);
   const pictureSize = Math.min(window.width, WIDEST_PICTURE, pictureRoom);
+  const hasPicture = showImage && pictureSize >= SMALLEST_PICTURE;
   return (
     <ScrollView
       contentContainerStyle={styles.page}
@@ -76,8 +79,8 @@ export function ErrorRetry({ handleRetry, showImage = false, mainHeader = false,
           </View>
         )}
         <View style={[styles.content, { marginBottom: toastRoom }]}>
-          {showImage && <Illustration width={pictureSize} height={pictureSize} />}
-          <View role="alert" style={[styles.words, showImage && { marginTop: -OVERLAP * pictureSize }]}>
+          {hasPicture && <Illustration width={pictureSize} height={pictureSize} />}
+          <View role="alert" style={[styles.words, hasPicture && { marginTop: -OVERLAP * pictureSize }]}>
             <AppText weight="BOLD" align="center" style={styles.title}>
               {text(isConnected ? 'SOMETHING_WENT_WRONG' : 'ERROR_CONNECTION')}
             </AppText>
