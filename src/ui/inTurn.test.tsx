@@ -71,11 +71,13 @@ test('the cards of a row that are out of sight come after the blocks, or at a to
     </DrawingTurns>
   );
   render(page);
-  expect(drawn()).toEqual(['SMS', 'Coupons']);
+  // As many as the window of the tests is wide.
+  const inSight = BLOCKS.slice(0, 3);
+  expect(drawn()).toEqual(inSight);
   act(() => jest.advanceTimersByTime(1000));
   idle();
   expect(screen.getByText('Referral')).toBeTruthy();
-  expect(drawn()).toEqual(['SMS', 'Coupons']);
+  expect(drawn()).toEqual(inSight);
   idle();
   expect(drawn()).toEqual(BLOCKS);
 

@@ -1,15 +1,13 @@
 import { createContext, type ReactNode, startTransition, useContext, useEffect, useState } from 'react';
-import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { whenIdle } from '@/platform/whenIdle';
 import { SPACERS } from './theme';
 
 /** The height of a typical block. */
 const PLACE_HEIGHT = 240;
-/** How many cards of a row are in sight on a phone. */
-const CARDS_IN_SIGHT = 2;
+/** The width of a card in the rows of the home, and the space beside it. */
 const CARD_WIDTH = 296;
 const GAP = SPACERS[4];
-
 /** By then the servers have usually sent what the next blocks show. */
 const ROW_DELAY_MS = 500;
 
@@ -93,14 +91,15 @@ export function InTurn({ children }: { children: ReactNode }) {
 export function useRowInTurn<Card>(cards: Card[]) {
   const turns = useContext(DrawingTurns);
   const [isWhole, setIsWhole] = useState(!hasTurns || !turns);
-  const isWaiting = !isWhole && cards.length > CARDS_IN_SIGHT;
+  const cardsInSight = Math.ceil(useWindowDimensions().width / (CARD_WIDTH + GAP));
+  const isWaiting = !isWhole && cards.length > cardsInSight;
   useEffect(() => {
     if (isWaiting) return turns?.waitForRow(() => setIsWhole(true));
   }, [isWaiting, turns]);
 
   const fullWidth: ViewStyle | false = isWaiting && { minWidth: cards.length * (CARD_WIDTH + GAP) + GAP };
   return {
-    data: isWaiting ? cards.slice(0, CARDS_IN_SIGHT) : cards,
+    data: isWaiting ? cards.slice(0, cardsInSight) : cards,
     onTouchStart: isWaiting ? () => setIsWhole(true) : undefined,
     fullWidth,
     isWhole: !isWaiting,
