@@ -13,7 +13,7 @@ import { afterSheets, useHoldsReloads } from '../sheetsAndReloads';
 import { isInStock, isSingle, variantIdsOf } from './productStock';
 
 const TRIES = 3;
-/** A second press on the stock switch within this time belongs to a double tap and is ignored. */
+/** A second press on the row's switch within this time belongs to a double tap and is ignored. */
 const DOUBLE_TAP_MS = 500;
 
 type Updated = (updated: StoreProduct) => void;
@@ -72,16 +72,21 @@ export function useStoreProduct(product: StoreProduct, callbacks: ProductCallbac
     );
   }
 
-  function switchStock() {
-    const isDoubleTap = switched.current.id === id && Date.now() - switched.current.at < DOUBLE_TAP_MS;
+  function isDoubleTap(): boolean {
+    const isSecond = switched.current.id === id && Date.now() - switched.current.at < DOUBLE_TAP_MS;
     switched.current = { id, at: Date.now() };
-    if (isDoubleTap) return;
+    return isSecond;
+  }
+
+  function switchStock() {
+    if (isDoubleTap()) return;
     if (!isInStock(expected)) handleAllVariantsInStockStatus(true);
     else if (isSingle(product)) handleAllVariantsInStockStatus(false);
     else setOverlay({ id, shown: 'warning' });
   }
 
   function unArchiveProduct() {
+    if (isDoubleTap()) return;
     patchVariants(archiveEntries(product, false), unArchiveProductSuccess);
   }
 
