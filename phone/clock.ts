@@ -1,81 +1,67 @@
 interface Timer {
   due: number;
   run: () => void;
-  everyMs: number | undefined;
+  repeatMs?: number;
 }
 
-/** An answer that takes longer than this on the computer's own clock is a late one: the phone's time goes on. */
-const PATIENCE_MS = 10_000;
-
-const nextTurn = () => new Promise<void>((done) => setImmediate(done));
-const patience = () => new Promise<void>((done) => setTimeout(done, PATIENCE_MS).unref());
-
 /**
- * The phone's own time. It passes only while a test lets it, and jumps from timer to timer; while the marketplace works
- * on an answer it stands still. So nobody waits for an animation, and a play goes the same way on a busy computer.
+ * The phone's time. It passes only in `pass`, which jumps from timer to timer. So a play never waits for an animation,
+ * and runs the same way on a busy computer.
  */
 export class Clock {
   now = Date.now();
-  #count = 0;
+  #lastId = 0;
   readonly #timers = new Map<number, Timer>();
-  readonly #awaited = new Set<Promise<unknown>>();
+  #outsideWork = 0;
 
   start(run: () => void, ms = 0, repeats = false): number {
-    // The app may hand over anything; like the phone, take what is no number for none.
     const delay = Math.max(0, Number(ms) || 0);
-    this.#count += 1;
-    this.#timers.set(this.#count, { due: this.now + delay, run, everyMs: repeats ? delay : undefined });
-    return this.#count;
+    this.#lastId += 1;
+    this.#timers.set(this.#lastId, {
+      due: this.now + delay,
+      run,
+      repeatMs: repeats ? Math.max(1, delay) : undefined,
+    });
+    return this.#lastId;
   }
 
   stop(timer: number) {
     this.#timers.delete(timer);
   }
 
-  /** Time waits for this work outside the phone. */
-  standStillFor(work: Promise<unknown>) {
-    this.#awaited.add(work);
-    const end = () => this.#awaited.delete(work);
-    work.then(end, end);
+  /** Stops the phone's time while the marketplace works, however long that takes on this computer. */
+  async standStillFor<Result>(work: Promise<Result>): Promise<Result> {
+    this.#outsideWork += 1;
+    try {
+      return await work;
+    } finally {
+      this.#outsideWork -= 1;
+    }
   }
 
-  /** Lets so much time pass, or less if that is enough. Tells whether it was. */
+  /** Lets time pass until `isEnough`, at most `ms`. Resolves to whether it was enough. */
   async pass(ms: number, isEnough = () => false): Promise<boolean> {
     const end = this.now + ms;
     for (;;) {
-      await nextTurn();
+      // Promises of the app and answers of the marketplace settle in the meantime.
+      do await new Promise(setImmediate);
+      while (this.#outsideWork > 0);
       if (isEnough()) return true;
-      if (this.#awaited.size > 0) {
-        const awaited = [...this.#awaited];
-        const isLate = await Promise.race([
-          ...awaited.map((work) => work.then(no, no)),
-          patience().then(yes),
-        ]);
-        if (isLate) for (const work of awaited) this.#awaited.delete(work);
-        continue;
-      }
-      const next = this.#next();
-      if (!next || next[1].due > end) {
+      const [id, timer] = this.#next() ?? [];
+      if (id === undefined || !timer || timer.due > end) {
         this.now = end;
         return false;
       }
-      this.#run(...next);
+      this.now = Math.max(this.now, timer.due);
+      if (timer.repeatMs) timer.due = this.now + timer.repeatMs;
+      else this.#timers.delete(id);
+      timer.run();
     }
   }
 
   #next(): [number, Timer] | undefined {
-    let first: [number, Timer] | undefined;
-    for (const entry of this.#timers) if (!first || entry[1].due < first[1].due) first = entry;
-    return first;
-  }
-
-  #run(id: number, timer: Timer) {
-    this.now = Math.max(this.now, timer.due);
-    if (timer.everyMs === undefined) this.#timers.delete(id);
-    else timer.due = this.now + Math.max(1, timer.everyMs);
-    timer.run();
+    let next: [number, Timer] | undefined;
+    for (const entry of this.#timers) if (!next || entry[1].due < next[1].due) next = entry;
+    return next;
   }
 }
-
-const yes = () => true;
-const no = () => false;

@@ -3,7 +3,7 @@ import { LINKS } from '../journeys/app/links';
 import { drawPage } from './drawing';
 import { fetchPicture } from './marketplace';
 import { startPhone } from './phone';
-import { WINDOW } from './viewTree';
+import { WINDOW } from './views';
 
 /** For pages that are still loading, sliding in or telling of something new. */
 const SETTLED_MS = 5000;
@@ -16,8 +16,7 @@ async function look(link: string, file: string, language?: string) {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH || undefined });
   const page = await browser.newPage({ viewport: WINDOW, deviceScaleFactor: 2 });
   await page.route(/^http/, async (route) => {
-    const { body, type } = await fetchPicture(route.request().url());
-    await route.fulfill({ body, contentType: type });
+    await route.fulfill(await fetchPicture(route.request().url()));
   });
   await page.setContent(drawPage(phone.views), { waitUntil: 'networkidle' });
   await page.screenshot({ path: file });

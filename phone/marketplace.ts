@@ -1,10 +1,17 @@
 import { createApp } from '../demo/app';
 import type { Clock } from './clock';
 
-/** Where the app on an emulator finds the demo marketplace, which here answers within the same process. */
+/** The address of the demo marketplace for an app on an emulator. Here it runs in the same process. */
 const ADDRESS = 'http://10.0.2.2:8080';
 
 const app = createApp();
+
+export interface Request {
+  method: string;
+  url: string;
+  headers: [string, string][];
+  body?: Uint8Array<ArrayBuffer> | string | null;
+}
 
 export interface Answer {
   status: number;
@@ -12,27 +19,12 @@ export interface Answer {
   body: Uint8Array;
 }
 
-export interface Request {
-  method: string;
-  url: string;
-  headers: [string, string][];
-  body: Uint8Array<ArrayBuffer> | string | null;
-}
-
-/** A request in plain words: "PUT /retailer/orders/12 200". */
-export interface Sent extends Request {
-  path: string;
-  /** Absent while it has no answer, and when the line broke. */
-  status?: number;
-}
-
-/** The same requests as Playwright's own, so that the journeys' worlds can be made from here. */
-export const testLine = {
+/** Lets `makeWorld` of the journeys reach this marketplace, in place of a browser's page. */
+export const forWorlds = {
   request: {
-    async fetch(path: string, { method, data }: { method?: string; data?: object } = {}) {
+    async fetch(path: string, { method, data }: { method: string; data?: object }) {
       const headers = { 'content-type': 'application/json' };
-      const body = data && JSON.stringify(data);
-      const response = await app.request(ADDRESS + path, { method, headers, body });
+      const response = await app.request(ADDRESS + path, { method, headers, body: JSON.stringify(data) });
       return { ok: () => response.ok, text: () => response.text() };
     },
   },
@@ -40,15 +32,13 @@ export const testLine = {
 
 export async function fetchPicture(url: string) {
   const response = await app.request(url);
-  return {
-    type: response.headers.get('content-type') ?? '',
-    body: Buffer.from(await response.arrayBuffer()),
-  };
+  const contentType = response.headers.get('content-type') ?? '';
+  return { contentType, body: Buffer.from(await response.arrayBuffer()) };
 }
 
 const found = new Set<string>();
 
-/** Whether a picture can be had. As a drawing it takes the marketplace next to no time. */
+/** Asks for the picture as a drawing, which the marketplace makes much faster. */
 export async function hasPicture(url: string): Promise<boolean> {
   if (found.has(url)) return true;
   const { ok } = await app.request(url, { headers: { accept: 'image/svg+xml' } });
@@ -56,53 +46,42 @@ export async function hasPicture(url: string): Promise<boolean> {
   return ok;
 }
 
-/** The phone's line to the marketplace. There is no other server to be reached. */
-export class Line {
-  readonly sent: Sent[] = [];
-  /** For requests that come without a session: whose phone this is. */
-  world: string | undefined;
+/** Pays an order at the payment gateway. Resolves to the id of the payment. */
+export async function pay(orderId: string) {
+  const url = `${ADDRESS}/outside/payment-gateway/checkout?order_id=${orderId}`;
+  const response = await app.request(url, { method: 'POST', body: new URLSearchParams({ outcome: 'paid' }) });
+  return new URL(response.headers.get('location') ?? '', url).searchParams.get('payment_id');
+}
+
+/** The phone's connection. It reaches nothing but the demo marketplace. */
+export class Network {
+  readonly sent: { method: string; path: string }[] = [];
 
   constructor(
     private readonly clock: Clock,
     private readonly delayMs: number,
+    /** The world of a retailer who hasn't signed in yet. */
+    private readonly world: string | undefined,
   ) {}
 
-  /** `hear` gets null when there is no answer. Returns the way to hang up. */
-  send(request: Request, hear: (answer: Answer | null) => void): () => void {
-    const { method, url, body } = request;
-    const sent: Sent = { ...request, path: url.replace(ADDRESS, '') };
-    this.sent.push(sent);
-    const from = this.clock.now;
-    let isOpen = true;
-    const deliver = (answer: Answer | null) => {
-      this.clock.start(
-        () => {
-          if (!isOpen) return;
-          isOpen = false;
-          sent.status = answer?.status;
-          hear(answer);
-        },
-        from + this.delayMs - this.clock.now,
-      );
-    };
-    const hangUp = new AbortController();
+  /** Resolves to null if there is no answer. */
+  async send({ method, url, headers, body }: Request): Promise<Answer | null> {
+    this.sent.push({ method, path: url.replace(ADDRESS, '') });
+    const due = this.clock.now + this.delayMs;
+    const answer = await this.clock.standStillFor(this.#fetch(method, url, headers, body)).catch(() => null);
+    await new Promise<void>((done) => this.clock.start(done, due - this.clock.now));
+    return answer;
+  }
 
-    const ask = async () => {
-      if (!url.startsWith(`${ADDRESS}/`)) return null;
-      const headers = new Headers(request.headers);
-      if (this.world && !headers.has('authorization')) headers.set('x-demo-world', this.world);
-      const { signal } = hangUp;
-      const response = await app.request(url, { method, headers, body: body || undefined, signal });
-      return {
-        status: response.status,
-        headers: [...response.headers],
-        body: new Uint8Array(await response.arrayBuffer()),
-      };
-    };
-    this.clock.standStillFor(ask().then(deliver, () => deliver(null)));
-    return () => {
-      isOpen = false;
-      hangUp.abort();
+  async #fetch(method: string, url: string, given: [string, string][], body: Request['body']) {
+    if (!url.startsWith(`${ADDRESS}/`)) return null;
+    const headers = new Headers(given);
+    if (this.world && !headers.has('authorization')) headers.set('x-demo-world', this.world);
+    const response = await app.request(url, { method, headers, body: body || undefined });
+    return {
+      status: response.status,
+      headers: [...response.headers],
+      body: new Uint8Array(await response.arrayBuffer()),
     };
   }
 }

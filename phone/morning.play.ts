@@ -7,8 +7,6 @@ test('a shop’s morning', async ({ startPhone }) => {
   const { world } = phone;
   const [order] = world.shops[0]?.orders ?? [];
   const row = new RegExp(`#${order?.orderId} `);
-  /** The latest thing of a kind that the app has asked of the phone. */
-  const asked = (what: string) => phone.asked.findLast((each) => each.what === what)?.given;
   /** The bodies of what the marketplace has taken. */
   const taken = async (path: string, method: string) =>
     (await world.requests(path, method)).filter(({ status }) => status === 200).map(({ body }) => body);
@@ -43,7 +41,7 @@ test('a shop’s morning', async ({ startPhone }) => {
     const data = { heading: 'New order', text: '₹250', channel: 'beep' };
     phone.receivePush({ messageId: 'm1', data });
     await phone.wait(500);
-    expect(asked('notification')).toMatchObject([{ title: 'New order', body: '₹250' }]);
+    expect(phone.asked('notification')).toMatchObject([{ title: 'New order', body: '₹250' }]);
   });
 
   await test.step('the back button leaves the order, then its list, and on the home the app', async () => {
@@ -51,15 +49,17 @@ test('a shop’s morning', async ({ startPhone }) => {
     await phone.see('In-Progress');
     await phone.back();
     await phone.see(en.SHARE_MY_SHOP);
-    expect(asked('leave the app')).toBeUndefined();
+    expect(phone.asked('leave the app')).toHaveLength(0);
     await phone.back();
-    expect(asked('leave the app')).toEqual([]);
+    expect(phone.asked('leave the app')).toHaveLength(1);
   });
 
   await test.step('an offer is shared to WhatsApp, with its picture', async () => {
     await phone.tap(en.SHARE_ON_WHATSAPP);
     await phone.wait(2000);
-    expect(asked('share')).toMatchObject([{ social: 'whatsapp', url: expect.stringMatching(/^file:/) }]);
+    expect(phone.asked('share')).toMatchObject([
+      { social: 'whatsapp', url: expect.stringMatching(/^file:/) },
+    ]);
   });
 
   await test.step('a picture of the shop is taken and uploaded', async () => {
@@ -91,6 +91,6 @@ test('a shop’s morning', async ({ startPhone }) => {
     await phone.tap('Account');
     await phone.tap(en.LOGOUT);
     await phone.see(en.LETS_GET_STARTED);
-    expect(asked('forget the push token')).toEqual([]);
+    expect(phone.asked('forget the push token')).toHaveLength(1);
   });
 });

@@ -1,24 +1,36 @@
 import { makeWorld, type World } from '../journeys/world';
 import { coachMarkScreens } from '../src/core/state/coachMarks';
-import { appBundle, appSettings } from './bundle';
 import { Clock } from './clock';
 import { startEngine } from './engine';
 import { Hand } from './hand';
 import { loadLayoutEngine } from './layout';
-import { hasPicture, Line, testLine } from './marketplace';
+import { forWorlds, hasPicture, Network } from './marketplace';
 import { installModules } from './native';
-import type { Insides } from './native/insides';
+import type { Device } from './native/device';
+import type { ExpoModule } from './native/expoCore';
 import { ViewManager } from './viewManager';
+import { shownViews } from './views';
+
+/*
+ * A phone without a phone: it runs the app's Android bundle in a bare JavaScript engine and stands in for the native
+ * side. Read in this order:
+ *   morning.play.ts   how a play reads
+ *   hand.ts           what a play can see and touch
+ *   phone.ts          puts the phone together
+ *   engine.ts         the JavaScript engine; clock.ts: its time; marketplace.ts: its connection
+ *   viewManager.ts    the views; layout.ts and letters.ts give them their places
+ *   native/index.ts   the native modules, checked against the packages' sources (sources.ts)
+ */
 
 interface Wanted {
-  /** Is laid over the samples of the demo marketplace. Null is a phone that is signed out. */
+  /** Laid over the samples of the demo marketplace. Null starts the app signed out. */
   wish?: object | null;
-  /** The link that opens the app; ":order" stands for the shop's newest order. */
+  /** The link that opens the app. ":order" is replaced with the id of the shop's newest order. */
   link?: string;
   language?: string;
-  /** Whether its owner allows what the app asks for, such as the camera. */
+  /** Whether the retailer grants permissions. */
   isAllowing?: boolean;
-  /** How long an answer takes to arrive. */
+  /** How long every request takes. */
   delayMs?: number;
 }
 
@@ -30,92 +42,95 @@ interface Session {
   stores: { code: number }[];
 }
 
-/** Something that the app has asked of the phone: a toast, a share sheet, a notification. */
-export interface Asked {
-  what: string;
-  given: unknown[];
-}
-
-export type Phone = Awaited<ReturnType<typeof startPhone>>;
-
-/** An error says where it arose in its first lines. */
-const TOLD_LINES = 5;
-
-/** Nobody explains the screens any more. */
-const coachMarks = Object.fromEntries(
+const ERROR_LINES = 5;
+const SEEN_ALL = Object.fromEntries(
   coachMarkScreens.map((screen) => [screen, { count: 99, lastCheck: null }]),
 );
 
-/** What a sign-in and the choice of a shop leave on the phone. */
-async function keepSession({ storage, secrets }: Insides, world: World, language?: string) {
+/** Stores what a sign-in leaves on the phone. */
+async function signIn({ storage, secrets }: Device, world: World, language?: string) {
   const { token, access_token, refresh_token, retailer, stores } = await world.act<Session>('/session');
   const kept = { retailerId: retailer.id, stores, code: world.shops[0]?.code, language };
-  for (const [key, value] of Object.entries(kept))
-    if (value !== undefined) storage.set(key, JSON.stringify(value));
+  for (const [key, value] of Object.entries(kept)) if (value) storage.set(key, JSON.stringify(value));
   for (const [key, value] of Object.entries({ token, access_token, refresh_token }))
     secrets.set(key, JSON.stringify(value));
 }
 
-/** Starts the app on a phone of its own, with a retailer of its own. */
-export async function startPhone(wanted: Wanted = {}) {
-  const { wish = {}, link, language, isAllowing = true, delayMs = 100 } = wanted;
-  await loadLayoutEngine();
-  const world = await makeWorld(testLine, wish ?? {});
+export type Phone = Awaited<ReturnType<typeof startPhone>>;
 
-  /** What went wrong in the app. */
+/** Starts the app on a new phone, for a new retailer. */
+export async function startPhone({
+  wish = {},
+  link,
+  language,
+  isAllowing = true,
+  delayMs = 100,
+}: Wanted = {}) {
+  await loadLayoutEngine();
+  const world = await makeWorld(forWorlds, wish ?? {});
+
   const errors: string[] = [];
-  const asked: Asked[] = [];
-  const fail = (what: string) => void errors.push(what.split('\n').slice(0, TOLD_LINES).join('\n'));
-  const note = (what: string, ...given: unknown[]) => void asked.push({ what, given });
+  const asked: { what: string; given: unknown }[] = [];
+  const fail = (error: unknown) => {
+    const lines = String((error as Error | undefined)?.stack ?? error).split('\n');
+    const told = lines.slice(0, ERROR_LINES).join('\n');
+    if (!errors.includes(told)) errors.push(told);
+  };
+  const note = (what: string, given?: unknown) => void asked.push({ what, given });
 
   const clock = new Clock();
-  const line = new Line(clock, delayMs);
+  const network = new Network(clock, delayMs, wish ? undefined : world.world);
   const files = new Map<string, string>();
-  /** At the marketplace, on the phone, or among the app's own. */
-  const canShow = async (picture: string) =>
-    picture.startsWith('http') ? hasPicture(picture) : !picture.startsWith('file:') || files.has(picture);
-  const views = new ViewManager(clock, (error) => fail(String(error)), note, canShow);
+  /** A picture comes from the marketplace, from the phone's files or from the app itself. */
+  const canShow = async (address: string) =>
+    address.startsWith('http') ? hasPicture(address) : !address.startsWith('file:') || files.has(address);
+  const views = new ViewManager(clock, fail, note, canShow);
   const engine = startEngine(clock, views, fail);
-  const order = world.shops[0]?.orders[0]?.orderId;
-  const insides: Insides = {
+  const emit = (event: string, ...news: unknown[]) =>
+    engine.call('RCTDeviceEventEmitter', 'emit', event, ...news);
+  const order = String(world.shops[0]?.orders[0]?.orderId);
+  const device: Device = {
     clock,
     views,
-    line,
-    manifest: appSettings(),
-    link: link === undefined ? null : `kirovo-partner-staging://${link.replace(':order', String(order))}`,
-    storage: new Map([['coachMarks', JSON.stringify(coachMarks)]]),
+    network,
+    link: link === undefined ? null : `kirovo-partner-staging://${link.replace(':order', order)}`,
+    storage: new Map([['coachMarks', JSON.stringify(SEEN_ALL)]]),
     secrets: new Map(),
     files,
     isAllowing,
     note,
-    tell: (event, ...news) => engine.call('RCTDeviceEventEmitter', 'emit', event, ...news),
+    emit,
     enter: engine.enter,
-    failure: (code, message) => Object.assign(engine.error(message), { code }),
-    bytes: engine.bytes,
+    failure: (code, message) => Object.assign(new engine.globals.Error(message), { code }),
+    bytes: (content) => new engine.globals.Uint8Array(content),
   };
-  if (wish) await keepSession(insides, world, language);
-  else line.world = world.world;
+  if (wish) await signIn(device, world, language);
 
-  const { tellExpo } = installModules(engine, insides);
-  engine.run(appBundle());
-  engine.call('AppRegistry', 'runApplication', 'kirovoPartner', {
-    rootTag: 1,
-    initialProps: {},
-    fabric: true,
-  });
+  const { findExpo } = installModules(engine, device, fail);
+  engine.runApp();
+  const start = { rootTag: 1, initialProps: {}, fabric: true };
+  engine.call('AppRegistry', 'runApplication', 'kirovoPartner', start);
 
-  const hand = new Hand(clock, views, insides.tell);
-  return Object.assign(hand, {
+  return Object.assign(new Hand(clock, views, emit), {
     world,
+    /** What went wrong in the app. */
     errors,
-    asked,
-    sent: line.sent,
-    /** An SMS that ends with the app's own hash. */
-    receiveSms: (words: string) => insides.tell('com.faizalshap.otpVerify:otpReceived', words),
+    /** All requests. */
+    sent: network.sent,
+    /** What the app has asked of the phone so far under this name, such as "toast" or "share". */
+    asked: (what: string) => asked.filter((each) => each.what === what).map(({ given }) => given),
+    /** The text has to end with the app's hash. */
+    receiveSms: (text: string) => emit('com.faizalshap.otpVerify:otpReceived', text),
+    /** Shows the open camera a QR code. */
+    showQrCode(data: string) {
+      const camera = [...shownViews(views.roots)].find(({ name }) => name.endsWith('ExpoCamera'));
+      if (camera) views.send(camera, 'topBarcodeScanned', { data, type: 'qr' });
+    },
     receivePush(data: object) {
-      const taskName = asked.find(({ what }) => what === 'listen to push messages')?.given[0];
-      const executionInfo = { eventId: '1', taskName, appState: 'foreground' };
-      tellExpo('ExpoTaskManager', 'TaskManager.executeTask', { data, error: null, executionInfo });
+      const [task] = asked.filter(({ what }) => what === 'listen to push messages');
+      const executionInfo = { eventId: '1', taskName: task?.given, appState: 'foreground' };
+      const tasks = findExpo('ExpoTaskManager') as ExpoModule;
+      tasks.emit('TaskManager.executeTask', { data, error: null, executionInfo });
     },
   });
 }

@@ -12,6 +12,6 @@ export default defineConfig({
   // A play never waits, so each core can have one.
   workers: '100%',
   forbidOnly: Boolean(process.env.CI),
-  reporter: [['list'], ['./lacks.ts']],
+  reporter: 'list',
   timeout: 60_000,
 });

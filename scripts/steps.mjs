@@ -119,10 +119,13 @@ export function buildWebApp({ write } = {}) {
   return exportApp('web app', 'dist', ['-p', 'web'], { write, env: WEB_BUILD });
 }
 
+/** With any key, the app uses the phone's own map and the payment gateway's native checkout, as a release does. */
+const PHONE_BUILD = { EXPO_PUBLIC_MAPS_KEY: 'test', EXPO_PUBLIC_RZP_KEY: 'test' };
+
 /** Writes the Android bundle into `dist-android`, as Hermes gets it before it is compiled, and the app's settings. */
 export async function buildAndroidBundle({ write } = {}) {
   const args = ['-p', 'android', '--no-bytecode', '--no-minify'];
-  const code = await exportApp('Android bundle', 'dist-android', args, { write });
+  const code = await exportApp('Android bundle', 'dist-android', args, { write, env: PHONE_BUILD });
   const { getConfig } = createRequire(import.meta.url)('expo/config');
   const { exp } = getConfig(ROOT, { isPublicConfig: true, skipSDKVersionRequirement: true });
   if (code === 0) writeFileSync(join(ROOT, 'dist-android/app.json'), JSON.stringify(exp));

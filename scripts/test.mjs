@@ -19,8 +19,8 @@ await ensurePackages();
 
 const results = [];
 
-/** The counts of Jest and Playwright, the journeys that needed a second try, and what the tests' phone is missing. */
-const SUMMARY = /^Tests: .*|^ +\d+ flaky\n( {4}.*\n)*|^ +\d+ passed .*|^The phone lacks .*/gm;
+/** The counts of Jest and Playwright, and the journeys that needed a second try. */
+const SUMMARY = /^Tests: .*|^ +\d+ flaky\n( {4}.*\n)*|^ +\d+ passed .*/gm;
 
 /** Runs a step. All its output is shown when it fails, else its summary. */
 async function step(name, work) {

@@ -1,23 +1,19 @@
+import { pay } from '../marketplace';
 import { SAFE_AREA } from '../viewManager';
+import { constants, type Device, doingNothing, type Packages, withEvents } from './device';
 import { leaveFile } from './files';
-import { constants, type Insides, listened, type Packages } from './insides';
 
-type Listed = (failed: null, result?: unknown) => void;
+type Done = (error: null, ...result: unknown[]) => void;
 
-const SHARE_TARGETS = {
-  WHATSAPP: 'whatsapp',
-  FACEBOOK: 'facebook',
-  INSTAGRAMSTORIES: 'instagramstories',
-  TELEGRAM: 'telegram',
-};
+/** The modules of the React Native community's packages. All apps to share with are installed. */
+export function community(device: Device): Packages {
+  const { clock, storage, note, emit } = device;
 
-/** The modules of the other packages, on a phone that has the apps to share with. */
-export function community(phone: Insides): Packages {
-  const { storage, note } = phone;
-
-  /** The owner takes what the dialog proposes. */
-  const pick = (action: string) => ({
-    open: async ({ value }: { value: number }) => ({ action, timestamp: value, utcOffset: 330 }),
+  const acceptDialog = (action: string) => ({
+    open: async (options: { value: number }) => {
+      note('pick', options);
+      return { action, timestamp: options.value, utcOffset: 330 };
+    },
   });
   const share = async (content: object) => {
     note('share', content);
@@ -27,57 +23,58 @@ export function community(phone: Insides): Packages {
   return {
     '@react-native-async-storage/async-storage': {
       RNCAsyncStorage: {
-        multiGet: (keys: string[], answer: Listed) =>
-          answer(
+        multiGet: (keys: string[], done: Done) =>
+          done(
             null,
             keys.map((key) => [key, storage.get(key) ?? null]),
           ),
-        multiSet(pairs: [string, string][], answer: Listed) {
+        multiSet(pairs: [string, string][], done: Done) {
           for (const [key, value] of pairs) storage.set(key, value);
-          answer(null);
+          done(null);
         },
-        multiRemove(keys: string[], answer: Listed) {
+        multiRemove(keys: string[], done: Done) {
           for (const key of keys) storage.delete(key);
-          answer(null);
+          done(null);
         },
-        getAllKeys: (answer: Listed) => answer(null, [...storage.keys()]),
+        getAllKeys: (done: Done) => done(null, [...storage.keys()]),
       },
     },
     '@react-native-community/datetimepicker': {
-      RNCDatePicker: pick('dateSetAction'),
-      RNCTimePicker: pick('timeSetAction'),
+      RNCDatePicker: acceptDialog('dateSetAction'),
+      RNCTimePicker: acceptDialog('timeSetAction'),
       RNCMaterialDatePicker: {},
       RNCMaterialTimePicker: {},
     },
     '@react-native-community/netinfo': {
       RNCNetInfo: {
-        getCurrentState: async () => ({
-          type: 'wifi',
-          isConnected: true,
-          isInternetReachable: true,
-          details: {},
-        }),
+        getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true }),
         configure() {},
-        ...listened,
+        ...withEvents,
       },
     },
     'react-native-blob-util': {
       ReactNativeBlobUtil: {
-        ...constants({ DocumentDir: '/documents', CacheDir: '/cache', LegacyDownloadDir: '/download' }),
-        fetchBlob(...[, , , url, , , answer]: [object, string, string, string, object, unknown, Listed]) {
-          note('download', url);
-          answer(null, 'path');
+        ...constants({ LegacyDownloadDir: '/download' }),
+        fetchBlob(...[options, , , url, , , done]: [object, string, string, string, object, unknown, Done]) {
+          note('download', { url, ...options });
+          clock.start(() => done(null, 'path', '/download/file', {}));
         },
-        ...listened,
+        ...doingNothing('fetchBlobForm'),
+        ...withEvents,
       },
     },
     'react-native-maps': { RNMapsAirModule: {} },
     'react-native-otp-verify': {
-      OtpVerify: { getHash: async () => ['0123456789a'], getOtp: async () => true, ...listened },
+      OtpVerify: { getHash: async () => ['0123456789a'], getOtp: async () => true, ...withEvents },
     },
     'react-native-razorpay': {
-      RNRazorpayCheckout: { open: (options: object) => note('checkout', options) },
-      RazorpayEventEmitter: listened,
+      RNRazorpayCheckout: {
+        async open(options: { order_id: string }) {
+          note('checkout', options);
+          emit('Razorpay::PAYMENT_SUCCESS', { razorpay_payment_id: await pay(options.order_id) });
+        },
+      },
+      RazorpayEventEmitter: withEvents,
     },
     'react-native-safe-area-context': {
       RNCSafeAreaContext: constants({ initialWindowMetrics: SAFE_AREA }),
@@ -85,7 +82,12 @@ export function community(phone: Insides): Packages {
     'react-native-screens': { RNSModule: {} },
     'react-native-share': {
       RNShare: {
-        ...constants(SHARE_TARGETS),
+        ...constants({
+          WHATSAPP: 'whatsapp',
+          FACEBOOK: 'facebook',
+          INSTAGRAMSTORIES: 'instagramstories',
+          TELEGRAM: 'telegram',
+        }),
         open: share,
         shareSingle: share,
         isPackageInstalled: async () => true,
@@ -94,7 +96,7 @@ export function community(phone: Insides): Packages {
     },
     'react-native-svg': { RNSVGRenderableModule: {}, RNSVGSvgViewModule: {} },
     'react-native-view-shot': {
-      RNViewShot: { captureRef: async () => leaveFile(phone, `capture-${phone.files.size}.png`, 'capture') },
+      RNViewShot: { captureRef: async () => leaveFile(device, 'capture.png', 'capture') },
     },
     'react-native-webview': { RNCWebViewModule: { isFileUploadSupported: async () => true } },
   };

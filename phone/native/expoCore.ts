@@ -1,36 +1,32 @@
-/** The kinds of things on which every module of Expo is built. */
+/** The base classes of everything that Expo's packages get from the phone. */
 
 type Listener = (...news: unknown[]) => void;
 
-/** Kept beside the emitters, not in them: the app goes through all that it finds in there. */
+/** Not kept in the emitters, because the app copies all properties that it finds there. */
 const listeners = new WeakMap<EventEmitter, Map<string, Set<Listener>>>();
 
-export class EventEmitter {
+class EventEmitter {
   addListener(event: string, listener: Listener) {
-    const events = listeners.get(this) ?? new Map<string, Set<Listener>>();
-    const all = events.get(event) ?? new Set();
-    listeners.set(this, events.set(event, all.add(listener)));
+    const byEvent = listeners.get(this) ?? new Map<string, Set<Listener>>();
+    const all = byEvent.get(event) ?? new Set();
+    listeners.set(this, byEvent.set(event, all.add(listener)));
     return { remove: () => void all.delete(listener) };
-  }
-  removeListener(event: string, listener: Listener) {
-    listeners.get(this)?.get(event)?.delete(listener);
-  }
-  removeAllListeners(event: string) {
-    listeners.get(this)?.delete(event);
-  }
-  emit(event: string, ...news: unknown[]) {
-    for (const listener of [...(listeners.get(this)?.get(event) ?? [])]) listener(...news);
-  }
-  listenerCount(event: string) {
-    return listeners.get(this)?.get(event)?.size ?? 0;
   }
   startObserving() {}
   stopObserving() {}
+  emit(event: string, ...news: unknown[]) {
+    for (const listener of [...(listeners.get(this)?.get(event) ?? [])]) listener(...news);
+  }
 }
 
-export class NativeModule extends EventEmitter {}
+export class ExpoModule extends EventEmitter {
+  ViewPrototypes = {};
+  constructor(readonly __expo_module_name__: string) {
+    super();
+  }
+}
 
-/** Something of the phone's that the app holds in its hand: a file, a player, a drawing. */
+/** An object of the phone that the app holds: a file, a player, a picture. */
 export class SharedObject extends EventEmitter {
   release() {}
 }
@@ -38,3 +34,12 @@ export class SharedObject extends EventEmitter {
 export class SharedRef extends SharedObject {
   nativeRefType = 'unknown';
 }
+
+export const EXPO_GLOBALS = {
+  EventEmitter,
+  NativeModule: ExpoModule,
+  SharedObject,
+  SharedRef,
+  uuidv4: () => crypto.randomUUID(),
+  expoModulesCoreVersion: { version: '57' },
+};

@@ -1,21 +1,16 @@
+import type { Device, Members } from './device';
 import { SharedObject } from './expoCore';
-import type { Insides, Members } from './insides';
 
 const CACHE = 'file:///data/user/0/app/cache/';
 
-/** The phone's disk, as far as the app may use it. */
-export function fileSystem(phone: Insides): Members {
-  const { files, line, failure, bytes } = phone;
-
-  abstract class Entry extends SharedObject {
-    uri: string;
-    constructor(uri: string) {
+export function fileSystem({ files, network, failure, bytes }: Device): Members {
+  class Entry extends SharedObject {
+    constructor(public uri: string) {
       super();
-      this.uri = uri;
     }
     validatePath() {
-      if (!this.uri.startsWith('file://') && !this.uri.startsWith('content://'))
-        throw failure('ERR_INVALID_PATH', `${this.uri} is no address of a file`);
+      if (!/^(file|content):\/\//.test(this.uri))
+        throw failure('ERR_INVALID_PATH', `${this.uri} is not the address of a file`);
     }
   }
 
@@ -27,25 +22,12 @@ export function fileSystem(phone: Insides): Members {
       return Buffer.from(files.get(this.uri) ?? '', 'base64').length;
     }
     async base64() {
-      return this.#content();
-    }
-    async bytes() {
-      return bytes(Buffer.from(this.#content(), 'base64'));
-    }
-    async move(to: Entry) {
-      const content = this.#content();
-      files.delete(this.uri);
-      this.uri = to instanceof FileSystemFile ? to.uri : `${to.uri.replace(/\/$/, '')}/${nameOf(this.uri)}`;
-      files.set(this.uri, content);
-    }
-    delete() {
-      this.#content();
-      files.delete(this.uri);
-    }
-    #content() {
       const content = files.get(this.uri);
       if (content === undefined) throw failure('ERR_FILE_NOT_FOUND', `There is no file ${this.uri}`);
       return content;
+    }
+    async bytes() {
+      return bytes(Buffer.from(await this.base64(), 'base64'));
     }
   }
 
@@ -69,22 +51,18 @@ export function fileSystem(phone: Insides): Members {
     FileSystemDownloadTask: class extends SharedObject {},
     FileSystemUploadTask: class extends SharedObject {},
     FileSystemWatcher: class extends SharedObject {},
-    downloadFileAsync: (url: string, to: Entry) =>
-      new Promise((resolve, reject) => {
-        line.send({ method: 'GET', url, headers: [], body: null }, (answer) => {
-          if (answer?.status !== 200) return reject(failure('ERR_UNABLE_TO_DOWNLOAD', `Can't fetch ${url}`));
-          files.set(to.uri, Buffer.from(answer.body).toString('base64'));
-          resolve(to.uri);
-        });
-      }),
+    async downloadFileAsync(url: string, to: Entry) {
+      const answer = await network.send({ method: 'GET', url, headers: [] });
+      if (answer?.status !== 200) throw failure('ERR_UNABLE_TO_DOWNLOAD', `Can't download ${url}`);
+      files.set(to.uri, Buffer.from(answer.body).toString('base64'));
+      return to.uri;
+    },
   };
 }
 
-const nameOf = (uri: string) => uri.split('/').at(-1);
-
 /** Puts a file where the phone's own apps leave theirs for the app. */
-export function leaveFile({ files }: Insides, name: string, content: string): string {
-  const uri = `${CACHE}${name}`;
+export function leaveFile({ files }: Device, name: string, content: string): string {
+  const uri = `${CACHE}${files.size}-${name}`;
   files.set(uri, Buffer.from(content).toString('base64'));
   return uri;
 }

@@ -1,33 +1,30 @@
-/** A view as the app has last described it. A change makes a new record; a view keeps its tag. */
+/** A view as the app has described it. A change replaces the record; the tag stays. */
 export interface ViewNode {
   tag: number;
   name: string;
   props: ViewProps;
-  /** What the app's own code knows the view by. */
+  /** React's own record of the view, which events have to name. */
   handle: unknown;
   children: ViewNode[];
 }
 
-/** Those that the phone itself looks at, as far as it does. Null takes a property back. */
+/** The properties that this phone reads. Null takes a property back. */
 export interface ViewProps {
   [name: string]: unknown;
   accessible?: boolean | null;
   accessibilityLabel?: string | null;
   accessibilityRole?: string | null;
   accessibilityState?: { disabled?: boolean; selected?: boolean; checked?: boolean | 'mixed' } | null;
-  display?: string | null;
-  focusable?: boolean | null;
   hitSlop?: { left?: number; top?: number; right?: number; bottom?: number } | null;
-  overflow?: string | null;
   placeholder?: string | null;
   pointerEvents?: 'auto' | 'none' | 'box-none' | 'box-only' | null;
   role?: string | null;
-  /** Of a piece of text, and of a field that the app fills itself. */
+  /** The text of a raw text, or of a field that the app has filled. */
   text?: string | null;
   zIndex?: number | null;
 }
 
-/** Where a view lies: in its parent, and in the window. */
+/** The position of a view in its parent (x, y) and in the window (left, top). */
 export interface Box {
   x: number;
   y: number;
@@ -48,19 +45,32 @@ export const isPicture = ({ name }: ViewNode) =>
 export const isScrolled = ({ name }: ViewNode) =>
   name === 'RCTScrollView' || name === 'AndroidHorizontalScrollView';
 
-/** Of several tabs only one is active. */
+/** The app's tabs stay mounted; only one of them is active. */
 const isHidden = ({ props }: ViewNode) => props.display === 'none' || props.activityState === 0;
 
-/** Takes its room, but can't be seen. Opacity alone says nothing: an animation may have changed it since. */
-export const isInvisible = ({ props }: ViewNode) => props.opacity === 0 && props.pointerEvents === 'none';
-
-/** A view's parts as far as they can be seen: a page covers the ones below it in its stack. */
+/** The children that can be seen: in a stack, a page covers the pages below it. */
 export function shownChildren({ name, children }: ViewNode): ViewNode[] {
   if (name !== 'RNSScreenStack') return children.filter((child) => !isHidden(child));
   const lowest = children.findLastIndex(({ props }) => props.stackPresentation !== 'transparentModal');
   return children.slice(Math.max(0, lowest));
 }
 
-export function textOf(node: ViewNode): string {
-  return node.name === 'RCTRawText' ? (node.props.text ?? '') : node.children.map(textOf).join('');
+/** All views that can be seen, or could be after scrolling. */
+export function* shownViews(views: ViewNode[]): Generator<ViewNode> {
+  for (const view of views) {
+    // Opacity alone isn't enough: an animation may have changed it since.
+    if (view.props.opacity === 0 && view.props.pointerEvents === 'none') continue;
+    yield view;
+    yield* shownViews(shownChildren(view));
+  }
+}
+
+export function textOf(view: ViewNode): string {
+  return view.name === 'RCTRawText' ? (view.props.text ?? '') : view.children.map(textOf).join('');
+}
+
+/** The address of a picture, which may come in several sizes. */
+export function addressOf({ props }: ViewNode): string | undefined {
+  const [source] = [props.source ?? props.src].flat() as ({ uri?: string } | undefined)[];
+  return source?.uri;
 }
