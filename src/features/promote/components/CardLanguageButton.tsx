@@ -9,7 +9,7 @@ import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
-/** Daily cards exist in these languages only. */
+/** The sheet offers these two only. At first the cards come in the app's language, whichever it is. */
 const CARD_LANGUAGES = languages.slice(0, 2);
 
 interface Props {
