@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button, pullDown } from '../controls';
+import { button, holdBack, pullDown } from '../controls';
 import { signIn } from '../retailer';
 import type { World } from '../world';
 import {
@@ -82,6 +82,23 @@ test('a product goes into the cart from its minimum on, and its dialog opens wit
       '"Marketplace_Products","brandName":"Sahyadri Foods"',
       '"Marketplace_Checkout"',
     ]);
+});
+
+test('a quantity that is typed while the last one is still being saved stays in its dialog', async ({
+  page,
+}) => {
+  await openShop(page, {}, /Sahyadri Foods/);
+  const letAnswer = await holdBack(page, '**/product/add');
+  for (const quantity of ['12', '20']) {
+    await button(line(page), 'BUY NOW').click();
+    await quantityField(page).fill(quantity);
+    if (quantity === '20') break;
+    await press(page, 'SAVE');
+    await press(page, 'Close');
+  }
+  letAnswer();
+  await press(page, 'SAVE');
+  await expect(button(line(page), 'Edit: 20')).toBeVisible();
 });
 
 test('only another brand in the cart offers to replace it', async ({ page }) => {
