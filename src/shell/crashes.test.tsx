@@ -1,5 +1,5 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { RouteParams } from '@/core/navigation/routes';
 import { takeCaughtCrashes } from '@/core/services/caughtCrashes.testing';
@@ -55,7 +55,8 @@ const press = async (role: string, name: string | RegExp) =>
   userEvent.press(await screen.findByRole(role, { name }));
 
 async function expectCrashOf(part: string) {
-  expect(await screen.findByTestId('crashed')).toBeVisible();
+  // Each answer of the home's requests renders a crashed section again, so the block found first may be gone.
+  await waitFor(() => expect(screen.getByTestId('crashed')).toBeVisible());
   expect(new Set(takeCaughtCrashes().map(String))).toEqual(new Set([`TypeError: ${part} broke`]));
 }
 
