@@ -14,8 +14,6 @@ import type { ViewNode } from './views';
 const GAP_MS = 120;
 const DELAY_MS = 300;
 const AFTERWARDS_MS = 2000;
-/** The buttons of a page are divided among several tests, which run at the same time. */
-const PARTS = 2;
 
 /** What may be sent twice. */
 const ALLOWED: { control?: string; request?: RegExp; because: string }[] = [
@@ -96,58 +94,55 @@ function surplus(twice: string[], once: string[]): string[] {
 }
 
 for (const [page, { path, shows, wish, homeTab }] of Object.entries(PAGES)) {
-  for (let part = 0; part < PARTS; part += 1) {
-    test(`the buttons of ${page}, part ${part + 1} of ${PARTS}`, async ({ startPhone }) => {
-      test.setTimeout(600_000);
+  test(`the buttons of ${page}`, async ({ startPhone }) => {
+    test.setTimeout(600_000);
 
-      async function open(tab?: string) {
-        const phone = await startPhone({ wish, link: path, delayMs: DELAY_MS });
-        await phone.see(shows);
-        await phone.wait(1000);
-        for (const name of [homeTab, tab]) if (name) await phone.tap(name);
-        await phone.wait(500);
-        return phone;
-      }
+    async function open(tab?: string) {
+      const phone = await startPhone({ wish, link: path, delayMs: DELAY_MS });
+      await phone.see(shows);
+      await phone.wait(1000);
+      for (const name of [homeTab, tab]) if (name) await phone.tap(name);
+      await phone.wait(500);
+      return phone;
+    }
 
-      async function press(button: Button, times: number) {
-        const phone = await open(button.tab);
-        phone.sent.length = 0;
-        const before = phone.texts().join();
-        const control = phone.controls()[button.index];
-        if (!control) throw new Error(`The page ${path} has fewer buttons than before.`);
-        const [x, y] = await phone.reach(control);
+    async function press(button: Button, times: number) {
+      const phone = await open(button.tab);
+      phone.sent.length = 0;
+      const before = phone.texts().join();
+      const control = phone.controls()[button.index];
+      if (!control) throw new Error(`The page ${path} has fewer buttons than before.`);
+      const [x, y] = await phone.reach(control);
+      await phone.touch(x, y);
+      if (times === 2) {
+        await phone.wait(GAP_MS);
         await phone.touch(x, y);
-        if (times === 2) {
-          await phone.wait(GAP_MS);
-          await phone.touch(x, y);
-        }
-        await phone.wait(AFTERWARDS_MS);
-        const changes = changesOf(phone);
-        // If the second press has undone the first, look at the result of a single one as well.
-        if (times === 2 && phone.texts().join() === before) await phone.tapAt(x, y);
-        return { phone, changes };
       }
+      await phone.wait(AFTERWARDS_MS);
+      const changes = changesOf(phone);
+      // If the second press has undone the first, look at the result of a single one as well.
+      if (times === 2 && phone.texts().join() === before) await phone.tapAt(x, y);
+      return { phone, changes };
+    }
 
-      const buttons = (await findButtons(open)).filter(
-        ({ name }) => page === 'the home' || !ON_ALL_PAGES.test(name),
+    const buttons = (await findButtons(open)).filter(
+      ({ name }) => page === 'the home' || !ON_ALL_PAGES.test(name),
+    );
+    for (const button of buttons) {
+      const where = `${button.name || 'a button without a name'}, on the page ${path}`;
+      const { phone, changes } = await press(button, 2);
+      const texts = phone.texts();
+      const isBlank = texts.length + phone.controls().length === 0 && !phone.asked('leave the app').length;
+      expect.soft(phone.errors.splice(0), `This broke something: ${where}`).toEqual([]);
+      expect.soft(texts, `This ends in an error: ${where}`).not.toContain(en.SOMETHING_WENT_WRONG);
+      expect.soft(isBlank, `This ends on an empty page: ${where}`).toBe(false);
+      if (changes.length === 0) continue;
+
+      const once = await press(button, 1);
+      const more = surplus(changes, once.changes).filter(
+        (change) => !ALLOWED.some(({ control, request }) => control === button.name || request?.test(change)),
       );
-      for (const button of buttons.filter((_, index) => index % PARTS === part)) {
-        const where = `${button.name || 'a button without a name'}, on the page ${path}`;
-        const { phone, changes } = await press(button, 2);
-        const texts = phone.texts();
-        const isBlank = texts.length + phone.controls().length === 0 && !phone.asked('leave the app').length;
-        expect.soft(phone.errors.splice(0), `This broke something: ${where}`).toEqual([]);
-        expect.soft(texts, `This ends in an error: ${where}`).not.toContain(en.SOMETHING_WENT_WRONG);
-        expect.soft(isBlank, `This ends on an empty page: ${where}`).toBe(false);
-        if (changes.length === 0) continue;
-
-        const once = await press(button, 1);
-        const more = surplus(changes, once.changes).filter(
-          (change) =>
-            !ALLOWED.some(({ control, request }) => control === button.name || request?.test(change)),
-        );
-        expect.soft(more, `A double tap sends more than a tap: ${where}`).toEqual([]);
-      }
-    });
-  }
+      expect.soft(more, `A double tap sends more than a tap: ${where}`).toEqual([]);
+    }
+  });
 }

@@ -92,5 +92,13 @@ test('a shop’s morning', async ({ startPhone }) => {
     await phone.tap(en.LOGOUT);
     await phone.see(en.LETS_GET_STARTED);
     expect(phone.asked('forget the push token')).toHaveLength(1);
+    phone.receivePush({ messageId: 'm2', data: { heading: 'For the last user', channel: 'beep' } });
+    await phone.wait(500);
+    expect(phone.asked('hide a notification')).toEqual(['m2']);
+  });
+
+  await test.step('the back button leaves the sign-in page, too', async () => {
+    await phone.back();
+    expect(phone.asked('leave the app')).toHaveLength(2);
   });
 });

@@ -121,6 +121,15 @@ test('a UPI id is scanned with the camera', async ({ startPhone }) => {
   await phone.see('UPI Account Added');
 });
 
+test('a page that fails to load looks for the network, and loads at the next try', async ({ startPhone }) => {
+  const phone = await startPhone({ link: 'settlements' });
+  await phone.world.fault({ path: '/*settlement*', status: 500 });
+  await phone.see(en.SOMETHING_WENT_WRONG);
+  await phone.world.endFaults();
+  await phone.tap('RETRY');
+  await phone.see('Total Pending Amount');
+});
+
 test('contacts that may not be read lead to the phone’s settings', async ({ startPhone }) => {
   const phone = await startPhone({ link: 'import-customers', isAllowing: false });
   await phone.tap('Turn On');

@@ -163,7 +163,9 @@ export function expo(device: Device): Packages {
         getPermissionsAsync: permission,
         requestPermissionsAsync: permission,
       },
-      ExpoNotificationPresenter: { dismissNotificationAsync: async () => {} },
+      ExpoNotificationPresenter: {
+        dismissNotificationAsync: async (id: string) => note('hide a notification', id),
+      },
       ExpoNotificationScheduler: {
         scheduleNotificationAsync: async (_id: string, content: object) => note('notification', content),
       },
