@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { getPopularProducts } from '@/core/api/analyticsApi';
 import { lookIfUnsure } from '@/core/api/failures';
+import { NO_ANSWER } from '@/core/api/http';
 import { catalogRecommendation } from '@/core/api/recommendationApi';
 import type { AnalyticsPopularProduct } from '@/core/api/types/analytics';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
@@ -41,10 +42,10 @@ export function usePopularProducts() {
     return isAdded;
   }
 
-  async function patchCatalogRecommendation(id: number) {
+  async function patchCatalogRecommendation(id: number, isSameShop: () => boolean) {
     const answer = await lookIfUnsure(
       await catalogRecommendation('PATCH', id, { type: 'PRODUCT', status: 'ACCEPTED' }),
-      () => getPopularProducts('GET', query),
+      async () => (isSameShop() ? getPopularProducts('GET', query) : NO_ANSWER),
       ({ results }) => results?.every(({ productId }) => productId !== id) === true,
     );
     return answer.ok;
@@ -66,7 +67,7 @@ export function usePopularProducts() {
     const isAdded = await addProductToCatalouge(product);
     // The next request goes to the shop that is open now, which may be another one.
     if (!isSameShop()) return;
-    const isDone = isAdded && (await patchCatalogRecommendation(productId));
+    const isDone = isAdded && (await patchCatalogRecommendation(productId, isSameShop));
     running.current.delete(productId);
     setAdding([...running.current]);
     if (!isDone) tellFailure();

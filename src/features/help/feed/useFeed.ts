@@ -1,8 +1,10 @@
 import { lookIfUnsure } from '@/core/api/failures';
+import { NO_ANSWER } from '@/core/api/http';
 import { dailyLike, monolithDaily } from '@/core/api/knowledgeApi';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequest } from '@/core/hooks/useRequest';
+import { watchSession } from '@/core/session/watchSession';
 
 /** Loads one post and likes it. */
 export function useFeed(feedId: string) {
@@ -11,9 +13,10 @@ export function useFeed(feedId: string) {
   const tellFailure = useFailureToast(feed.data?.heading);
 
   async function like() {
+    const { isSameShop } = watchSession();
     const answer = await lookIfUnsure(
       await dailyLike('PATCH', feedId, { isLiked: true }),
-      () => monolithDaily('GET', {}, feedId),
+      async () => (isSameShop() ? monolithDaily('GET', {}, feedId) : NO_ANSWER),
       ({ isLiked }) => isLiked === true,
     );
     if (answer.ok) feed.change((post) => ({ ...post, isLiked: true }));
