@@ -20,6 +20,7 @@ import { shownViews } from './views';
  *   engine.ts         the JavaScript engine; clock.ts: its time; marketplace.ts: its connection
  *   viewManager.ts    the views; layout.ts and letters.ts give them their places
  *   native/index.ts   the native modules, checked against the packages' sources (sources.ts)
+ * drawing.ts and look.ts are only for "npm run look".
  */
 
 interface Wanted {
@@ -47,13 +48,12 @@ const SEEN_ALL = Object.fromEntries(
   coachMarkScreens.map((screen) => [screen, { count: 99, lastCheck: null }]),
 );
 
-/** Stores what a sign-in leaves on the phone. */
-async function signIn({ storage, secrets }: Device, world: World, language?: string) {
+/** Stores what a sign-in left on the phone before the app kept its tokens in the keystore, where it moves them first. */
+async function signIn({ storage }: Device, world: World, language?: string) {
   const { token, access_token, refresh_token, retailer, stores } = await world.act<Session>('/session');
-  const kept = { retailerId: retailer.id, stores, code: world.shops[0]?.code, language };
+  const tokens = { token, access_token, refresh_token };
+  const kept = { ...tokens, retailerId: retailer.id, stores, code: world.shops[0]?.code, language };
   for (const [key, value] of Object.entries(kept)) if (value) storage.set(key, JSON.stringify(value));
-  for (const [key, value] of Object.entries({ token, access_token, refresh_token }))
-    secrets.set(key, JSON.stringify(value));
 }
 
 export type Phone = Awaited<ReturnType<typeof startPhone>>;
