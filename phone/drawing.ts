@@ -130,7 +130,8 @@ export function drawPage(views: ViewManager): string {
     let content = '';
     if (isText(view)) {
       const clamp = `display:-webkit-box;-webkit-box-orient:vertical;-webkit-line-clamp:${props.numberOfLines}`;
-      // The browser's letters may be slightly wider, which must not break a line.
+      // The browser's letters may be slightly wider, which must neither break a line nor cut off a letter.
+      css.push('overflow:visible');
       content = `<p style="${props.numberOfLines ? clamp : ''};margin:0 -3px 0 0">${view.children.map(textSpan).join('')}</p>`;
     } else if (isField(view)) {
       css.push('display:flex;align-items:center');
