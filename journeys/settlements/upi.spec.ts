@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { test as base, expect, type Page } from '@playwright/test';
 import qrcode from 'qrcode-generator';
-import { button } from '../controls';
+import { button, holdBack } from '../controls';
 import { signIn } from '../retailer';
 
 const VALIDATE = '/payment/retailer-vpa-validate';
@@ -92,4 +92,24 @@ test('a scanned id is linked, and then unlinked', async ({ page }) => {
   expect((await world.requests('/unlink-vpa/')).map(({ path }) => path)).toEqual([
     '/payment/unlink-vpa/asha@okbank',
   ]);
+});
+
+test('an id that is unlinked late leaves the page open that the retailer has gone to', async ({ page }) => {
+  await openModes(page);
+  await button(page, 'Setup New UPI ID').click();
+  await page.getByLabel('Enter Your UPI ID').fill('asha@okbank');
+  await button(page, 'VALIDATE').click();
+  await button(page, 'OK').click();
+  await button(page, /asha@okbank/).click();
+  const release = await holdBack(page, '**/unlink-vpa/*');
+  await button(page, 'UNLINK ACCOUNT').click();
+  await button(page, /Get Coins/).click();
+  const coins = page.getByText('FAQs');
+  await expect(coins).toBeVisible();
+  const switched = page.waitForResponse('**/settlement-mode_switch/*');
+  release();
+  await (await switched).finished();
+  await expect(coins).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(button(page, /Scan your/)).toBeVisible();
 });

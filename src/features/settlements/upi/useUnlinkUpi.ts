@@ -1,24 +1,23 @@
+import { useState } from 'react';
 import { lookIfUnsure } from '@/core/api/failures';
 import { switchSettlementModeApi, unlinkVpaApi } from '@/core/api/paymentApi';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
-import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
-import { backHandler } from '@/core/navigation/backHandler';
-import { useNavigator } from '@/core/navigation/routes';
 import { watchSession } from '@/core/session/watchSession';
 import { useMain } from '@/core/state/hooks';
 import { accountOf, hasBank, hasUpi } from '@/features/onboarding';
+import { useLeave } from '@/ui/useLeave';
 import { useText } from '@/ui/useText';
 import { useLoadProfile } from '../useLoadProfile';
 
 export function useUnlinkUpi(vpa: string) {
-  const navigator = useNavigator();
   const profile = useMain((main) => main.profile);
   const loadProfile = useLoadProfile();
-  const isOpen = useIsOpen();
   const text = useText();
   const tellFailure = useFailureToast(text('UPI_DETAILS'));
   const { running, runAlone } = useOneAtATime<'unlink'>();
+  const [isDone, setIsDone] = useState(false);
+  useLeave(isDone, 'BankDetailsAndUpi');
 
   /** Makes the bank account receive the settlements. Without one that can't succeed, so no failure is shown. */
   async function switchToBank() {
@@ -37,7 +36,7 @@ export function useUnlinkUpi(vpa: string) {
     if (!answer.ok) return tellFailure();
     if (sent.ok) void loadProfile();
     else void switchToBank();
-    if (isOpen.current) backHandler(navigator, 'BankDetailsAndUpi');
+    setIsDone(true);
   }
 
   return { isUnlinking: running !== null, unlink: () => runAlone('unlink', unlink) };
