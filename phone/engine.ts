@@ -88,10 +88,7 @@ export function startEngine(clock: Clock, views: ViewManager, fail: (error: unkn
   const performanceNow = () => clock.now - startedAt;
   const modules = new Map<string, () => Record<string, Callback>>();
 
-  const globals = evaluate('globalThis') as Record<string, unknown> & {
-    Error: ErrorConstructor;
-    Uint8Array: Uint8ArrayConstructor;
-  };
+  const globals = evaluate('globalThis') as Record<string, unknown> & { Error: ErrorConstructor };
   Object.assign(globals, {
     global: globals,
     window: globals,

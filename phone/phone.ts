@@ -102,7 +102,6 @@ export async function startPhone({
     emit,
     enter: engine.enter,
     failure: (code, message) => Object.assign(new engine.globals.Error(message), { code }),
-    bytes: (content) => new engine.globals.Uint8Array(content),
   };
   if (wish) await signIn(device, world, language);
 

@@ -133,10 +133,6 @@ export class ViewManager {
       const outer = this.boxOf(within);
       done(box.left - outer.left, box.top - outer.top, box.width, box.height);
     },
-    getBoundingClientRect: (view: ViewNode) => {
-      const { left, top, width, height } = this.boxOf(view);
-      return [left, top, width, height];
-    },
 
     dispatchCommand: (view: ViewNode, command: string, given: unknown[]) => {
       const [x = 0, y = 0] = given.map(Number);

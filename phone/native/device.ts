@@ -21,9 +21,8 @@ export interface Device {
   emit: (event: string, ...news: unknown[]) => void;
   /** Calls a callback of the app. An error there is reported as the phone reports it. */
   enter: (work: () => void) => void;
-  /** The next two make objects of the app's own engine, which its `instanceof` knows. */
+  /** An error of the app's own engine, which its `instanceof` knows. */
   failure: (code: string, message: string) => Error;
-  bytes: (content: Uint8Array) => Uint8Array;
 }
 
 export type Members = Record<string, unknown>;

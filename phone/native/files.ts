@@ -3,7 +3,7 @@ import { SharedObject } from './expoCore';
 
 const CACHE = 'file:///data/user/0/app/cache/';
 
-export function fileSystem({ files, network, failure, bytes }: Device): Members {
+export function fileSystem({ files, network, failure }: Device): Members {
   class Entry extends SharedObject {
     constructor(public uri: string) {
       super();
@@ -25,9 +25,6 @@ export function fileSystem({ files, network, failure, bytes }: Device): Members 
       const content = files.get(this.uri);
       if (content === undefined) throw failure('ERR_FILE_NOT_FOUND', `There is no file ${this.uri}`);
       return content;
-    }
-    async bytes() {
-      return bytes(Buffer.from(await this.base64(), 'base64'));
     }
   }
 

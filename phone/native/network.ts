@@ -3,18 +3,12 @@ import type { Device, Members } from './device';
 import { SharedObject } from './expoCore';
 
 /** The native side of the app's `fetch`. */
-export function expoFetch({ network, bytes, failure }: Device): Members {
+export function expoFetch({ network, failure }: Device): Members {
   class NativeResponse extends SharedObject {
     answer: Answer = { status: 0, headers: [], body: new Uint8Array() };
 
-    get _rawHeaders() {
-      return this.answer.headers;
-    }
     get status() {
       return this.answer.status;
-    }
-    async arrayBuffer() {
-      return bytes(this.answer.body).buffer;
     }
     async text() {
       return new TextDecoder().decode(this.answer.body);

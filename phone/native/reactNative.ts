@@ -37,7 +37,6 @@ export function reactNative(device: Device): Record<string, Members> {
     NativeAnimatedModule: animations(device),
     NativeDOMCxx: {
       linkRootNode: () => null,
-      getBoundingClientRect: views.fabric.getBoundingClientRect,
       measure: views.fabric.measure,
       measureInWindow: views.fabric.measureInWindow,
       measureLayout: views.fabric.measureLayout,
