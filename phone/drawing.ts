@@ -35,6 +35,10 @@ const CSS_NAMES: Record<string, string> = {
 const PLAIN_NUMBERS = ['opacity', 'zIndex', 'fontWeight'];
 const INDIAN_FONTS = SCRIPT_FONTS.map(([, name]) => name).join();
 
+/** Such as `{ rotate: '45deg' }` or `{ translateX: 8 }`. */
+const cssMove = (move: object) =>
+  Object.entries(move).map(([name, value]) => `${name}(${value}${name.startsWith('translate') ? 'px' : ''})`);
+
 function cssOf({ name, props }: ViewNode): string[] {
   const css = Object.entries(props).flatMap(([style, value]) => {
     if (value === null || value === undefined || !STYLE.test(style)) return [];
@@ -44,6 +48,7 @@ function cssOf({ name, props }: ViewNode): string[] {
     return [`${CSS_NAMES[style] ?? kebab(style)}:${text}`];
   });
   if (props.elevation) css.push(`box-shadow:0 1px ${Number(props.elevation) * 1.5}px rgba(0,0,0,.3)`);
+  if (Array.isArray(props.transform)) css.push(`transform:${props.transform.map(cssMove).join(' ')}`);
   if (name.endsWith('LinearGradient')) css.push(gradient(props));
   return css;
 }
@@ -73,7 +78,17 @@ function cssPaint(paint: Paint): unknown {
   return paint.brushRef ? `url(#${paint.brushRef})` : (colour(paint.payload) ?? 'currentColor');
 }
 
+/** The native view has the offsets and colours of its stops in one list, in turn. */
+function linearGradient({ name, x1, y1, x2, y2, gradient }: ViewNode['props']): string {
+  const list = gradient as number[];
+  const stops = list.flatMap((offset, index) =>
+    index % 2 === 0 ? [`<stop offset="${offset}" stop-color="${colour(list[index + 1])}"/>`] : [],
+  );
+  return `<linearGradient id="${escaped(name)}" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${stops.join('')}</linearGradient>`;
+}
+
 function shape(view: ViewNode): string {
+  if (view.name === 'RNSVGLinearGradient') return linearGradient(view.props);
   const children = view.children.map(shape).join('');
   const [, type] = SHAPE.exec(view.name) ?? [];
   if (!type) return children;
@@ -100,14 +115,17 @@ function svg({ props, children }: ViewNode): string {
 const ASSETS = resolve(__dirname, '../src/assets');
 /** The app's own pictures by the names that Android gives them: the path in lower case without punctuation. */
 const assets = new Map(
-  readdirSync(ASSETS, { recursive: true }).map((file) => [
-    `src/assets/${file}`
-      .toLowerCase()
-      .replace(/\.\w+$/, '')
-      .replace(/[\\/]/g, '_')
-      .replace(/\W/g, ''),
-    join(ASSETS, String(file)),
-  ]),
+  readdirSync(ASSETS, { recursive: true, encoding: 'utf8' })
+    // The SVG files are only the sources of pictures.
+    .filter((file) => !file.endsWith('.svg'))
+    .map((file) => [
+      `src/assets/${file}`
+        .toLowerCase()
+        .replace(/\.\w+$/, '')
+        .replace(/[\\/]/g, '_')
+        .replace(/\W/g, ''),
+      join(ASSETS, file),
+    ]),
 );
 
 function picture(view: ViewNode): string {
