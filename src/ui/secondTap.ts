@@ -22,6 +22,7 @@ interface Tap {
 }
 
 let last: Tap | null = null;
+let isRepeated = false;
 
 /** Null for presses by screen readers and keyboards, which have no position. */
 function tapOf(event: PressEvent | undefined, control: string): Tap | null {
@@ -44,9 +45,17 @@ function isSecondHalf({ x, y, at, clicks }: Tap, first: Tap): boolean {
  */
 export function isStrayTap(event: PressEvent | undefined, control: string): boolean {
   const tap = tapOf(event, control);
+  const isSecond = tap !== null && last !== null && isSecondHalf(tap, last);
+  isRepeated = isSecond && last?.control === control;
   if (!tap) return false;
-  const isStray = last !== null && last.control !== control && isSecondHalf(tap, last);
+  const isStray = isSecond && !isRepeated;
   // After a stray tap, keep the first control and restart the time, so that further quick taps are ignored too.
   last = isStray && last ? { ...tap, control: last.control } : tap;
   return isStray;
 }
+
+/**
+ * For the handler of a press that must not run twice, such as that of a switch, which would go on and off again:
+ * whether this press is the second half of a double tap on the same control.
+ */
+export const isDoubleTap = () => isRepeated;

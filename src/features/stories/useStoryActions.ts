@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { Profile } from '@/core/api/types/account';
 import type { Story } from '@/core/api/types/home';
 import { demoVideos } from '@/core/constants/demoVideos';
@@ -8,13 +8,12 @@ import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useNavigator } from '@/core/navigation/routes';
 import { useMain } from '@/core/state/hooks';
 import { shareAnywhere } from '@/platform/share';
+import { isDoubleTap } from '@/ui/secondTap';
 import { feedShare, storeLink } from '@/ui/share/shareTemplates';
 import { useShare } from '@/ui/share/useShare';
 import { trackAction } from './storyEvents';
 import { pictureMessageOf, STORIES_HEADING, typeOf, videoIdOf } from './storyKinds';
 import type { StoryPlayer } from './storyPlayer';
-
-const DOUBLE_TAP_MS = 500;
 
 /** The actions of a story's controls. The story pauses while a sheet or dialog that they open is shown. */
 export function useStoryActions(run: StoryPlayer['run']) {
@@ -23,7 +22,6 @@ export function useStoryActions(run: StoryPlayer['run']) {
   const language = useMain((main) => main.language);
   const [useStoreLink, setUseStoreLink] = useState(false);
   const { runAlone } = useOneAtATime<'action'>();
-  const dialogOpenedAt = useRef(0);
   const sharing = useShare({
     onSheetClose() {
       run.release('sheet');
@@ -45,10 +43,9 @@ export function useStoryActions(run: StoryPlayer['run']) {
     run.release('fetch');
   }
 
-  /** `shareAnywhere` may never resolve on some phones, so a double tap is told by its time. */
+  /** `shareAnywhere` may never resolve on some phones, so `runAlone` would lock the button for good. */
   async function shareFeed({ heading, text, video_url }: Story) {
-    if (Date.now() - dialogOpenedAt.current < DOUBLE_TAP_MS) return;
-    dialogOpenedAt.current = Date.now();
+    if (isDoubleTap()) return;
     run.hold('dialog');
     const { message } = feedShare({ heading, subHeading: text, contentType: 'VIDEO_POST', url: video_url });
     tellShareOutcome(await shareAnywhere({ message }));

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { OUT_OF_STOCK, type StoreProduct } from '@/core/api/types/catalogue';
 import { useAskedFor } from '@/core/catalogue/changesInTurn';
 import { useChangeProduct } from '@/core/catalogue/useChangeProduct';
@@ -6,6 +6,7 @@ import { useNavigator } from '@/core/navigation/routes';
 import { logEvent } from '@/core/services/engagementTracking';
 import { buttonNames, engagementEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
+import { isDoubleTap } from '@/ui/secondTap';
 import { openProductForm } from '../custom/productFormOpener';
 import type { PatchVariants } from '../editSheet/useVariantEditor';
 import { archiveEntries } from '../packs/archiveEntries';
@@ -13,8 +14,6 @@ import { afterSheets, useHoldsReloads } from '../sheetsAndReloads';
 import { isInStock, isSingle, variantIdsOf } from './productStock';
 
 const TRIES = 3;
-/** A second press on the row's switch within this time belongs to a double tap and is ignored. */
-const DOUBLE_TAP_MS = 500;
 
 type Updated = (updated: StoreProduct) => void;
 
@@ -45,7 +44,6 @@ export function useStoreProduct(product: StoreProduct, callbacks: ProductCallbac
   const [overlay, setOverlay] = useState<{ id: number; shown: 'edit' | 'warning' | null } | null>(null);
   if (overlay && overlay.id !== id) setOverlay(null);
   useHoldsReloads(overlay?.shown != null);
-  const switched = useRef({ id: 0, at: 0 });
   // A change sends the prices and the stock of all packs, so it has to include the unanswered changes.
   const expected = useAskedFor()(product);
 
@@ -70,12 +68,6 @@ export function useStoreProduct(product: StoreProduct, callbacks: ProductCallbac
       variantIdsOf(product).map((variantId) => ({ id: variantId, inStock })),
       inStockUpdateSuccess,
     );
-  }
-
-  function isDoubleTap(): boolean {
-    const isSecond = switched.current.id === id && Date.now() - switched.current.at < DOUBLE_TAP_MS;
-    switched.current = { id, at: Date.now() };
-    return isSecond;
   }
 
   function switchStock() {
