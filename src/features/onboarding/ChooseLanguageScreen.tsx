@@ -77,7 +77,7 @@ export function ChooseLanguageScreen() {
             <AppText size="XBIG" weight="BLACK">
               Choose Language
             </AppText>
-            <AppText>अपनी भाषा चुने</AppText>
+            <AppText>अपनी भाषा चुनें</AppText>
           </View>
         )}
         <View role="radiogroup">
@@ -107,7 +107,7 @@ export function ChooseLanguageScreen() {
         </View>
       </ScrollView>
       <View style={styles.bar}>
-        <Button label={isFirstRun ? 'CONTINUE / आगे बढ़े' : text('CHANGE_BTN')} onPress={submit} />
+        <Button label={isFirstRun ? 'CONTINUE / आगे बढ़ें' : text('CHANGE_BTN')} onPress={submit} />
         {isFirstRun && (
           <View style={styles.agreement}>
             <AppText size="SM">By continuing you agree to our </AppText>
