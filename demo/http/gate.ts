@@ -100,10 +100,11 @@ function checkTokens(c: DemoContext) {
   const found = c.get('worlds').ofToken(tokenOf(c));
   if (!found) throw new Refusal(401, 'Please sign in again');
   if (OLDER.test(c.req.path)) return;
-  const { accessToken, replaced } = found.session;
+  const { accessToken, accessEnds = Infinity, replaced } = found.session;
   const shown = c.req.header('x-access-token');
   const isUnderWay = shown === replaced?.accessToken && Date.now() < (replaced?.until ?? 0);
-  if (shown !== accessToken && !isUnderWay) throw new Refusal(401, 'The access token has expired');
+  const isValid = shown === accessToken && Date.now() < accessEnds;
+  if (!isValid && !isUnderWay) throw new Refusal(401, 'The access token has expired');
   // The phone uses the new tokens, so the old refresh token is no longer needed.
   if (shown === accessToken) delete replaced?.refreshToken;
   if (c.req.header('retailer-id') !== String(found.world.retailerId))

@@ -34,6 +34,8 @@ export interface Session {
   token: string;
   accessToken: string;
   refreshToken: string;
+  /** When the access token ends, if it does. */
+  accessEnds?: number;
   /**
    * The previous tokens. Requests that were already sent still use the old access token, and a phone that missed the
    * new tokens may refresh once more with the old refresh token.

@@ -71,7 +71,11 @@ export function community(device: Device): Packages {
       RNRazorpayCheckout: {
         async open(options: { order_id: string }) {
           note('checkout', options);
-          emit('Razorpay::PAYMENT_SUCCESS', { razorpay_payment_id: await pay(options.order_id) });
+          const { end } = device.payments;
+          if (end === 'paid')
+            emit('Razorpay::PAYMENT_SUCCESS', { razorpay_payment_id: await pay(options.order_id) });
+          else if (end !== 'no result')
+            emit('Razorpay::PAYMENT_ERROR', { code: end === 'cancelled' ? 0 : 1, description: end });
         },
       },
       RazorpayEventEmitter: withEvents,

@@ -13,6 +13,8 @@ export interface Device {
   secrets: Map<string, string>;
   /** The phone's files in base64, by address. */
   files: Map<string, string>;
+  /** How payments end at the gateway. */
+  payments: { end: PaymentEnd };
   /** Whether the retailer grants permissions. */
   isAllowing: boolean;
   /** Keeps what the app has asked of the phone, for `phone.asked`. */
@@ -24,6 +26,9 @@ export interface Device {
   /** An error of the app's own engine, which its `instanceof` knows. */
   failure: (code: string, message: string) => Error;
 }
+
+/** Without a result, Android has ended the gateway's page, or it has crashed. */
+export type PaymentEnd = 'paid' | 'cancelled' | 'failed' | 'no result';
 
 export type Members = Record<string, unknown>;
 /** The members of native modules, by package and module. */

@@ -4,7 +4,7 @@ import type { Demo } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import { kept } from '../../worlds/kept';
 import { newToken } from '../../worlds/numbers';
-import { logEvent, type Shop, type World } from '../../worlds/world';
+import { logEvent, type Session, type Shop, type World } from '../../worlds/world';
 import { startSession } from '../../worlds/worlds';
 
 /** How long the previous access token stays valid, for requests that are already under way. */
@@ -16,6 +16,8 @@ export const signInOf = kept((_: World) => ({
   /** Whether a one-time code was sent and hasn't been used yet. */
   codeSent: false,
   endSessions: false,
+  /** How long an access token is valid. Null: until the next one. */
+  accessTokenMs: null as number | null,
 }));
 
 signInApi.post('/auth/send-otp', (c) => {
@@ -39,6 +41,7 @@ signInApi.post('/auth/login', (c) => {
 /** Signs in another phone. Others stay signed in. */
 export function signInRecord(world: World): SignIn {
   const session = startSession(world);
+  limitAccess(world, session);
   return {
     token: session.token,
     access_token: session.accessToken,
@@ -47,6 +50,11 @@ export function signInRecord(world: World): SignIn {
     stores: world.shops.map(entryOf),
     logout_user: signInOf(world).endSessions,
   };
+}
+
+function limitAccess(world: World, session: Session) {
+  const { accessTokenMs } = signInOf(world);
+  session.accessEnds = accessTokenMs === null ? undefined : Date.now() + accessTokenMs;
 }
 
 function entryOf({ profile }: Shop): ShopEntry {
@@ -81,6 +89,7 @@ signInApi.post('/auth/refresh-token', (c) => {
     session.replaced = { accessToken, refreshToken, until: Date.now() + GRACE_MS };
     session.accessToken = newToken();
     session.refreshToken = newToken();
+    limitAccess(found.world, session);
   }
   const data: RefreshedTokens = { access_token: session.accessToken, refresh_token: session.refreshToken };
   return c.json({ data });
