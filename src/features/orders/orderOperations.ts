@@ -1,7 +1,7 @@
-import { useSyncExternalStore } from 'react';
 import type { Order } from '@/core/api/types/orders';
 import { signal } from '@/core/helpers/signal';
 import { useNavigator } from '@/core/navigation/routes';
+import { oneWrite, runningWrite, useRunningWrite } from '@/core/session/oneWrite';
 import { isTaken } from './bonus/orderTaken';
 import type { OrderAnswer } from './changeOrder';
 import { errorMessage, useOrderFailureToast } from './orderFailures';
@@ -22,34 +22,13 @@ interface OrderNews {
 export const orderNews = signal<OrderNews>();
 
 /**
- * The running operation of each order. It is kept outside the page: a page that is closed and opened again
- * still shows it, and can't send it twice.
- */
-const running = new Map<number, OrderOperation>();
-const runningChanges = signal();
-
-function setRunning(orderId: number, operation: OrderOperation | null) {
-  if (operation) running.set(orderId, operation);
-  else running.delete(orderId);
-  runningChanges.tell();
-}
-
-async function runAlone(orderId: number, operation: OrderOperation, send: () => Promise<OrderAnswer>) {
-  setRunning(orderId, operation);
-  try {
-    return await send();
-  } finally {
-    setRunning(orderId, null);
-  }
-}
-
-/**
  * Runs the operations of an order, one at a time. They run to their end even if the retailer leaves the page.
  */
 export function useOrderOperations(orderId: number) {
   const navigator = useNavigator();
   const tellFailure = useOrderFailureToast(orderId);
-  const operation = useSyncExternalStore(runningChanges.listen, () => running.get(orderId) ?? null);
+  const key = `order ${orderId}`;
+  const operation = useRunningWrite(key) as OrderOperation | null;
 
   /** Whether the page that started the operation is still in front. */
   const isInFront = () => navigator.isFocused();
@@ -60,8 +39,8 @@ export function useOrderOperations(orderId: number) {
     send: () => Promise<OrderAnswer>,
     messageOf = errorMessage,
   ): Promise<Order | null> {
-    if (running.has(orderId)) return null;
-    const answer = await runAlone(orderId, name, send);
+    if (runningWrite(key)) return null;
+    const answer = await oneWrite(key, send, name);
     orderNews.tell({ orderId, operation: name, answer });
     if (answer.ok) return answer.data.data;
     // The page in front reports by itself that another shop has taken the order.
