@@ -5,8 +5,8 @@ import vm from 'node:vm';
 import { type Clock, DATE } from './clock';
 import type { ViewManager } from './viewManager';
 
-/** Where `npm test` and `npm run look` put the app's Android bundle. */
-const FOLDER = resolve(__dirname, '../dist-android');
+/** Where `npm test` and `npm run look` put the app's Android bundle, or where another one is. */
+const FOLDER = resolve(process.env.ANDROID_APP || join(__dirname, '../dist-android'));
 const SCRIPTS = join(FOLDER, '_expo/static/js/android');
 
 /** What `app.config.ts` says, as a build puts it into the app. */
