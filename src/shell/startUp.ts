@@ -107,7 +107,8 @@ async function checkUpdate(): Promise<AppUpdate | null> {
   const update = answer.ok ? answer.data : null;
   if (!update || !(Number(update.latestVersion) > Config.VERSION_CODE)) return null;
   const isOptional = update.updateType === 'NONMANDATORY';
-  if (isOptional && !isLongAgo(await appStorage.getLastUpdateCheck(), HOURS_BETWEEN_OFFERS)) return null;
+  if (isOptional && !isLongAgo(await appStorage.getLastUpdateCheck(), HOURS_BETWEEN_OFFERS, Date.now()))
+    return null;
   void appStorage.setLastUpdateCheck(new Date());
   return update;
 }

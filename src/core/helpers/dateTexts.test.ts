@@ -13,8 +13,6 @@ import {
 } from './dateTexts';
 
 const at = (text: string) => new Date(`${text}+05:30`);
-beforeEach(() => jest.useFakeTimers({ now: at('2024-03-01T01:30:00') }));
-afterEach(() => jest.useRealTimers());
 
 test.each([
   ['2024-01-05T00:05:00', '00:05 AM'],
@@ -25,7 +23,9 @@ test.each([
   expect(convertTime12HrsFormat(at(date).getTime(), true)).toBe(text.toLowerCase());
 });
 
-// The test's time is half past one at night, when UTC still has the day before.
+// Half past one at night, when UTC still has the day before.
+const today = at('2024-03-01T01:30:00');
+
 test.each([
   ['2024-03-01T00:10:00', '00:10 AM', '00:10 AM', 'Today'],
   ['2024-02-29T23:50:00', 'Yesterday', 'Yesterday', 'Feb 29,  2024'],
@@ -33,17 +33,18 @@ test.each([
   ['2024-03-02T09:00:00', '02/03/24', 'Mar 2', 'Mar 02,  2024'],
   ['2023-03-01T09:00:00', '01/03/23', 'Mar 1, 2023', 'Mar 01,  2023'],
 ])('%s reads %s, in short %s, in a list of settlements %s', (date, daysAgo, short, settlement) => {
-  expect(convertDateToDaysAgo(at(date).toISOString())).toBe(daysAgo);
-  expect(convertDateToDaysAgo(at(date), true)).toBe(short);
-  expect(getMonthDateYearFormat(at(date).getTime())).toBe(settlement);
+  expect(convertDateToDaysAgo(at(date).toISOString(), today)).toBe(daysAgo);
+  expect(convertDateToDaysAgo(at(date), today, true)).toBe(short);
+  expect(getMonthDateYearFormat(at(date).getTime(), today)).toBe(settlement);
 });
 
 test('a date that cannot be read shows nothing', () => {
-  expect([convertDateToDaysAgo(''), getMonthDateYearFormat('soon'), convertTime12HrsFormat('')]).toEqual([
-    '',
-    '',
-    '',
-  ]);
+  const texts = [
+    convertDateToDaysAgo('', today),
+    getMonthDateYearFormat('soon', today),
+    convertTime12HrsFormat(''),
+  ];
+  expect(texts).toEqual(['', '', '']);
 });
 
 test('parts of a date', () => {

@@ -33,9 +33,8 @@ export const longDateMonthYearOptions: DateParts = { day: true, month: 'long', y
 const isValid = (date: Date) => !Number.isNaN(date.getTime());
 
 /** Whether a date is exactly that many days before today; 0 is today. */
-function isDaysAgo(date: Date, days: number): boolean {
-  const now = new Date();
-  const day = new Date(now.getFullYear(), now.getMonth(), now.getDate() - days);
+function isDaysAgo(date: Date, days: number, today: Date): boolean {
+  const day = new Date(today.getFullYear(), today.getMonth(), today.getDate() - days);
   return day.toDateString() === date.toDateString();
 }
 
@@ -72,22 +71,22 @@ export function getDateString(date: Date, { day, month, year }: DateParts = {}):
  * The time if it was today, else "Yesterday" or the date: "05/01/24", or with `short` "Jan 5" and for other
  * years "Jan 5, 2023".
  */
-export function convertDateToDaysAgo(value: AnyDate, short = false): string {
+export function convertDateToDaysAgo(value: AnyDate, today: Date, short = false): string {
   const date = new Date(value);
   if (!isValid(date)) return '';
-  if (isDaysAgo(date, 0)) return convertTime12HrsFormat(date);
-  if (isDaysAgo(date, 1)) return 'Yesterday';
+  if (isDaysAgo(date, 0, today)) return convertTime12HrsFormat(date);
+  if (isDaysAgo(date, 1, today)) return 'Yesterday';
   if (!short) return formatDate(date);
   const day = `${monthsMap.short[date.getMonth()]} ${date.getDate()}`;
-  return date.getFullYear() === new Date().getFullYear() ? day : `${day}, ${date.getFullYear()}`;
+  return date.getFullYear() === today.getFullYear() ? day : `${day}, ${date.getFullYear()}`;
 }
 
 /** "Today", "Yesterday" within the month, or "Jan 05,  2024". */
-export function getMonthDateYearFormat(value: AnyDate): string {
+export function getMonthDateYearFormat(value: AnyDate, today: Date): string {
   const date = new Date(value);
   if (!isValid(date)) return '';
-  if (isDaysAgo(date, 0)) return 'Today';
-  if (isDaysAgo(date, 1) && date.getMonth() === new Date().getMonth()) return 'Yesterday';
+  if (isDaysAgo(date, 0, today)) return 'Today';
+  if (isDaysAgo(date, 1, today) && date.getMonth() === today.getMonth()) return 'Yesterday';
   return `${monthsMap.short[date.getMonth()]} ${formatNumber(date.getDate())},  ${date.getFullYear()}`;
 }
 

@@ -8,8 +8,7 @@ import {
 } from './dates';
 
 const at = (text: string) => new Date(`${text}+05:30`);
-beforeEach(() => jest.useFakeTimers({ now: at('2024-02-10T15:00:20') }));
-afterEach(() => jest.useRealTimers());
+const now = at('2024-02-10T15:00:20');
 
 test('differences count whole days and hours, backwards too', () => {
   const noon = at('2024-01-05T12:00:00');
@@ -26,10 +25,10 @@ test.each([
   ['the current month, counted from another year', 2023, 13, '2024-02-01', '2024-02-10'],
 ])('a month from its first to its last moment: %s', (_, year, month, first, last) => {
   expect(firstday(year, month)).toEqual(at(`${first}T00:00:00.000`));
-  expect(lastday(year, month)).toEqual(at(`${last}T23:59:59.999`));
+  expect(lastday(year, month, now)).toEqual(at(`${last}T23:59:59.999`));
 });
 
-test('a time of today', () => {
-  expect(timeStringToDate('09:30:15')).toEqual(at('2024-02-10T09:30:15'));
-  expect(timeStringToDate('21:05')).toEqual(at('2024-02-10T21:05:20'));
+test('a time of the day', () => {
+  expect(timeStringToDate('09:30:15', now)).toEqual(at('2024-02-10T09:30:15'));
+  expect(timeStringToDate('21:05', now)).toEqual(at('2024-02-10T21:05:20'));
 });

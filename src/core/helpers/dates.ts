@@ -18,7 +18,7 @@ export const getHoursDifference = (from: AnyDate, to: AnyDate) =>
  * Whether that many hours have passed since `last`; true if there was no last time. A time in the future
  * comes from a wrong clock and counts as long ago.
  */
-export const isLongAgo = (last: AnyDate | null, hours: number, now: AnyDate = Date.now()) =>
+export const isLongAgo = (last: AnyDate | null, hours: number, now: AnyDate) =>
   last === null || !(Math.abs(getHoursDifference(last, now)) < hours);
 
 const secondOfDay = (date: Date) => date.getHours() * 3600 + date.getMinutes() * 60 + date.getSeconds();
@@ -26,9 +26,9 @@ const secondOfDay = (date: Date) => date.getHours() * 3600 + date.getMinutes() *
 /** Seconds between the times of day of two dates. Positive if `a` has the later time. */
 export const compareTimes = (a: Date, b: Date) => secondOfDay(a) - secondOfDay(b);
 
-/** Today at a time such as "09:30" or "09:30:15". Missing seconds are taken from the current time. */
-export function timeStringToDate(text: string): Date {
-  const date = new Date();
+/** The day at a time such as "09:30" or "09:30:15". Missing seconds are taken from `now`. */
+export function timeStringToDate(text: string, now: Date): Date {
+  const date = new Date(now);
   const [hours = 0, minutes = 0, seconds = date.getSeconds()] = text.split(':').map(Number);
   date.setHours(hours, minutes, seconds);
   return date;
@@ -38,11 +38,10 @@ export function timeStringToDate(text: string): Date {
 export const firstday = (year: number, monthIndex: number) => new Date(year, monthIndex, 1);
 
 /** The end of a month, or the end of today for the current month. */
-export function lastday(year: number, monthIndex: number): Date {
-  const now = new Date();
+export function lastday(year: number, monthIndex: number, today: Date): Date {
   const isCurrent =
-    firstday(year, monthIndex).getTime() === firstday(now.getFullYear(), now.getMonth()).getTime();
-  const end = isCurrent ? now : new Date(year, monthIndex + 1, 0);
+    firstday(year, monthIndex).getTime() === firstday(today.getFullYear(), today.getMonth()).getTime();
+  const end = isCurrent ? new Date(today) : new Date(year, monthIndex + 1, 0);
   end.setHours(23, 59, 59, 999);
   return end;
 }

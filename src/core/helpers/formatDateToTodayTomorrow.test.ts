@@ -1,7 +1,6 @@
 import { formatDateToTodayTomorrow } from './formatDateToTodayTomorrow';
 
-beforeEach(() => jest.useFakeTimers({ now: new Date('2024-01-10T10:00:00+05:30') }));
-afterEach(() => jest.useRealTimers());
+const today = new Date('2024-01-10T10:00:00+05:30');
 
 test.each([
   ['2024-01-10T02:00:00+05:30', 'Today, 2:00 am'],
@@ -11,5 +10,5 @@ test.each([
   ['2024-01-05T14:05:00+05:30', 'Fri, 5 Jan, 2:05 pm'],
   ['no date', ''],
 ])('%s reads "%s"', (value, text) => {
-  expect(formatDateToTodayTomorrow(value)).toBe(text);
+  expect(formatDateToTodayTomorrow(value, today)).toBe(text);
 });

@@ -1,14 +1,33 @@
-import { useState } from 'react';
-import { useRepeating } from './timers';
+import { useSyncExternalStore } from 'react';
+import { signal } from '@/core/helpers/signal';
 
-const SECOND_MS = 1000;
+const CHECK_MS = 1000;
 
-/** A time of the current day. It changes only after midnight, even if the phone has slept through it. */
-export function useToday(): Date {
-  const [today, setToday] = useState(() => new Date());
-  useRepeating(() => {
-    const now = new Date();
-    setToday((last) => (last.toDateString() === now.toDateString() ? last : now));
-  }, SECOND_MS);
+let today = new Date();
+const looks = signal();
+let timer: ReturnType<typeof setInterval> | undefined;
+let listeners = 0;
+
+/** One timer for the whole app, since each row of a list may need the day. */
+function listen(look: () => void) {
+  const stop = looks.listen(look);
+  if (listeners++ === 0) timer = setInterval(looks.tell, CHECK_MS);
+  return () => {
+    stop();
+    if (--listeners === 0) clearInterval(timer);
+  };
+}
+
+function currentDay() {
+  const now = new Date();
+  if (now.toDateString() !== today.toDateString()) today = now;
   return today;
+}
+
+/**
+ * A time of the current day. It changes only after midnight, even if the phone has slept through it. Whatever is drawn
+ * from the day takes it as an argument: React would keep a result for which a function had read the clock by itself.
+ */
+export function useToday(): Date {
+  return useSyncExternalStore(listen, currentDay);
 }

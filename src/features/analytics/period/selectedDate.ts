@@ -65,7 +65,7 @@ export function monthOf(date: Date, step = 0): MonthPeriod {
     month,
     year,
     startDate,
-    endDate: lastday(year, month),
+    endDate: lastday(year, month, new Date()),
   };
 }
 

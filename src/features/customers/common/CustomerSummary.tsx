@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { DashboardCustomer } from '@/core/api/types/customers';
+import { useToday } from '@/core/hooks/useToday';
 import { AppText } from '@/ui/AppText';
 import { InitialsBadge, lettersOf } from '@/ui/InitialsBadge';
 import { Touchable } from '@/ui/Touchable';
@@ -85,8 +86,9 @@ export function CustomerSummary({ customer, onOpen, onNote, onReadNote, onMessag
 
 function Badges({ customer: { customerType, orderCount, lastCommunicatedOn } }: Pick<Props, 'customer'>) {
   const text = useText();
+  const today = useToday();
   const typeColor = TYPE_COLORS.get(customerType ?? '');
-  const lastContact = orderCount === 1 && lastCommunicatedOn ? findOrderDate(lastCommunicatedOn) : '';
+  const lastContact = orderCount === 1 && lastCommunicatedOn ? findOrderDate(lastCommunicatedOn, today) : '';
   return (
     <View style={styles.badges}>
       {!!customerType && (

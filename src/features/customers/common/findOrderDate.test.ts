@@ -1,7 +1,6 @@
 import { findOrderDate } from './findOrderDate';
 
-beforeAll(() => jest.useFakeTimers({ now: new Date(2025, 2, 10, 0, 5) }));
-afterAll(() => jest.useRealTimers());
+const today = new Date(2025, 2, 10, 0, 5);
 
 test.each([
   [-1, '11/03/25'],
@@ -19,5 +18,5 @@ test.each([
   [366, '09/03/24'],
   [Number.NaN, ''],
 ])('late in the evening %d days ago reads "%s"', (days, label) => {
-  expect(findOrderDate(String(new Date(2025, 2, 10 - days, 23, 50)))).toBe(label);
+  expect(findOrderDate(String(new Date(2025, 2, 10 - days, 23, 50)), today)).toBe(label);
 });

@@ -8,9 +8,9 @@ const DAYS_OF_YEAR = 365;
 const dayOf = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY_MS;
 
 /** How long ago the last contact with a customer was, in whole calendar days, weeks or months. */
-export function findOrderDate(value: string): string {
+export function findOrderDate(value: string, today: Date): string {
   const date = new Date(value);
-  const days = dayOf(new Date()) - dayOf(date);
+  const days = dayOf(today) - dayOf(date);
   if (Number.isNaN(days)) return '';
   if (days < 0 || days > DAYS_OF_YEAR) return formatDate(date);
   if (days === DAYS_OF_YEAR) return '1 year ago';

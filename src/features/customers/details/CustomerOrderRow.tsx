@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CustomerDetailsRecord, CustomerOrderSummary } from '@/core/api/types/customers';
 import { convertDateToDaysAgo } from '@/core/helpers/dateTexts';
 import { rupees } from '@/core/helpers/rupees';
+import { useToday } from '@/core/hooks/useToday';
 import { useNavigator } from '@/core/navigation/routes';
 import { OrderTagChip } from '@/features/orders';
 import { AppText } from '@/ui/AppText';
@@ -23,6 +24,7 @@ interface Props {
 export function CustomerOrderRow({ order, customerDetails }: Props) {
   const navigator = useNavigator();
   const text = useText();
+  const today = useToday();
   const { orderId, orderStatus, itemCount, orderValue, paymentMethod } = order;
   const name = customerDetails.name?.trim() || 'User';
 
@@ -50,7 +52,7 @@ export function CustomerOrderRow({ order, customerDetails }: Props) {
         <View style={styles.end}>
           <View style={styles.line}>
             <AppText size="SM" color="BLACK_LIGHTER">
-              {convertDateToDaysAgo(order.orderDate ?? '')}
+              {convertDateToDaysAgo(order.orderDate ?? '', today)}
             </AppText>
             <ChevronRightIcon width={14} height={14} color={COLORS.BLACK_LIGHTER} />
           </View>

@@ -2,6 +2,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import type { CustomerDetailsRecord, CustomerOrderSummary } from '@/core/api/types/customers';
 import { convertDateToDaysAgo } from '@/core/helpers/dateTexts';
 import { rupees } from '@/core/helpers/rupees';
+import { useToday } from '@/core/hooks/useToday';
 import { useNavigator } from '@/core/navigation/routes';
 import { AppText } from '@/ui/AppText';
 import { ChevronRightIcon } from '@/ui/drawings/ChevronRightIcon';
@@ -66,11 +67,12 @@ export function CustomerOrdersSection({ customer }: { customer: CustomerDetailsR
 function OrderCard({ order }: { order: CustomerOrderSummary }) {
   const navigator = useNavigator();
   const text = useText();
+  const today = useToday();
   const { orderId, orderDate, itemCount, orderValue, paymentMethod } = order;
   return (
     <View style={styles.card}>
       <AppText size="SM" color="BLACK_LIGHTER">
-        {convertDateToDaysAgo(orderDate ?? '')}
+        {convertDateToDaysAgo(orderDate ?? '', today)}
       </AppText>
       <AppText size="MD" weight="BOLD">
         {[`${itemCount ?? 0} Items`, rupees(orderValue), paymentMethod].filter(Boolean).join(DOT)}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { BrandOrder } from '@/core/api/types/marketplace';
 import { formatDateToTodayTomorrow } from '@/core/helpers/formatDateToTodayTomorrow';
 import { rupees } from '@/core/helpers/rupees';
+import { useToday } from '@/core/hooks/useToday';
 import { useNavigator } from '@/core/navigation/routes';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
@@ -15,6 +16,7 @@ import { orderStatusLine } from './orderStatusLine';
 export function BrandOrderCard({ order }: { order: BrandOrder }) {
   const navigator = useNavigator();
   const text = useText();
+  const today = useToday();
   const styles = useBrandOrderCardStyles();
   const status = orderStatusLine(order);
 
@@ -28,7 +30,7 @@ export function BrandOrderCard({ order }: { order: BrandOrder }) {
         <View style={styles.words}>
           <AppText weight="BLACK">{order.brand?.name}</AppText>
           <AppText size="SM" color="GREEN_DARK_1">
-            {formatDateToTodayTomorrow(order.createdAt ?? '')}
+            {formatDateToTodayTomorrow(order.createdAt ?? '', today)}
           </AppText>
         </View>
         <ChevronRightIcon color={COLORS.BLUE} />

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { BrandOrderDetails } from '@/core/api/types/marketplace';
 import { getRetailerAddressString } from '@/core/helpers/addresses';
 import { formatDateToTodayTomorrow } from '@/core/helpers/formatDateToTodayTomorrow';
+import { useToday } from '@/core/hooks/useToday';
 import type { Id } from '@/core/navigation/routes';
 import { AppText } from '@/ui/AppText';
 import { SPACERS } from '@/ui/theme';
@@ -22,6 +23,7 @@ interface Props {
 
 export function OrderContent({ orderId, order, children }: Props) {
   const text = useText();
+  const today = useToday();
   const { brand, payment } = order;
   const billDetails = {
     itemTotal: payment?.billBeforeDiscount,
@@ -34,7 +36,7 @@ export function OrderContent({ orderId, order, children }: Props) {
   const summary = [
     [text('ORDER_NO'), `#${orderId}`],
     [text('PAYMENT_MODE'), text(payment?.mode === 'CASH' ? 'CASH_ON_DELIVERY' : 'ONLINE_PAYMENT')],
-    [text('DATE'), formatDateToTodayTomorrow(order.createdAt ?? '')],
+    [text('DATE'), formatDateToTodayTomorrow(order.createdAt ?? '', today)],
     [text('ADDRESS'), getRetailerAddressString(order.deliveryAddress)],
   ];
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { TimelineStep } from '@/core/api/types/marketplace';
 import { formatDateToTodayTomorrow } from '@/core/helpers/formatDateToTodayTomorrow';
+import { useToday } from '@/core/hooks/useToday';
 import { AppText } from '@/ui/AppText';
 import { ClockIcon } from '@/ui/drawings/ClockIcon';
 import { CloseIcon } from '@/ui/drawings/CloseIcon';
@@ -17,6 +18,7 @@ const LOOKS = {
 
 export function OrderStatusTimeline({ orderHistory }: { orderHistory: TimelineStep[] }) {
   const styles = useOrderStatusTimelineStyles();
+  const today = useToday();
   if (orderHistory.length === 0) return null;
 
   return (
@@ -34,7 +36,7 @@ export function OrderStatusTimeline({ orderHistory }: { orderHistory: TimelineSt
                   {displayText}
                 </AppText>
                 <AppText size="SM" color="BLACK_LIGHTER">
-                  {formatDateToTodayTomorrow(modifiedAt ?? '') || '--'}
+                  {formatDateToTodayTomorrow(modifiedAt ?? '', today) || '--'}
                 </AppText>
               </View>
               {position < orderHistory.length - 1 && (

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { OrderSummary } from '@/core/api/types/orders';
 import { convertDateToDaysAgo } from '@/core/helpers/dateTexts';
 import { rupees } from '@/core/helpers/rupees';
+import { useToday } from '@/core/hooks/useToday';
 import { AppText } from '@/ui/AppText';
 import { ChevronRightIcon } from '@/ui/drawings/ChevronRightIcon';
 import { PaidStampIcon } from '@/ui/drawings/PaidStampIcon';
@@ -28,6 +29,7 @@ interface Props {
 export function OrderOverview({ order, showPhoneNumber, showChevron, mark, children }: Props) {
   const styles = useOrderListStyles();
   const text = useText();
+  const today = useToday();
   const { customer, payment } = order;
   const productCount = order.productCount ?? 0;
   const date = order.createdAt || order.createdOn;
@@ -62,7 +64,7 @@ export function OrderOverview({ order, showPhoneNumber, showChevron, mark, child
       <View style={styles.overviewEnd}>
         <View style={styles.age}>
           <AppText size="SM" color="BLACK_LIGHTER">
-            {date && convertDateToDaysAgo(date)}
+            {date && convertDateToDaysAgo(date, today)}
           </AppText>
           {showChevron && <ChevronRightIcon width={12} height={12} color={COLORS.BLACK_LIGHTER} />}
         </View>

@@ -13,7 +13,7 @@ export const FIRST_MONTH = firstday(2020, 3);
 export function periodOf(choice: PeriodChoice, today: Date): SettlementPeriod {
   if (choice.chip === 'MONTH') {
     const [year, month] = [choice.month.getFullYear(), choice.month.getMonth()];
-    return { startDate: firstday(year, month).getTime(), endDate: lastday(year, month).getTime() };
+    return { startDate: firstday(year, month).getTime(), endDate: lastday(year, month, today).getTime() };
   }
   const [first, last] = DAYS_BACK[choice.chip];
   const midnight = (daysBack: number) =>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ReconciledOrder, ReconciledPayment } from '@/core/api/types/settlements';
 import { convertDateToDaysAgo } from '@/core/helpers/dateTexts';
 import { rupees } from '@/core/helpers/rupees';
+import { useToday } from '@/core/hooks/useToday';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
@@ -23,6 +24,7 @@ interface Props {
 export function ReconciledRow({ payment, order, onExplainFee }: Props) {
   const navigator = useNavigator();
   const text = useText();
+  const today = useToday();
   const { orderId, amountPayable, discountAmount, commission, amountPaid, status } = payment;
   const name = order?.customer?.displayName || 'User';
   const isReconciled = status === 'RECONCILED';
@@ -74,7 +76,7 @@ export function ReconciledRow({ payment, order, onExplainFee }: Props) {
       </View>
       <View style={styles.date}>
         <AppText size="SM" color="BLACK_LIGHTER">
-          {order?.createdOn ? convertDateToDaysAgo(order.createdOn) : ''}
+          {order?.createdOn ? convertDateToDaysAgo(order.createdOn, today) : ''}
         </AppText>
         <ChevronRightIcon width={16} height={16} color={COLORS.GREY} />
       </View>

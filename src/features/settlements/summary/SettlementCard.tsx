@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SettlementOrder, Transfer } from '@/core/api/types/settlements';
 import { getMonthDateYearFormat } from '@/core/helpers/dateTexts';
+import { useToday } from '@/core/hooks/useToday';
 import { useNavigator } from '@/core/navigation/routes';
 import { logEvent } from '@/core/services/engagementTracking';
 import { AppText } from '@/ui/AppText';
@@ -27,13 +28,14 @@ type Props = { settlement: SettlementAmounts } & (
   | { cardType: 'PENDING' | 'SETTLED_DETAILS'; order: SettlementOrder }
 );
 
-const dateText = (timeStamp?: string | null) =>
-  timeStamp ? getMonthDateYearFormat(timeStamp).toUpperCase() : '';
+const dateText = (timeStamp: string | null | undefined, today: Date) =>
+  timeStamp ? getMonthDateYearFormat(timeStamp, today).toUpperCase() : '';
 
 /** An order or a transfer in a list of settlements. */
 export function SettlementCard(card: Props) {
   const navigator = useNavigator();
   const [topic, setTopic] = useState<InfoTopic | null>(null);
+  const today = useToday();
   const isTransfer = card.cardType === 'SETTLED';
 
   function open() {
@@ -69,7 +71,7 @@ export function SettlementCard(card: Props) {
           )}
           {!isTransfer && (
             <AppText size="SM" color="BLACK_LIGHTER">
-              {dateText(card.order.orderCreatedOn)}
+              {dateText(card.order.orderCreatedOn, today)}
             </AppText>
           )}
         </View>
@@ -82,6 +84,7 @@ export function SettlementCard(card: Props) {
 
 function TransferHeading({ id, orderCount, createdOn }: Transfer) {
   const text = useText();
+  const today = useToday();
   const looks = useSettlementStyles();
   return (
     <>
@@ -93,7 +96,7 @@ function TransferHeading({ id, orderCount, createdOn }: Transfer) {
         <AppText size="SM">{`${text('TRANSFER').toUpperCase()} \u00a0 #${id}`}</AppText>
       </View>
       <AppText size="MD" weight="BLACK" color="BLUE">
-        {dateText(createdOn)}
+        {dateText(createdOn, today)}
       </AppText>
       <ChevronRightIcon color={COLORS.BLUE} />
     </>

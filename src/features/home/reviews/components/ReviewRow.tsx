@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { StoreReview } from '@/core/api/types/home';
 import { convertDateToDaysAgo } from '@/core/helpers/dateTexts';
 import { getInitials } from '@/core/helpers/names';
+import { useToday } from '@/core/hooks/useToday';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { CustomerIcon } from '@/ui/drawings/CustomerIcon';
@@ -21,6 +22,7 @@ interface Props {
 /** A customer's review. */
 export function ReviewRow({ review, onPressSticker }: Props) {
   const { customer_name, created_at, rating, content, sticker } = review;
+  const today = useToday();
   return (
     <View style={styles.row}>
       <View style={styles.head}>
@@ -31,7 +33,7 @@ export function ReviewRow({ review, onPressSticker }: Props) {
               {customer_name}
             </AppText>
             <AppText size="SM" color="BLACK_LIGHTER">
-              {convertDateToDaysAgo(created_at ?? '', true)}
+              {convertDateToDaysAgo(created_at ?? '', today, true)}
             </AppText>
           </View>
           <View accessible role="img" aria-label={`${rating} / ${STARS.length}`} style={styles.stars}>
