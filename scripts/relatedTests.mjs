@@ -13,6 +13,8 @@ const HUBS = [
   'src/shell/routes.tsx',
 ];
 
+/** Types have no effect on a test: the compiler checks them. */
+const TYPE_IMPORT = /^(import|export) type [^;]*;/gm;
 /** What a file imports by "@/" or by a relative path. */
 const IMPORT = /(?:from|import|import\(|require\() ?'(@\/|\.)([^']*)'/g;
 const ENDINGS = ['', '.ts', '.tsx', '/index.ts', '/index.tsx', '.web.ts', '.web.tsx'];
@@ -26,7 +28,8 @@ function readImporters() {
   );
   const importers = new Map(files.map((file) => [file, []]));
   for (const file of files.filter((name) => !name.endsWith('.json'))) {
-    for (const [, start, rest] of readFileSync(join(ROOT, file), 'utf8').matchAll(IMPORT)) {
+    const source = readFileSync(join(ROOT, file), 'utf8').replace(TYPE_IMPORT, '');
+    for (const [, start, rest] of source.matchAll(IMPORT)) {
       const path = start === '@/' ? `src/${rest}` : posix.join(posix.dirname(file), start + rest);
       for (const ending of ENDINGS) importers.get(path + ending)?.push(file);
     }

@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
-import { stripVTControlCharacters } from 'node:util';
 import { androidProject } from './androidProject.mjs';
+import { report } from './report.mjs';
 import {
   buildAndroidBundle,
   buildWebApp,
@@ -17,24 +17,7 @@ import {
 
 await ensurePackages();
 
-const results = [];
-
-/** The counts of Jest and Playwright, and the journeys that needed a second try. */
-const SUMMARY = /^Tests: .*|^ +\d+ flaky\n( {4}.*\n)*|^ +\d+ passed .*/gm;
-
-/** Runs a step. All its output is shown when it fails, else its summary. */
-async function step(name, work) {
-  const began = Date.now();
-  const output = [];
-  const code = await work({ write: (data) => output.push(data) });
-  const seconds = Math.round((Date.now() - began) / 1000);
-  const passed = code === 0;
-  results.push({ name, passed, seconds });
-  console.log(`${passed ? 'passed' : 'FAILED'}  ${name} (${seconds} s)`);
-  const written = stripVTControlCharacters(Buffer.concat(output).toString());
-  for (const lines of passed ? (written.match(SUMMARY) ?? []) : [written]) console.log(lines.trimEnd());
-  return passed;
-}
+const { step, end } = report();
 
 await Promise.all([
   step('types', (options) => tool(['tsc', '--noEmit'], options)),
@@ -65,7 +48,4 @@ await step('journeys', async (options) => {
   return tool(['playwright', 'test'], { ...options, env: { CHROMIUM_PATH: chromium } });
 });
 
-const failed = results.filter(({ passed }) => !passed).length;
-console.log(`\n${results.map(({ name, passed }) => `${passed ? 'passed' : 'FAILED'}  ${name}`).join('\n')}`);
-console.log(`${results.length - failed} passed, ${failed} failed`);
-process.exit(failed === 0 ? 0 : 1);
+end();
