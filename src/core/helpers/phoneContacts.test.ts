@@ -6,11 +6,12 @@ const person = (givenName: string | null, familyName: string | null, ...numbers:
   phones: numbers.map((number, index) => ({ id: `${givenName}-${index}`, number })),
 });
 
-test('a number counts by its last ten digits, and stays with the first who has it', () => {
+test('each Indian number is there once, with the first who has it, and no other number as if it were one', () => {
   expect(
     phoneContacts([
       person('Ravi', 'Rao', '+91 98765 43210', null, '(080) 2345-6789'),
       person('Asha', 'Jain', '098765-43210', '987654321'),
+      person('Tom', 'Hill', '+44 7911 123456', '98765 43210 ext 12'),
       { givenName: 'No number' },
     ]),
   ).toEqual([

@@ -1,4 +1,5 @@
 import type { AddressBookEntry } from '@/platform/contacts';
+import { PHONE_DIGITS, phoneDigits } from './phoneDigits';
 
 export interface PhoneContact {
   /** The id of the number's entry in the phone's contacts. */
@@ -9,16 +10,17 @@ export interface PhoneContact {
   phoneNumber: string;
 }
 
-const DIGITS = 10;
-
-/** One contact for each ten-digit number, named after the first person who has it, sorted by name. */
+/**
+ * One contact for each Indian phone number, named after the first person who has it, sorted by name. Numbers of other
+ * countries and those with an extension are left out: their last ten digits belong to strangers.
+ */
 export function phoneContacts(entries: AddressBookEntry[]): PhoneContact[] {
   const byNumber = new Map<string, PhoneContact>();
   for (const { givenName, familyName, phones } of entries) {
     const name = `${givenName ?? ''} ${familyName ?? ''}`;
     for (const { id, number } of phones ?? []) {
-      const phoneNumber = (number ?? '').replace(/\D/g, '').slice(-DIGITS);
-      if (phoneNumber.length === DIGITS && !byNumber.has(phoneNumber))
+      const phoneNumber = phoneDigits(number ?? '');
+      if (phoneNumber?.length === PHONE_DIGITS && !byNumber.has(phoneNumber))
         byNumber.set(phoneNumber, { id, name, phoneNumber });
     }
   }
