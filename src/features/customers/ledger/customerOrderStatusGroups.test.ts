@@ -7,8 +7,8 @@ test.each([
     ['NEW_ORDERS', 3, 'IN_PROGRESS', 1, 'CLOSED', 0, 2],
   ],
   [
-    ['DELIVERED', 'pending', null],
-    ['CLOSED', 0],
+    ['DELIVERED', 'pending', null, 'CHANGES_ACCEPTED'],
+    ['IN_PROGRESS', 3, 'CLOSED', 0],
   ],
 ])('%j are listed as %j', (statuses, lines) => {
   const orders = statuses.map((status, orderId) => ({ orderId, deliveryStatus: status as DeliveryStatus }));

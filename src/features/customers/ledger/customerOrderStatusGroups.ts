@@ -8,6 +8,7 @@ const customerOrderStatusGroups: [Heading, DeliveryStatus[]][] = [
     'IN_PROGRESS',
     [
       'CHANGES ACCEPTED',
+      'CHANGES_ACCEPTED',
       'CHANGES REJECTED',
       'OUT FOR DELIVERY',
       'IN MODIFICATION',
