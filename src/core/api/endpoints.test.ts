@@ -7,6 +7,7 @@ import * as knowledgeApi from './knowledgeApi';
 import * as marketplaceApi from './marketplaceApi';
 import * as offerApi from './offerApi';
 import * as orderApi from './orderApi';
+import * as paymentApi from './paymentApi';
 import * as recommendationApi from './recommendationApi';
 import * as signInApi from './signInApi';
 import * as uploadApi from './uploadApi';
@@ -22,11 +23,11 @@ jest.mock('@/core/config', () => ({
   },
 }));
 jest.mock('@/core/storage/appStorage', () => ({
-  getToken: async () => 'tok',
-  getAccessToken: async () => 'acc',
+  get: async () => ({ token: 'tok', access_token: 'acc', retailerId: '7' }),
   getRetailerId: async () => '7',
   getCode: async () => 'S1',
 }));
+jest.mock('./sendForm', () => ({ sendForm: (url: string, sending: object) => fetch(url, sending) }));
 
 const fetchMock = jest.fn();
 beforeEach(() => {
@@ -166,6 +167,8 @@ const base = {
 const json = { ...base, 'Content-Type': 'application/json' };
 const auth = { Authorization: 'Token tok', 'Client-User': 'retailer' };
 const soa = { ...auth, 'retailer-id': '7', 'x-access-token': 'acc' };
+/** Keeps Android from repeating the request. */
+const once = { ...json, ...soa, 'Cache-Control': 'no-cache, no-store' };
 const phone = { phone_number: '9876543210', role: 'RETAILER' } as const;
 
 test.each<[string, Call, object | undefined]>([
@@ -185,11 +188,12 @@ test.each<[string, Call, object | undefined]>([
     { ...json, ...auth, 'retailer-id': '7' },
   ],
   ['a stranger', () => deliveryApi.getGeoAddress('19.1, 72.8'), undefined],
-  // This header keeps Android from repeating the request.
+  ['a GET that relists the shop', () => accountApi.relistStore(), once],
+  ['a GET that unlinks a UPI id', () => paymentApi.unlinkVpaApi('a@b'), once],
   [
-    'a GET that changes something',
-    () => accountApi.relistStore(),
-    { ...json, ...soa, 'Cache-Control': 'no-cache, no-store' },
+    'a GET that sends a message',
+    () => customerApi.sendWATemplates('GET', { phoneNumber: '1', templateId: 2 }),
+    once,
   ],
 ])('the headers for %s', async (_, call, headers) => {
   expect((await sentBy(call)).headers).toEqual(headers);
