@@ -111,6 +111,8 @@ export function OrderCustomProductItem({
       links={
         isEditable && (
           <LineLink
+            // Another control after each press, so that a double tap doesn't take the first one back.
+            key={String(isRemoved)}
             disabled={isLocked}
             label={text(isRemoved ? 'ADD_BTN' : 'REMOVE')}
             color={isRemoved ? 'BLUE_LIGHT' : 'RED'}

@@ -13,7 +13,7 @@ import { isEditable as isEditableOrder } from '../orderStatus';
 import { lineTotal } from './lineTotal';
 import { ModifyOrderWarning } from './ModifyOrderWarning';
 import { LineAmount, LineLink, OrderLine } from './OrderLine';
-import { MOST_PIECES } from './orderLines';
+import { isGiven, MOST_PIECES } from './orderLines';
 
 interface Props {
   product: OrderItem;
@@ -22,6 +22,8 @@ interface Props {
   deliveryStatus: OrderStatus;
   /** Whether the line is locked because a request is running. */
   isLocked?: boolean;
+  /** The highest quantity that "+" reaches. */
+  mostPieces?: number;
   /** The retailer added the product during this visit. */
   newlyAddedProduct?: boolean;
   updateOrderItemQty: (itemIndex: number, quantity: number, newlyAddedProduct: boolean) => void;
@@ -50,6 +52,7 @@ export function OrderProductItem({
   itemIndex,
   deliveryStatus,
   isLocked = false,
+  mostPieces = MOST_PIECES,
   newlyAddedProduct = false,
   updateOrderItemQty,
   handleEditProduct,
@@ -65,9 +68,9 @@ export function OrderProductItem({
   const name = product.name || product.displayName;
   const isEditable = isEditableOrder({ status: deliveryStatus });
   const isRemoved = product.tag === 'MARKED_UNSERVICEABLE';
-  const isGiven = Boolean(freeItem || isFlashSaleProduct);
-  const hasFixedPrice = isGiven || Boolean(isAppExclusiveProduct);
-  const color = isRemoved ? 'GREY' : isGiven ? 'GREEN_DARK_1' : 'BLACK';
+  const isFixed = isGiven(product);
+  const hasFixedPrice = isFixed || Boolean(isAppExclusiveProduct);
+  const color = isRemoved ? 'GREY' : isFixed ? 'GREEN_DARK_1' : 'BLACK';
 
   function run(action: Action) {
     if (action === 'EDIT_PRICE') return handleEditProduct?.(product, newlyAddedProduct);
@@ -93,10 +96,12 @@ export function OrderProductItem({
         size={sizeOf(product)}
         links={
           isEditable &&
-          !isGiven &&
-          !productReplaced && (
+          !isFixed &&
+          (isRemoved || !productReplaced) && (
             <>
               <LineLink
+                // Another control after each press, so that a double tap doesn't take the first one back.
+                key={String(isRemoved)}
                 disabled={isLocked}
                 label={text(isRemoved ? 'ADD_BTN' : 'REMOVE')}
                 color={isRemoved ? 'BLUE_LIGHT' : 'RED'}
@@ -114,7 +119,7 @@ export function OrderProductItem({
           )
         }
         tag={
-          isGiven && (
+          isFixed && (
             <View style={[styles.tag, isFlashSaleProduct && styles.flashSaleTag]}>
               <AppText size="SM" weight="BOLD" color="WHITE">
                 {text(isFlashSaleProduct ? 'FLASH_SALE' : 'FREE_SAMPLE')}
@@ -126,11 +131,11 @@ export function OrderProductItem({
           <QuantityStepper
             quantity={quantity}
             color={color}
-            borderColor={isGiven ? 'GREEN_DARK_1' : undefined}
+            borderColor={isFixed ? 'GREEN_DARK_1' : undefined}
             // The stepper can't remove a line of the order, only its link can. For a product that was just
             // added, 0 removes it.
             isMinusDisabled={isLocked || isRemoved || quantity <= (newlyAddedProduct ? 0 : 1)}
-            isPlusDisabled={isLocked || isRemoved || quantity >= MOST_PIECES}
+            isPlusDisabled={isLocked || isRemoved || quantity >= mostPieces}
             onChange={
               isEditable && !hasFixedPrice
                 ? (changed) => ask(changed > quantity ? 'PLUS' : 'SUBTRACT')

@@ -14,7 +14,14 @@ import type { OrderWarnings } from '../details/useOrderWarnings';
 import { isEditable } from '../orderStatus';
 import { trackOrderTap } from '../orderTracking';
 import { OrderProductItem } from './OrderProductItem';
-import { changesOf, isPartOfReplacement, lineKeys, type OrderDraft, updateOrderItemQty } from './orderLines';
+import {
+  changesOf,
+  isPartOfReplacement,
+  lineKeys,
+  mostPiecesOf,
+  type OrderDraft,
+  updateOrderItemQty,
+} from './orderLines';
 
 interface Props {
   page: OrderPage;
@@ -61,6 +68,7 @@ export function OrderProducts({ page, order, draft, warnings }: Props) {
           {...controls}
           product={line}
           itemIndex={position}
+          mostPieces={mostPiecesOf(order, draft, position)}
           toggleSaleDialog={
             line.isKirovoFundedOffer ? () => page.openDialog({ kind: 'flash sale' }) : undefined
           }

@@ -7,6 +7,7 @@ import {
   isPartOfReplacement,
   lineKeys,
   modificationOf,
+  mostPiecesOf,
   type OrderDraft,
   replacedProductsId,
   updateCustomOrderItemQty,
@@ -103,6 +104,18 @@ test('a replacement stands after its line, and the lines below keep their own pr
   ]);
 });
 
+test('a replaced line that is added back is as it was ordered, and its replacement is gone', () => {
+  const draft = after([quantity(0, 5), replace(0, 11), price(1, 35), quantity(0, 1)]);
+  expect(draft.orderItems).toEqual(order.retailer_products);
+  expect(changesOf(order, draft).needsApproval).toBe(false);
+});
+
+test('a line and its replacement can have ten pieces, or as many as were ordered', () => {
+  const large: Order = { ...order, retailer_products: [atta, { ...salt, quantity: 25 }] };
+  const draft = after([replace(1, 11), quantity(2, 24)], large);
+  expect([0, 1, 2].map((position) => mostPiecesOf(large, draft, position))).toEqual([10, 25, 25]);
+});
+
 test('two lines of one product each keep their own price and quantity', () => {
   const twice: Order = { ...order, retailer_products: [atta, { ...atta, quantity: 1, sellingPrice: 55 }] };
   const removed = updateOrderItemQty(after([replace(0, 11)], twice), twice, 2, 0);
@@ -148,6 +161,18 @@ test.each<[string, Order, Edit[], Partial<ReturnType<typeof changesOf>>]>([
     { hasChanges: false, needsApproval: true, allLinesRemoved: false },
   ],
   ['all lines removed', order, removeAll, { hasChanges: false, allLinesRemoved: true }],
+  [
+    'all removed but the free sample',
+    order,
+    removeAll.slice(0, 3),
+    { needsApproval: true, allLinesRemoved: true },
+  ],
+  [
+    'nothing but a free sample from the start',
+    { ...order, retailer_products: [freeSoap] },
+    [],
+    { needsApproval: false, allLinesRemoved: false },
+  ],
   [
     'all removed, one added',
     order,

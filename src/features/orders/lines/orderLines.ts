@@ -43,6 +43,10 @@ export function lineKeys(lines: OrderItem[]): string[] {
   });
 }
 
+/** A free sample or a flash-sale line. The shop can neither change nor remove it. */
+export const isGiven = ({ freeItem, isFlashSaleProduct }: OrderItem) =>
+  Boolean(freeItem || isFlashSaleProduct);
+
 const isRemoved = (line: OrderItem) => line.quantity === 0 || line.tag === 'MARKED_UNSERVICEABLE';
 
 /** The loaded version of each line. A new replacement has none. */
@@ -62,7 +66,19 @@ function tagOf(line: OrderItem, reference?: OrderItem): OrderItemTag {
 const replaceAt = <T>(list: T[], position: number, change: (item: T) => T) =>
   list.map((item, index) => (index === position ? change(item) : item));
 
-/** Sets the quantity of a line. 0 removes the line and resets its price. */
+const isReplaced = ({ orderItems }: OrderDraft, position: number) =>
+  Boolean(orderItems[position + 1]?.oldRetailerProductId);
+
+/** The highest quantity of a line: 10 pieces, or as many as the customer has ordered. */
+export function mostPiecesOf(order: Order, { orderItems }: OrderDraft, position: number): number {
+  const ordered = orderItems[position]?.oldRetailerProductId ? position - 1 : position;
+  return Math.max(MOST_PIECES, referencesOf(order, orderItems)[ordered]?.quantity ?? 0);
+}
+
+/**
+ * Sets the quantity of a line. 0 removes the line and resets its price. A replaced line comes back as it was ordered,
+ * and its replacement goes.
+ */
 export function updateOrderItemQty(
   draft: OrderDraft,
   order: Order,
@@ -75,6 +91,10 @@ export function updateOrderItemQty(
     return { ...draft, newlyAddedProducts: products.filter((line) => line.quantity > 0) };
   }
   const reference = referencesOf(order, draft.orderItems)[position];
+  if (reference && isReplaced(draft, position)) {
+    const others = draft.orderItems.filter((_, index) => index !== position + 1);
+    return { ...draft, orderItems: replaceAt(others, position, () => reference) };
+  }
   const orderItems = replaceAt(draft.orderItems, position, (line) => {
     const sellingPrice = (quantity === 0 && reference?.sellingPrice) || line.sellingPrice;
     const changed = { ...line, quantity, sellingPrice };
@@ -153,8 +173,8 @@ export function handleReplaceProduct(
 }
 
 /** Whether the line is part of a replacement. Then it can't be removed or replaced again. */
-export const isPartOfReplacement = ({ orderItems }: OrderDraft, position: number) =>
-  Boolean(orderItems[position]?.oldRetailerProductId || orderItems[position + 1]?.oldRetailerProductId);
+export const isPartOfReplacement = (draft: OrderDraft, position: number) =>
+  Boolean(draft.orderItems[position]?.oldRetailerProductId) || isReplaced(draft, position);
 
 export const replacedProductsId = ({ orderItems }: OrderDraft): ReplacementPair[] =>
   orderItems.flatMap((line, index) => {
@@ -175,6 +195,12 @@ export const updateCustomProduct = (draft: OrderDraft, item: CustomOrderItem) =>
   ),
 });
 
+/** Whether there is anything to deliver besides free samples and the like, which the shop can't remove. */
+const hasGoods = ({ orderItems, newlyAddedProducts, customOrderItems }: OrderDraft) =>
+  newlyAddedProducts.length > 0 ||
+  orderItems.some((line) => !isRemoved(line) && !isGiven(line)) ||
+  customOrderItems.some((item) => item.quantity > 0);
+
 /** The retailer's changes since the order was loaded. Earlier changes don't count. */
 export function changesOf(order: Order, draft: OrderDraft) {
   const { orderItems, newlyAddedProducts, customOrderItems } = draft;
@@ -194,15 +220,12 @@ export function changesOf(order: Order, draft: OrderDraft) {
         return item.quantity !== loaded?.quantity || item.sellingPrice !== loaded?.sellingPrice;
       });
   const hasChanges = hasLineChanges || hasCustomItems;
-  const allLinesRemoved =
-    newlyAddedProducts.length === 0 &&
-    orderItems.every(isRemoved) &&
-    customOrderItems.every((item) => item.quantity === 0);
+  const allLinesRemoved = !hasGoods(draft) && (hasGoods(draftOf(order)) || orderItems.every(isRemoved));
   return {
     hasLineChanges,
     /** Whether there are changes other than removed lines. */
     hasChanges,
-    /** Whether no line is left, so that the order can only be rejected. */
+    /** Whether nothing to deliver is left, so that the order can only be rejected. */
     allLinesRemoved,
     /** Whether the customer has to approve the order. Otherwise the shop accepts it unchanged. */
     needsApproval: hasChanges || hasRemovedLines,
