@@ -26,7 +26,7 @@ test('the links of the shop host, the partner host and the two schemes are the a
 test.each([
   ['orders', ['OrderList', undefined]],
   ['orders/42', ['OrderDetails', { orderId: 42 }]],
-  ['home/show/online-delivery?deep-url=orders/42', ['LegacyOrderDetails', { 'deep-url': 42 }]],
+  ['home/show/online-delivery?deep-url=orders/42', ['OrderDetails', { orderId: 42 }]],
   ['my-shop', ['Store', undefined]],
   ['my-shop?shareShopLink=false', ['Store', { shareShopLink: true }]],
   ['business-details/true', ['BusinessDetails', { throughWhatsappNumberNotiBar: true }]],

@@ -89,6 +89,14 @@ function withoutUnset(address: string): string {
 /** The navigator's settings for links: which links open which screen. */
 export function DEEP_LINKS(routes: AllRoutes, state: LinkState): LinkingOptions<RouteParams> {
   const needsNoShop = (route: string) => route === 'StoreList' || route in pathsOf(routes, 'signed out');
+
+  function pagesOf(path: string, options?: object): LinkedPages {
+    const opened = getStateFromPath<RouteParams>(path, options as never);
+    const page = opened?.routes.at(-1);
+    const today = page && routes[page.name as RouteName].todaysPath?.(Object(page.params));
+    return today ? pagesOf(today, options) : opened;
+  }
+
   return {
     prefixes: prefixes(),
     config: { screens: pathsOf(routes, state === 'signed out' ? 'signed out' : 'signed in') },
@@ -97,7 +105,7 @@ export function DEEP_LINKS(routes: AllRoutes, state: LinkState): LinkingOptions<
     getStateFromPath: (path, options) => {
       // A start without a link. Comparing the path with every link would delay the first screen.
       if (path === '/') return undefined;
-      const opened = getStateFromPath<RouteParams>(path, options as never);
+      const opened = pagesOf(path, options);
       const route = opened?.routes.at(-1)?.name;
       if (state !== 'no shop chosen' || !route || needsNoShop(route)) return opened;
       waitingLink = opened;

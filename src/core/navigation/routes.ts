@@ -42,6 +42,8 @@ interface Link<Params> {
 export interface RouteEntry<Name extends RouteName> {
   screen: ComponentType;
   link?: string | Link<ParamsOf<Name>>;
+  /** For an old form of a link: the path under which the same page opens today. */
+  todaysPath?: (params: ParamsOf<Name>) => string;
   /** The parameters of a route that is opened without any. */
   initialParams?: Routes[Name];
   /** Whether the route also opens signed out, and stays open after a sign-out. */

@@ -26,6 +26,7 @@ export const orderRoutes = {
       path: 'home/show/online-delivery',
       parse: { 'deep-url': (text) => Number(text.replace(/^orders\//, '')) },
     },
+    todaysPath: (params) => `orders/${params['deep-url']}`,
     idParam: 'deep-url',
   },
   TrackOrder: { screen: lazyScreen(() => import('./delivery/TrackOrderScreen'), 'TrackOrderScreen') },

@@ -34,6 +34,10 @@ export interface OrderWork {
   dialog: OrderDialog | null;
 }
 
+/** Whether the page holds something that the retailer has entered and the server doesn't know yet. */
+export const hasInput = ({ edits, dialog }: OrderWork) =>
+  edits !== null || dialog?.kind === 'price' || dialog?.kind === 'custom item';
+
 export const draftIn = ({ order, edits }: OrderWork) => edits ?? draftOf(order);
 
 /** Whether two versions of an order have the same status and the same lines. */
