@@ -9,7 +9,7 @@ import { currentText } from '@/core/texts/currentText';
 import { rejectOrder } from '../cancel/rejectOrder';
 import { acceptOrder } from '../changeOrder';
 import { orderNews, useOrderOperations } from '../orderOperations';
-import { isAccepted } from '../orderStatus';
+import { isAccepted, isNewOrder } from '../orderStatus';
 import { isTaken } from './orderTaken';
 
 type BonusOrder =
@@ -28,16 +28,14 @@ export function useBonusOrder({ orderId, refreshList, onClose }: Options) {
   const { state, retry, reload } = useRequest({
     query: orderId,
     load: (id, signal) => orderApi.orderDetails('GET', id, {}, signal),
-    // If only the answer to an earlier grab got lost, the order already belongs to this shop.
-    onLoaded: ({ data }) => isAccepted(data) && openOrder(data),
+    // It is no offer any more if only the answer to an earlier grab got lost, or if it was declined or cancelled.
+    onLoaded: ({ data }) => !isNewOrder(data) && openOrder(data),
   });
   const [wasTooLate, setWasTooLate] = useState(false);
 
   function offer(): BonusOrder {
     if (wasTooLate || (state.kind === 'failed' && isTaken(state.failure))) return { kind: 'taken' };
-    if (state.kind !== 'ready') return state;
-    const order = state.data.data;
-    return order.status === 'CANCELLED' ? { kind: 'taken' } : { kind: 'ready', order };
+    return state.kind === 'ready' ? { kind: 'ready', order: state.data.data } : state;
   }
 
   /** Opens the order, unless the retailer has left the page meanwhile. */

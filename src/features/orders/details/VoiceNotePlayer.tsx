@@ -17,6 +17,7 @@ import { PauseIcon } from '@/ui/drawings/PauseIcon';
 import { PlayIcon } from '@/ui/drawings/PlayIcon';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
+import { useIsInFront } from '@/ui/useIsInFront';
 import { useText } from '@/ui/useText';
 import { useOrderDetailsStyles } from './useOrderDetailsStyles';
 
@@ -26,7 +27,7 @@ export interface VoiceNoteHandle {
 
 interface Props {
   address: string;
-  /** A new object means that the order was loaded again. The note pauses then. */
+  /** A new object means that the order was loaded again. The note pauses then, and when another page covers it. */
   instructions: SpecialInstructions;
   ref?: Ref<VoiceNoteHandle>;
 }
@@ -41,13 +42,14 @@ export function VoiceNotePlayer({ address, instructions, ref }: Props) {
   const text = useText();
   const looks = useOrderDetailsStyles();
   const window = useWindowDimensions();
+  const isInFront = useIsInFront();
   const note = useSound(address);
   const [drag, setDrag] = useState<{ fromX: number; from: number; to: number } | null>(null);
   const position = drag?.to ?? note.position;
 
   const pause = useEffectEvent(note.pause);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for every new record
-  useEffect(() => pause(), [instructions]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for every new record and page in front
+  useEffect(() => pause(), [instructions, isInFront]);
   useImperativeHandle(ref, () => ({ pause: note.pause }));
 
   function handlePlayPause() {
