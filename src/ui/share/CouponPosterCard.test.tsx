@@ -4,8 +4,8 @@ import { CouponPosterCard } from './CouponPosterCard';
 
 test.each([
   ['10% OFF', { discountType: 'percentage', discountValue: 10, maxDiscount: 100 }],
-  ['₹40 OFF', { discountType: 'amount', discountValue: 50, maxDiscount: 40 }],
-  ['₹50 OFF', { discountType: 'amount', discountValue: 50, maxDiscount: null }],
+  ['₹1500 OFF', { discountType: 'amount', discountValue: 1500, maxDiscount: 0 }],
+  ['₹50 OFF', { discountType: 'amount', discountValue: null, maxDiscount: 50 }],
 ])('customers are promised %s, which is what they get', (promise, discount) => {
   renderInApp(<CouponPosterCard coupon={{ couponCode: 'NAMASTE', ...discount }} />);
   expect(screen.getByText(promise)).toBeOnTheScreen();

@@ -21,9 +21,9 @@ interface Props {
   >;
 }
 
-/** Shows a percentage instead of the maximum amount, which only large orders reach. */
+/** The maximum amount limits a percentage, and only large orders reach it. A flat discount may have none, or 0. */
 const discountOf = ({ discountType, discountValue, maxDiscount }: Props['coupon']) =>
-  discountType === 'percentage' ? `${discountValue ?? ''}%` : `₹${maxDiscount ?? discountValue ?? ''}`;
+  discountType === 'percentage' ? `${discountValue ?? ''}%` : `₹${discountValue || maxDiscount || ''}`;
 
 /** A coupon as a poster for customers. Rendered off screen and captured to share it. */
 export function CouponPosterCard({ coupon }: Props) {
