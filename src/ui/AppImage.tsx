@@ -22,8 +22,8 @@ interface Props {
 }
 
 /**
- * Every picture of the app. A capture of a `CapturableCard` waits for its pictures, and fails if one is broken, so
- * that customers never get a placeholder in place of a picture.
+ * Every picture of the app. A capture of a `CapturableCard` waits for its pictures, and fails if one is broken that
+ * has no placeholder.
  */
 export function AppImage({
   source,
@@ -41,7 +41,7 @@ export function AppImage({
   if (broken.source !== source) setBroken({ source, addresses: [] });
 
   const choices = [source, typeof placeholder === 'string' ? placeholder : null];
-  const shown = choices.find((choice) => choice && !broken.addresses.includes(choice));
+  const [shown, next] = choices.filter((choice) => choice && !broken.addresses.includes(choice));
   const id = useId() + shown;
 
   useEffect(() => {
@@ -69,7 +69,9 @@ export function AppImage({
       if (shown === source) onLoad?.(event?.source);
     },
     onError() {
-      if (card) card.onPictureStatus(id, 'failed');
+      // Customers keep what is captured, so a picture gets a second chance before its placeholder takes its place.
+      if (card && next && attempt === 0) setAttempt(1);
+      else if (card && !next) card.onPictureStatus(id, 'failed');
       else setBroken({ source, addresses: [...broken.addresses, shown] });
       if (shown === source) onError?.();
     },

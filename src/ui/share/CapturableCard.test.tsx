@@ -21,13 +21,13 @@ const keep = (latest: typeof capture) => {
   capture = latest;
 };
 
-function Card({ pictures }: { pictures: string[] }) {
+function Card({ pictures, placeholder }: { pictures: string[]; placeholder?: string }) {
   const { card, capture } = useCardCapture();
   keep(capture);
   return (
     <CapturableCard card={card}>
       {pictures.map((source) => (
-        <AppImage key={source} source={source} label="" />
+        <AppImage key={source} source={source} placeholder={placeholder} label="" />
       ))}
     </CapturableCard>
   );
@@ -76,6 +76,16 @@ test.each([
   await fire('rice.png', 'load');
   expect(onCaptured).toHaveBeenCalledTimes(1);
   expect(showToast).toHaveBeenCalledTimes(1);
+});
+
+test('a picture whose address is dead gives way to its placeholder, once it has failed twice', async () => {
+  render(<Card pictures={['rice.png']} placeholder="product.png" />);
+  await share();
+  await fire('rice.png', 'error');
+  await fire('rice.png', 'error');
+  expect(captureView).not.toHaveBeenCalled();
+  await fire('product.png', 'load');
+  expect(onCaptured).toHaveBeenCalledTimes(1);
 });
 
 test.each([
