@@ -34,6 +34,18 @@ test.each<[string, (slot: ProductSlot) => void, string]>([
   expect([await final, result.current.imageUrl]).toEqual([imageUrl, imageUrl]);
 });
 
+test('a product without a picture takes over the retailer’s photo, and no other product’s picture', async () => {
+  const { result } = renderHook(() => useProductSlot({ imageUrl: 'old' }));
+  const choose = (imageUrl?: string) => {
+    act(() => result.current.choose({ ...tea, imageUrl }));
+    return result.current.imageUrl;
+  };
+  expect([choose(), choose('own'), choose()]).toEqual(['', 'own', '']);
+  await act(() => result.current.takePhoto(true));
+  await act(() => jest.runAllTimersAsync());
+  expect([choose(), choose('own'), choose()]).toEqual(['photo', 'own', '']);
+});
+
 test('a submission doesn’t wait for ever for the photo of a form that was closed', async () => {
   const { result, unmount } = await uploading();
   const final = result.current.finalImageUrl();

@@ -20,7 +20,14 @@ export type ProductSlot = ReturnType<typeof useProductSlot>;
 export function useProductSlot(start: Start) {
   const [product, setProduct] = useState(start.product ?? null);
   const [imageUrl, setImageUrl] = useState(start.imageUrl ?? '');
-  const { upload, take, drop } = usePicture({ onUploaded: setImageUrl });
+  /** The last photo that the retailer has taken here. */
+  const [photo, setPhoto] = useState('');
+  const { upload, take, drop } = usePicture({
+    onUploaded(url) {
+      setPhoto(url);
+      setImageUrl(url);
+    },
+  });
   const isUploading = upload.kind === 'uploading';
   const link = useLatestRequest();
 
@@ -58,9 +65,9 @@ export function useProductSlot(start: Start) {
     choose(chosen: OfferProduct) {
       link.cancel();
       setProduct(chosen);
-      if (!chosen.imageUrl) return;
-      drop();
-      setImageUrl(chosen.imageUrl);
+      if (chosen.imageUrl) drop();
+      // Any other picture shows the product that was chosen before.
+      setImageUrl(chosen.imageUrl || (imageUrl === photo ? photo : ''));
     },
     clear() {
       link.cancel();
