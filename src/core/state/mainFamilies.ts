@@ -17,13 +17,13 @@ import type {
 } from '@/core/api/types/catalogue';
 import type { FlashSaleRemovalBody } from '@/core/api/types/offers';
 import type { Shop } from '@/core/api/types/signIn';
-import { rewardsRedeem } from '@/core/api/walletApi';
+import { rewardsLoad, rewardsRedeem } from '@/core/api/walletApi';
 import { languages } from '@/core/constants/languages';
 import * as appStorage from '@/core/storage/appStorage';
 import { loadTexts, stringsTable } from '@/core/texts';
 import { mergeTexts } from './mergeTexts';
 import { newestAnswer } from './newestAnswer';
-import { loadProfile, updateProfile } from './profileRequests';
+import { loadProfile, type ProfileChanges, updateProfile } from './profileRequests';
 import { type Family, inner, pickFrom, whole } from './requests';
 import type { CoachMarks, MainState } from './types';
 import { loadWallet } from './walletLoads';
@@ -117,7 +117,7 @@ export const mainFamilies = {
   }),
   PROFILE_UPDATE: family({
     load: (
-      { profile, isSavedIn }: { profile: Partial<Profile>; isSavedIn?: (found: Profile) => boolean },
+      { profile, isSavedIn }: { profile: ProfileChanges; isSavedIn?: (found: Profile) => boolean },
       context,
     ) => whole(updateProfile(profile, isSavedIn, context)),
     keep: (main, { data }) => {
@@ -296,7 +296,15 @@ export const mainFamilies = {
     },
   }),
   REWARDS_PATCH: family({
-    load: ({ data }: { data: { eventCode: string } }) => whole(rewardsRedeem(data)),
+    load: ({ data }: { data: { eventCode: string } }, context) =>
+      whole(
+        newestAnswer(
+          context,
+          ({ main }) => main.rewards,
+          () => rewardsLoad(),
+          () => rewardsRedeem(data),
+        ),
+      ),
     keep: (main, { data }) => {
       main.rewards = data;
     },
