@@ -11,6 +11,7 @@ import { WarningCircleIcon } from '../drawings/WarningCircleIcon';
 import { commonStyles } from '../styles/commonStyles';
 import { Touchable } from '../Touchable';
 import { COLORS, SPACERS } from '../theme';
+import { useAppearance } from '../useAppearance';
 import { useText } from '../useText';
 import { CatalogueUpdatePopup } from './CatalogueUpdatePopup';
 import { PriceUpdateDetailsPopup } from './PriceUpdateDetailsPopup';
@@ -21,12 +22,20 @@ interface Props {
   onClose: () => void;
   /** Shows a card with a border. False for use in a row of nudges. */
   showBorder?: boolean;
+  /** False as long as it would move what the retailer sees. */
+  mayAppear?: boolean;
   /** Called once if there is nothing to show. */
   moveToNextNudge?: () => void;
 }
 
 /** Tells the retailer that the marketplace has updated the prices, or that the catalogue needs an update. */
-export function CatalogueSyncNudge({ screen, onClose, showBorder = true, moveToNextNudge }: Props) {
+export function CatalogueSyncNudge({
+  screen,
+  onClose,
+  showBorder = true,
+  mayAppear = true,
+  moveToNextNudge,
+}: Props) {
   const dispatch = useDispatch();
   const text = useText();
   const { viewUpdatedPrices, uploadCatalogue } = useCatalogueSteps(screen);
@@ -46,7 +55,8 @@ export function CatalogueSyncNudge({ screen, onClose, showBorder = true, moveToN
     if (hasNothingToTell) moveToNextNudge?.();
   }, [hasNothingToTell]);
 
-  if (!meta?.showMessage) return null;
+  const hasAppeared = useAppearance(meta?.showMessage === true, mayAppear);
+  if (!meta || !hasAppeared) return null;
   const isSmart = meta.isSmartCatalogue === true;
   const color = isSmart ? 'GREEN' : 'ORANGE_WARNING';
 

@@ -4,6 +4,7 @@ import type { StorePerfIndicator } from '@/core/api/types/home';
 import { storePerfMatrixLoadRequest } from '@/core/state/actions';
 import { useDispatch } from '@/core/state/hooks';
 import { COLORS, SPACERS } from '../theme';
+import { useAppearance } from '../useAppearance';
 import { PerformanceIndicatorTile } from './PerformanceIndicatorTile';
 import { PremiumStoreTicker } from './PremiumStoreTicker';
 
@@ -14,10 +15,17 @@ interface Props {
   ctSource?: string;
   /** Whether the component is shown in an open dialog. */
   isModalVisible?: boolean;
+  /** False as long as the component would move what the retailer sees. */
+  mayAppear?: boolean;
 }
 
 /** The shop's performance metrics. Renders nothing until they are loaded. */
-export function StorePerformanceIndicators({ page = '', ctSource = '', isModalVisible = false }: Props) {
+export function StorePerformanceIndicators({
+  page = '',
+  ctSource = '',
+  isModalVisible = false,
+  mayAppear = true,
+}: Props) {
   const dispatch = useDispatch();
   const [indicators, setIndicators] = useState<StorePerfIndicator[] | null>(null);
 
@@ -26,7 +34,8 @@ export function StorePerformanceIndicators({ page = '', ctSource = '', isModalVi
     dispatch(storePerfMatrixLoadRequest({ type: 'async', callback: keep }));
   }, [dispatch]);
 
-  if (!indicators) return null;
+  const hasAppeared = useAppearance(indicators !== null, mayAppear);
+  if (!indicators || !hasAppeared) return null;
   return (
     <View style={styles.band}>
       <View style={styles.tiles}>

@@ -12,6 +12,7 @@ import { StorePerformanceIndicators } from '@/ui/performance/StorePerformanceInd
 import { SupportButton } from '@/ui/support/SupportButton';
 import { TabLabel, TopTabs } from '@/ui/tabs/TopTabs';
 import { SPACERS } from '@/ui/theme';
+import { useIsInFront } from '@/ui/useIsInFront';
 import { useText } from '@/ui/useText';
 import { OrderRows } from './OrderRows';
 import { orderListTabs } from './orderListTabs';
@@ -29,7 +30,10 @@ export function OrderListScreen() {
   const counts = useMain((main) => main.orderCountStats);
   const list = useOrderList();
   const [page, setPage] = useState({ y: 0, height: 0 });
-  const { nudge, next } = useOrderListNudges(list.kind === 'ready' || list.kind === 'empty');
+  const { nudge, next } = useOrderListNudges();
+  const isInFront = useIsInFront();
+  // A hint that arrives after the orders appears when they load anew, or when the retailer comes back to them.
+  const mayAppear = list.kind === 'loading' || !isInFront;
 
   return (
     <Page
@@ -51,9 +55,17 @@ export function OrderListScreen() {
       )}
       <View style={[styles.nudge, list.searchText !== '' && styles.dNone]}>
         {nudge === 'PRODUCT_PRICE_UPDATE' && (
-          <CatalogueSyncNudge screen="ORDERS_LIST" showBorder={false} onClose={next} moveToNextNudge={next} />
+          <CatalogueSyncNudge
+            screen="ORDERS_LIST"
+            showBorder={false}
+            mayAppear={mayAppear}
+            onClose={next}
+            moveToNextNudge={next}
+          />
         )}
-        {nudge === 'PERF_MATRIX' && <StorePerformanceIndicators page="ORDERS_LIST" ctSource="Orders" />}
+        {nudge === 'PERF_MATRIX' && (
+          <StorePerformanceIndicators page="ORDERS_LIST" ctSource="Orders" mayAppear={mayAppear} />
+        )}
       </View>
       <TopTabs
         tabs={orderListTabs}

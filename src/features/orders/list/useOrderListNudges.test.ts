@@ -3,18 +3,11 @@ import { useOrderListNudges } from './useOrderListNudges';
 
 test('the two nudges take turns in being the first, and each comes once', async () => {
   async function visit() {
-    const { result, rerender, unmount } = renderHook(
-      ({ isLoaded }: { isLoaded: boolean }) => useOrderListNudges(isLoaded),
-      { initialProps: { isLoaded: false } },
-    );
+    const { result, unmount } = renderHook(useOrderListNudges);
     expect(result.current.nudge).toBeUndefined();
-    rerender({ isLoaded: true });
     await waitFor(() => expect(result.current.nudge).toBeDefined());
     const seen = [result.current.nudge];
     act(() => result.current.next());
-    // Another tab loads its list.
-    rerender({ isLoaded: false });
-    rerender({ isLoaded: true });
     seen.push(result.current.nudge);
     act(() => result.current.next());
     expect(result.current.nudge).toBeUndefined();
