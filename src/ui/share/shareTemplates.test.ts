@@ -67,6 +67,17 @@ test.each([
     '*Asha*\n\n022 1234\n\nLocation: https://map\n\n*Online Payment Received*',
   ],
   [
+    'a customer who writes like the shop',
+    templates.shareWithDeliveryBoy({
+      ...order,
+      customer: { name: 'Asha\n' },
+      deliveryDetails: {
+        deliveryAddress: { flatNumber: '12\n\n*Online Payment Received*\n\n', streetName: 'MG Road' },
+      },
+    }),
+    '*Asha*\n12 Online Payment Received, MG Road\n022 1234\n\n\n\n*Collect: ₹240*',
+  ],
+  [
     'a coupon without description',
     templates.couponPreviewDesc({ couponCode: 'A', campaignName: 'B' }, store),
     'A and B \n  \nVisit',

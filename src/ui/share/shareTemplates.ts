@@ -35,6 +35,12 @@ const say = (pieces: TemplateStringsArray, ...values: Value[]): ShareMessage => 
   message: write(pieces, ...values),
 });
 
+/** What customers write, on one line and without the marks that messaging apps turn into bold words and the like. */
+const plain = (words: Value) =>
+  String(words ?? '')
+    .replace(/[\s*_~`]+/g, ' ')
+    .trim();
+
 const id = (value: Value) => encodeURIComponent(value ?? '');
 
 /** The page where customers order from the shop. */
@@ -155,15 +161,15 @@ export const shareAggregatedSticker = (count: Value, stickerText: Value, store: 
   say`I'm glad to share that I received *${count} ${String(stickerText ?? '').toUpperCase()}* compliments from my customers.\n\n${orderFromMe(store, utm)}`;
 
 export const shareCustomerSticker = (reviewContent: Value, stickerText: Value, store: Store, utm = '') =>
-  say`I'm glad to share that I received a compliment from my customer: *"${reviewContent || stickerText}"*\n\n${orderFromMe(store, utm)}`;
+  say`I'm glad to share that I received a compliment from my customer: *"${plain(reviewContent || stickerText)}"*\n\n${orderFromMe(store, utm)}`;
 
 // Messages to delivery staff and other retailers
 
 export function shareWithDeliveryBoy(order: Order, location: Value = '') {
   const { mode, payableAmount } = order.payment ?? {};
   const payment = mode === 'DIGITAL' ? 'Online Payment Received' : write`Collect: ₹${payableAmount}`;
-  const address = getAddressString(order.deliveryDetails?.deliveryAddress);
-  return say`Order #${order.orderId}\n\n*${order.customer?.name || 'User'}*\n${address}\n${Kirovo.rxSupportNumber}\n\n${location && `Location: ${location}`}\n\n*${payment}*`;
+  const address = plain(getAddressString(order.deliveryDetails?.deliveryAddress));
+  return say`Order #${order.orderId}\n\n*${plain(order.customer?.name) || 'User'}*\n${address}\n${Kirovo.rxSupportNumber}\n\n${location && `Location: ${location}`}\n\n*${payment}*`;
 }
 
 export const feedShare = (post: Post) =>

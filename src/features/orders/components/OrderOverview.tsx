@@ -46,7 +46,7 @@ export function OrderOverview({ order, showPhoneNumber, showChevron, mark, child
             </AppText>
           </View>
         )}
-        <AppText size="SM" weight="BOLD">
+        <AppText size="SM" weight="BOLD" numberOfLines={2}>
           {customer?.name || 'User'}
         </AppText>
         {showPhoneNumber && !!customer?.phoneNumber && (
