@@ -39,6 +39,7 @@ const say = (pieces: TemplateStringsArray, ...values: Value[]): ShareMessage => 
 const plain = (words: Value) =>
   String(words ?? '')
     .replace(/[\s*_~`]+/g, ' ')
+    .replaceAll(' ,', ',')
     .trim();
 
 const id = (value: Value) => encodeURIComponent(value ?? '');
