@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import type { Profile } from '@/core/api/types/account';
 import { demoVideos } from '@/core/constants/demoVideos';
-import { errorToast } from '@/core/helpers/errorToast';
 import { useOnReturn } from '@/core/hooks/focus';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequestWithTries } from '@/core/hooks/useRequestWithTries';
 import { useNavigator, useRouteParams } from '@/core/navigation/routes';
@@ -168,7 +168,7 @@ function Blocks({ profile, home }: Props) {
 
 /** Submits the shop, whose set-up is complete, for the marketplace's review. */
 function useLaunch() {
-  const navigator = useNavigator();
+  const tellFailure = useFailureToast(useText()('LAUNCH_MY_ONLINE_SHOP'));
   const requestWithTries = useRequestWithTries();
   const { runAlone } = useOneAtATime<'launching'>();
 
@@ -177,7 +177,7 @@ function useLaunch() {
       profileUpdateRequest({ setupCompleted: true }, onSuccess, onFailure, (found) => !!found.setupCompleted),
     );
     if (isLaunched) logAdsCompletedRegistration();
-    else if (navigator.isFocused()) errorToast();
+    else tellFailure();
   }
 
   return () => void runAlone('launching', launch);

@@ -5,6 +5,7 @@ import * as signInApi from '@/core/api/signInApi';
 import type { Profile } from '@/core/api/types/account';
 import { errorToast } from '@/core/helpers/errorToast';
 import { tries } from '@/core/hooks/tries';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { openShop } from '@/core/navigation/openShop';
 import { useNavigator } from '@/core/navigation/routes';
@@ -47,6 +48,7 @@ export function useRelisting() {
   const navigator = useNavigator();
   const dispatch = useDispatch();
   const text = useText();
+  const tellFailure = useFailureToast(text('ACTIVATE_STORE'));
   const phone_number = String(useMain((main) => main.profile?.phoneNumber ?? ''));
   const [otp, setOtp] = useState('');
   const code = useOneTimeCode(() => sentLately(phone_number) ?? Date.now());
@@ -83,8 +85,7 @@ export function useRelisting() {
     if (isUsedUp) sentCode = null;
     isCodeAccepted.current = answer.ok;
     logEvent('Store Relist OTP Submit', { ...RELIST_PAGE, Status: answer.ok ? 'True' : 'False' });
-    if (!answer.ok && navigator.isFocused())
-      errorToast(text(isWrong ? 'WRONG_OTP' : 'OOPS_SOMETHING_WENT_WRONG'));
+    if (!answer.ok) tellFailure(text(isWrong ? 'WRONG_OTP' : 'OOPS_SOMETHING_WENT_WRONG'));
     return answer.ok;
   }
 
@@ -97,7 +98,7 @@ export function useRelisting() {
     if (loaded.ok) {
       dispatch(profileLoadSuccess({ data: loaded.data }));
       moveOn(routeOf(loaded.data));
-    } else if (navigator.isFocused()) errorToast(text('OOPS_SOMETHING_WENT_WRONG'));
+    } else tellFailure(text('OOPS_SOMETHING_WENT_WRONG'));
   }
 
   return {

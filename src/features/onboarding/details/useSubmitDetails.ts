@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { clientMessage } from '@/core/api/failures';
 import type { KycReason, Profile } from '@/core/api/types/account';
-import { errorToast } from '@/core/helpers/errorToast';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { useNavigator } from '@/core/navigation/routes';
 import * as adsAppEvents from '@/core/services/adsAppEvents';
@@ -11,6 +11,7 @@ import * as engagementTracking from '@/core/services/engagementTracking';
 import { attributionEvents, funnelEvents } from '@/core/services/eventNames';
 import { marketingLogEvent } from '@/core/services/marketingClient';
 import { updateUser } from '@/core/services/supportChat';
+import { useText } from '@/ui/useText';
 import { useMoveOn } from '../useMoveOn';
 import { isHandedIn, profileOf } from './details';
 import { kycCheck } from './kycCheck';
@@ -41,6 +42,7 @@ export function useSubmitDetails(
 ) {
   const { profile, details } = form;
   const navigator = useNavigator();
+  const tellFailure = useFailureToast(useText()('BUSINESS_DETAILS'));
   const latest = useLatestRequest();
   const [submission, setSubmission] = useState<Submission>({ kind: 'none' });
   // Opens the page again, which then shows the KYC status of the new profile.
@@ -105,7 +107,7 @@ export function useSubmitDetails(
       moveOn('UserDetails');
     } else {
       setSubmission({ kind: 'failed', message: '' });
-      if (navigator.isFocused()) errorToast();
+      tellFailure();
     }
   }
 
