@@ -63,7 +63,7 @@ export function DeletionSheet({ show, onClose }: { show: boolean; onClose: () =>
         />
       )}
       <Button
-        color="BLUE"
+        color="RED"
         label={text('DELETE_ACCOUNT')}
         disabled={reason === ''}
         isBusy={running !== null}

@@ -4,6 +4,7 @@ import {
   type DayHours,
   HOURS_MESSAGES,
   holdsHours,
+  slotErrorsLeft,
   slotsOf,
   todayAt,
 } from './dayHours';
@@ -33,6 +34,12 @@ test.each([
   [[], { serverErrorText: noSlot }],
 ])('the periods %j', (periods, errors) => {
   expect(checkHours(open(...periods), monday, week(false))).toEqual(errors);
+});
+
+test('the message of an overlapping period goes with the other one, and no new message comes', () => {
+  const { slots: shown } = checkHours(open('9-13', '12-15', '16-20', '19-22'), monday, week(false)) ?? {};
+  const hours = open('9-13', '14-15', '16-20', '19-22', '21-23');
+  expect(slotErrorsLeft(shown, hours, monday, week(false))).toEqual({ 2: overlap, 3: overlap });
 });
 
 test('a stored time and one picked today are compared by their time of day', () => {

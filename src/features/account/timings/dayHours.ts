@@ -70,6 +70,12 @@ export function checkHours(
   return overlapping.length > 0 ? marked(overlapping, HOURS_MESSAGES.overlap) : null;
 }
 
+/** The slots' messages that still hold after an edit. New messages only appear with the next save. */
+export function slotErrorsLeft(shown: HoursErrors['slots'], ...edited: Parameters<typeof checkHours>) {
+  const found = Object.entries(checkHours(...edited)?.slots ?? {});
+  return Object.fromEntries(found.filter(([id]) => shown?.[id]));
+}
+
 /** Whether the hours are saved for all days. A closed day is always saved alone. */
 export const coversWeek = ({ isForAllDays, isClosed }: DayHours) => isForAllDays && !isClosed;
 

@@ -21,6 +21,7 @@ import {
   holdsHours,
   newSlot,
   type Slot,
+  slotErrorsLeft,
   slotsOf,
   todayAt,
 } from './dayHours';
@@ -42,6 +43,11 @@ export function useDayHours(day: DayTimings, week: DayTimings[], onClose: () => 
     slots: slotsOf(day),
   });
 
+  function changeSlots(slots: Slot[]) {
+    edit({ slots });
+    setErrors({ ...errors, slots: slotErrorsLeft(errors.slots, { ...hours, slots }, day, week) });
+  }
+
   function addSlot() {
     edit({ slots: [...hours.slots, newSlot()] });
     if (errors.serverErrorText === HOURS_MESSAGES.noSlot) setErrors({ slots: errors.slots });
@@ -49,12 +55,12 @@ export function useDayHours(day: DayTimings, week: DayTimings[], onClose: () => 
 
   function removeSlot({ id }: Slot) {
     if (hours.slots.length === 1) setErrors({ ...errors, serverErrorText: HOURS_MESSAGES.noSlot });
-    else edit({ slots: hours.slots.filter((slot) => slot.id !== id) });
+    else changeSlots(hours.slots.filter((slot) => slot.id !== id));
   }
 
   function setTime({ id }: Slot, end: SlotEnd, picked: Date) {
     const time = todayAt(picked.getHours(), picked.getMinutes());
-    edit({ slots: hours.slots.map((slot) => (slot.id === id ? { ...slot, [end]: time } : slot)) });
+    changeSlots(hours.slots.map((slot) => (slot.id === id ? { ...slot, [end]: time } : slot)));
   }
 
   const save = () =>
