@@ -11,6 +11,7 @@ const combos = {
   offers: [{ name: 'Ghee + Candy', products: ['Village Ghee', 'Rock Candy'], sellingPrice: 99.5 }],
 };
 const picture = expect.stringMatching(/^file:/);
+const TEN_MINUTES_MS = 600_000;
 
 for (const { what, tab, wish, words } of [
   { what: 'a coupon', tab: 'My Kirovo Offers', wish: {}, words: /^Apply \w+/ },
@@ -72,7 +73,7 @@ test('a photo of the shop comes from the gallery', async ({ startPhone }) => {
   expect(await phone.world.requests('/imageupload/', 'POST')).toHaveLength(1);
 });
 
-test('a video of the shop comes from the gallery, and plays', async ({ startPhone }) => {
+test('a video of the shop comes from the gallery, is long on its way, and plays', async ({ startPhone }) => {
   const shopStory = {
     YEAR_OF_ESTABLISHMENT: '1998',
     STORY: '…',
@@ -81,9 +82,10 @@ test('a video of the shop comes from the gallery, and plays', async ({ startPhon
     PROFILE_PHOTO: [],
   };
   const phone = await startPhone({ link: 'my-profile', wish: { shopStory } });
+  await phone.world.fault({ path: '/videoupload', delayMs: TEN_MINUTES_MS });
   await phone.tap('Inside Shop');
   await phone.tap('Choose from Gallery');
-  await phone.wait(2000);
+  await phone.wait(TEN_MINUTES_MS + 2000);
   await phone.tap('Inside Shop');
   await phone.wait(1000);
   expect(phone.asked('play')).toHaveLength(1);

@@ -1,5 +1,5 @@
 import type { Answer } from '../marketplace';
-import type { Device, Members } from './device';
+import { type Device, doingNothing, type Members, withEvents } from './device';
 import { SharedObject } from './expoCore';
 
 /** The native side of the app's `fetch`. */
@@ -33,4 +33,28 @@ export function expoFetch({ network, failure }: Device): Members {
     }
   }
   return { NativeRequest, NativeResponse };
+}
+
+/** The native side of `XMLHttpRequest`, which the app uses for its forms. */
+export function networking({ clock, network, emit }: Device): Members {
+  async function sendRequest(
+    method: string,
+    url: string,
+    id: number,
+    headers: [string, string][],
+    { formData }: { formData: { fieldName: string; string: string }[] },
+  ) {
+    const form = new FormData();
+    for (const { fieldName, string } of formData) form.append(fieldName, string);
+    const packed = new Response(form);
+    const body = new Uint8Array(await clock.standStillFor(packed.arrayBuffer()));
+    const request = { method, url, headers: [...headers, ...packed.headers] as [string, string][], body };
+    const answer = await network.send(request, () => emit('didSendNetworkData', [id, 1, 2]));
+    if (answer) {
+      emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url]);
+      emit('didReceiveNetworkData', [id, new TextDecoder().decode(answer.body)]);
+    }
+    emit('didCompleteNetworkResponse', [id, answer ? null : 'Failed to connect', false]);
+  }
+  return { ...withEvents, ...doingNothing('abortRequest'), sendRequest };
 }

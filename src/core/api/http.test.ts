@@ -27,6 +27,35 @@ function hang() {
   );
 }
 
+/** An `XMLHttpRequest`, which tells how far a form is sent. */
+class Upload {
+  static latest: Upload | undefined;
+  upload = { onprogress: () => {} };
+  onload = () => {};
+  onabort = () => {};
+  status = 200;
+  responseText = '';
+  open = jest.fn();
+  setRequestHeader = jest.fn();
+  getResponseHeader = () => null;
+  abort = () => this.onabort();
+
+  send() {
+    Upload.latest = this;
+  }
+}
+beforeAll(() => void Object.assign(global, { XMLHttpRequest: Upload }));
+
+test.each([
+  [200, '{"url":"/a"}', { ok: true, status: 200, data: { url: '/a' } }],
+  [413, 'Too large', { ok: false, failure: { kind: 'refused', status: 413, body: 'Too large' } }],
+  [200, '', noAnswer],
+])('a form that is answered with %i and "%s"', async (status, responseText, answer) => {
+  const sent = send('POST', URL, { form: new FormData() });
+  Object.assign(Upload.latest as Upload, { status, responseText }).onload();
+  expect(await sent).toEqual(answer);
+});
+
 test.each([
   ['a record', 200, '{"id":1}', { ok: true, status: 200, data: { id: 1 } }],
   ['nothing', 204, '', { ok: true, status: 204, data: null }],
@@ -103,18 +132,33 @@ describe('waiting', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  test.each([
-    ['a request', {}, REQUEST_TIMEOUT_MS],
-    ['an upload', { form: new FormData() }, UPLOAD_TIMEOUT_MS],
-  ])('%s gives up after its time', async (_, options, timeoutMs) => {
-    hang();
+  /** Waits until just before the end, and then for the end. */
+  async function expectEnd(answer: Promise<unknown>, afterMs: number) {
     const settled = jest.fn();
-    const answer = send('POST', URL, options);
     answer.then(settled);
-    await jest.advanceTimersByTimeAsync(timeoutMs - 1);
+    await jest.advanceTimersByTimeAsync(afterMs - 1);
     expect(settled).not.toHaveBeenCalled();
     await jest.advanceTimersByTimeAsync(1);
     expect(await answer).toEqual(noAnswer);
+  }
+
+  test('a request gives up after its time', async () => {
+    hang();
+    await expectEnd(send('POST', URL), REQUEST_TIMEOUT_MS);
+  });
+
+  test('an upload gives up only once it stands still, unless its caller sets a limit', async () => {
+    const form = new FormData();
+    const answer = send('POST', URL, { form });
+    for (let times = 0; times < 3; times += 1) {
+      await jest.advanceTimersByTimeAsync(UPLOAD_TIMEOUT_MS - 1);
+      Upload.latest?.upload.onprogress();
+    }
+    await expectEnd(answer, UPLOAD_TIMEOUT_MS);
+
+    const limited = send('POST', URL, { form, timeoutMs: 5000 });
+    Upload.latest?.upload.onprogress();
+    await expectEnd(limited, 5000);
   });
 });
 
