@@ -7,8 +7,7 @@ import { app, type Call, type Calls, file, retailer } from './testing';
 
 const mockPhone = { token: '', access: '', id: '', code: '' };
 jest.mock('@/core/storage/appStorage', () => ({
-  getToken: async () => mockPhone.token,
-  getAccessToken: async () => mockPhone.access,
+  get: async () => ({ token: mockPhone.token, access_token: mockPhone.access, retailerId: mockPhone.id }),
   getRetailerId: async () => mockPhone.id,
   getCode: async () => mockPhone.code,
 }));

@@ -2,8 +2,7 @@ import * as freeSmsApi from './freeSmsApi';
 
 jest.mock('@/core/config', () => ({ Config: { NEW_API_URL: 'https://new' } }));
 jest.mock('@/core/storage/appStorage', () => ({
-  getToken: async () => 'tok',
-  getAccessToken: async () => 'acc',
+  get: async () => ({ token: 'tok', access_token: 'acc', retailerId: '7' }),
   getRetailerId: async () => '7',
   getCode: async () => 'S/1',
 }));

@@ -1,5 +1,5 @@
 import { Config } from '@/core/config';
-import { getAccessToken, getCode, getRetailerId, getToken } from '@/core/storage/appStorage';
+import { get, getCode, getRetailerId } from '@/core/storage/appStorage';
 
 export { getRetailerId };
 
@@ -16,24 +16,31 @@ const BaseHeaders = {
   'Client-Version': String(Config.VERSION_CODE),
 };
 
-/** The headers of every request, plus extra ones. */
-export function setHeaders(extra: Headers = {}): Headers {
-  return { ...BaseHeaders, ...extra };
+/** The headers of every request, plus extra ones. Null if those couldn't be read. */
+export function setHeaders(extra: Headers | null = {}): Headers | null {
+  return extra && { ...BaseHeaders, ...extra };
 }
 
-/** The sign-in headers for the main server. */
-export async function getAuthHeader(): Promise<AuthHeader> {
-  return { Authorization: `Token ${await getToken()}`, 'Client-User': 'retailer' };
+/**
+ * The sign-in headers for the main server. Null if the phone can't read the token at the moment: a request
+ * without it would end the session.
+ */
+export async function getAuthHeader(): Promise<AuthHeader | null> {
+  const kept = await get('token');
+  return kept && { Authorization: `Token ${kept.token}`, 'Client-User': 'retailer' };
 }
 
-/** The sign-in headers for the newer services. */
-export async function getSOAAuthHeader(): Promise<SOAAuthHeader> {
-  const [retailerId, accessToken, auth] = await Promise.all([
-    getRetailerId(),
-    getAccessToken(),
-    getAuthHeader(),
-  ]);
-  return { ...auth, 'retailer-id': retailerId, 'x-access-token': accessToken ?? '' };
+/** The sign-in headers for the newer services. Null if the phone can't read the tokens at the moment. */
+export async function getSOAAuthHeader(): Promise<SOAAuthHeader | null> {
+  const kept = await get('token', 'access_token', 'retailerId');
+  return (
+    kept && {
+      Authorization: `Token ${kept.token}`,
+      'Client-User': 'retailer',
+      'retailer-id': String(kept.retailerId ?? ''),
+      'x-access-token': String(kept.access_token ?? ''),
+    }
+  );
 }
 
 /** The current shop's code, or an empty text if none is chosen. */

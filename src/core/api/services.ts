@@ -1,4 +1,5 @@
 import { Config } from '@/core/config';
+import { isRefusal } from './failures';
 import {
   type Answer,
   type Envelope,
@@ -41,16 +42,34 @@ export async function sendMonolith<T>(
   });
 }
 
-/** Sends a request to the newer services. `headers` replaces the usual sign-in headers. */
+let renewAccess = async () => {};
+
+/** Sets what refreshes an access token that has ended while the phone slept. */
+export function renewAccessWith(renew: () => Promise<void>) {
+  renewAccess = renew;
+}
+
+/**
+ * Sends a request to the newer services. `headers` replaces the usual sign-in headers. A request that was
+ * refused because its access token had ended is sent again with the new one.
+ */
 export async function sendSOA<T>(
   method: Method,
   resource: string,
   { headers, ...options }: RequestOptions = {},
 ): Promise<Answer<T>> {
-  return send(method, Config.NEW_API_URL + resource, {
-    ...options,
-    headers: setHeaders(headers ?? (await getSOAAuthHeader())),
-  });
+  const sendWith = (signIn: RequestOptions['headers']) =>
+    send<T>(method, Config.NEW_API_URL + resource, { ...options, headers: setHeaders(signIn) });
+  if (headers) return sendWith(headers);
+
+  const used = await getSOAAuthHeader();
+  const answer = await sendWith(used);
+  if (answer.ok || !isRefusal(answer.failure, 401)) return answer;
+  await renewAccess();
+  const renewed = await getSOAAuthHeader();
+  const isSameSession = renewed?.Authorization === used?.Authorization;
+  const isRenewed = renewed?.['x-access-token'] !== used?.['x-access-token'];
+  return isSameSession && isRenewed ? sendWith(renewed) : answer;
 }
 
 /**

@@ -1,3 +1,4 @@
+import { NO_ANSWER } from './http';
 import { getAuthHeader, getRetailerId } from './requestHeaders';
 import { DATA, type Data, sendSOA } from './services';
 import type { RefreshedTokens, SignIn } from './types/signIn';
@@ -20,6 +21,8 @@ export async function refreshToken(
   method: 'POST',
   body: { refresh_token: string; access_token: string; role: 'RETAILER' },
 ) {
-  const headers = { ...(await getAuthHeader()), 'retailer-id': await getRetailerId() };
+  const signIn = await getAuthHeader();
+  if (!signIn) return NO_ANSWER;
+  const headers = { ...signIn, 'retailer-id': await getRetailerId() };
   return sendSOA<Data<RefreshedTokens>>(method, '/auth/refresh-token', { headers, body, needs: DATA });
 }

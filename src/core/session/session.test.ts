@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { sendSOA } from '@/core/api/services';
 import { profileUpdateRequest, updateState } from '@/core/state/actions';
 import { stateStore } from '@/core/state/store';
 import { get } from '@/core/storage/appStorage';
@@ -85,8 +86,23 @@ describe('tokens', () => {
   test('a keystore that cannot be read for a moment costs nobody the session', async () => {
     jest.spyOn(secrets, 'read').mockRejectedValueOnce(new Error('busy'));
     expect(await refreshTokens()).toBe('failed');
-    expect(sent('refresh-token')).toEqual([]);
+    jest.spyOn(secrets, 'read').mockRejectedValueOnce(new Error('busy'));
+    expect((await sendSOA('GET', '/order/7')).ok).toBe(false);
+    expect(requests).toEqual([]);
     expect(main().stores).toEqual(shops);
+  });
+
+  test('a request is sent again if its access token has ended while the phone slept', async () => {
+    replies['GET order'] = [[401], [401], [200, {}]];
+    expect((await sendSOA('GET', '/order/7')).ok).toBe(false);
+    jest.setSystemTime(Date.now() + TOKEN_REFRESH_MS);
+    expect((await sendSOA('GET', '/order/7')).ok).toBe(true);
+    expect(requests.map((request) => request.split(' ')[1])).toEqual([
+      '/order/7',
+      '/order/7',
+      '/auth/refresh-token',
+      '/order/7',
+    ]);
   });
 
   test('a new access token that comes alone is kept beside the old refresh token', async () => {

@@ -2,6 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { secrets } from '@/platform/secrets';
 import { keyValueStore } from './keyValueStore';
 
+afterEach(() => AsyncStorage.clear());
+
 test('whoever signed in with an earlier version stays so, with the tokens in the keystore', async () => {
   await AsyncStorage.multiSet([
     ['token', '"t"'],
@@ -11,4 +13,16 @@ test('whoever signed in with an earlier version stays so, with the tokens in the
   expect(await Promise.all(reads)).toEqual([{ token: '"t"', code: '7' }, { token: '"t"' }]);
   expect(await secrets.read('token')).toBe('"t"');
   expect(await AsyncStorage.getAllKeys()).toEqual(['code']);
+});
+
+test('a phone that refuses to encrypt keeps the tokens among the other values', async () => {
+  await keyValueStore.write([['token', '"old"']]);
+  jest.spyOn(secrets, 'write').mockRejectedValue(new Error('No key'));
+  await keyValueStore.write([
+    ['token', '"new"'],
+    ['code', '7'],
+  ]);
+  expect(await keyValueStore.read(['token', 'code'])).toEqual({ token: '"new"', code: '7' });
+  await keyValueStore.removeAll([]);
+  expect(await keyValueStore.read(['token'])).toEqual({ token: null });
 });

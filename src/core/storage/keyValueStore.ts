@@ -9,20 +9,38 @@ const isSecret = (key: string) => SECRET_KEYS.includes(key);
 /** Runs changes one at a time. Otherwise a write could end after a removal that started later. */
 const inOrder = takingTurns();
 
+/**
+ * Some phones can't encrypt anything. Once the secure storage has refused a token, the tokens are kept among
+ * the other values. The next start of the app tries again.
+ */
+let isSecureStorageBroken = false;
+
+async function writeSecret(key: string, value: string) {
+  if (!isSecureStorageBroken) {
+    try {
+      return await secrets.write(key, value);
+    } catch {
+      isSecureStorageBroken = true;
+    }
+  }
+  // An older token there would be read first.
+  await secrets.remove(key);
+  await AsyncStorage.setItem(key, value);
+}
+
 const readSecret = async (key: string) => (await secrets.read(key)) ?? inOrder(() => takeIn(key));
 
 /**
- * Moves a token to the secure storage. Earlier versions of the app kept the tokens among the other values,
- * and retailers should stay signed in after the update.
+ * Moves a token to the secure storage, from where an earlier version of the app or `writeSecret` has left it.
  */
 async function takeIn(key: string): Promise<string | null> {
   // The token may have been written while this call waited for its turn.
   const kept = await secrets.read(key);
   if (kept) return kept;
   const open = await AsyncStorage.getItem(key);
-  if (!open) return null;
-  await secrets.write(key, open);
-  await AsyncStorage.removeItem(key);
+  if (!open || isSecureStorageBroken) return open;
+  await writeSecret(key, open);
+  if (!isSecureStorageBroken) await AsyncStorage.removeItem(key);
   return open;
 }
 
@@ -39,7 +57,7 @@ export const keyValueStore = {
   write(values: [string, string][]): Promise<void> {
     return inOrder(async () => {
       // In parallel: if the app closed between two writes, half a pair of tokens would remain.
-      await Promise.all(values.map(([key, value]) => isSecret(key) && secrets.write(key, value)));
+      await Promise.all(values.map(([key, value]) => isSecret(key) && writeSecret(key, value)));
       const plain = values.filter(([key]) => !isSecret(key));
       if (plain.length > 0) await AsyncStorage.multiSet(plain);
     });
@@ -48,8 +66,7 @@ export const keyValueStore = {
   remove(keys: string[]): Promise<void> {
     return inOrder(async () => {
       await Promise.all(keys.filter(isSecret).map(secrets.remove));
-      const plain = keys.filter((key) => !isSecret(key));
-      if (plain.length > 0) await AsyncStorage.multiRemove(plain);
+      await AsyncStorage.multiRemove(keys);
     });
   },
 
