@@ -11,6 +11,7 @@ jest.mock('@/core/storage/appStorage', () => ({
   getRetailerId: async () => mockPhone.id,
   getCode: async () => mockPhone.code,
 }));
+jest.mock('@/core/api/sendForm', () => ({ sendForm: (url: string, sending: object) => fetch(url, sending) }));
 
 /** The exports of each service's `calls.ts`. Every function of the listed `modules` has to be called. */
 const services: { calls: Calls; modules?: object[] }[] = readdirSync(join(__dirname, 'services'))
