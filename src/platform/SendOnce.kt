@@ -11,8 +11,13 @@ import okhttp3.Connection
 import okhttp3.Interceptor
 import okhttp3.Protocol
 import okhttp3.Response
+import okhttp3.internal.http2.ConnectionShutdownException
+import okhttp3.internal.http2.ErrorCode
+import okhttp3.internal.http2.StreamResetException
 
 private const val CACHE_BYTES = 10L * 1024 * 1024
+/** After these the client sends the request again, unless the server wants it to wait. */
+private val REPEATED_STATUSES = listOf(408, 503)
 
 /**
  * Sends every write only once. Android's HTTP client repeats a request by itself if a reused connection breaks before
@@ -35,12 +40,19 @@ object SendOnce : Interceptor {
     // A request on a closed connection was never sent, so it may be repeated on another one.
     if (isRead || chain.connection()!!.isClosedByServer()) return chain.proceed(request)
     try {
-      return chain.proceed(request)
+      val response = chain.proceed(request)
+      if (response.code !in REPEATED_STATUSES) return response
+      return response.newBuilder().header("Retry-After", "1").build()
     } catch (lost: IOException) {
+      if (lost.isUntouched()) throw lost
       // The client repeats the request after any other `IOException`.
       throw ProtocolException("Sent once, without an answer").apply { initCause(lost) }
     }
   }
+
+  /** Whether an HTTP/2 server has refused the request before processing any of it. */
+  private fun IOException.isUntouched() =
+    this is ConnectionShutdownException || (this is StreamResetException && errorCode == ErrorCode.REFUSED_STREAM)
 
   /** Servers close idle connections, which shows only when reading from them. Also closes the phone's end. */
   private fun Connection.isClosedByServer(): Boolean {
