@@ -2,12 +2,12 @@ import { captureRef } from 'react-native-view-shot';
 import { captureView } from './capture';
 import { isOwn } from './pictureSources';
 
-const CACHE = 'file:///data/user/0/app/cache/';
+const mockShared = 'file:///data/user/0/app/cache/shared/';
 const mockFiles = new Set<string>();
 
+jest.mock('./sharedFolder', () => ({ sharedFolder: async () => ({ uri: mockShared }) }));
 jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn() }));
 jest.mock('expo-file-system', () => ({
-  Paths: { cache: { uri: 'file:///data/user/0/app/cache/' } },
   File: class {
     uri: string;
     constructor(address: string) {
@@ -26,14 +26,14 @@ jest.mock('expo-file-system', () => ({
 }));
 
 // Android picks the cache with more free space, but other apps can read files only from the internal one.
-test.each(['file:///storage/emulated/0/Android/data/app/cache/', CACHE])(
+test.each(['file:///storage/emulated/0/Android/data/app/cache/', 'file:///data/user/0/app/cache/'])(
   'a card captured into %s lies in the app’s own cache, and may be shared',
   async (folder) => {
     mockFiles.clear();
     mockFiles.add(`${folder}card.png`);
     jest.mocked(captureRef).mockResolvedValue(`${folder}card.png`);
-    expect(await captureView({ current: null })).toBe(`${CACHE}card.png`);
-    expect([...mockFiles]).toEqual([`${CACHE}card.png`]);
-    expect(isOwn(`${CACHE}card.png`)).toBe(true);
+    expect(await captureView({ current: null })).toBe(`${mockShared}card.png`);
+    expect([...mockFiles]).toEqual([`${mockShared}card.png`]);
+    expect(isOwn(`${mockShared}card.png`)).toBe(true);
   },
 );

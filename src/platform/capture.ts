@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { markAsOwn } from './pictureSources';
+import { sharedFolder } from './sharedFolder';
 
 export type CaptureView = (view: RefObject<View | null>) => Promise<string | null>;
 
@@ -11,10 +12,10 @@ export type CaptureView = (view: RefObject<View | null>) => Promise<string | nul
 export const captureView: CaptureView = async (view) => {
   try {
     const { captureRef } = await import('react-native-view-shot');
-    const { File, Paths } = await import('expo-file-system');
+    const { File } = await import('expo-file-system');
     const picture = new File(await captureRef(view, { format: 'png', result: 'tmpfile' }));
     // The file may be in the external cache, which other apps can't be given access to.
-    if (!picture.uri.startsWith(Paths.cache.uri)) await picture.move(Paths.cache);
+    await picture.move(await sharedFolder());
     return markAsOwn(picture.uri);
   } catch {
     return null;

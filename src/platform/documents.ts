@@ -1,5 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { readBase64 } from './files';
+import { discard, readBase64 } from './files';
 
 export interface PickedDocument {
   /** The content in base64. */
@@ -14,6 +14,7 @@ export async function pickDocument(types: string[]): Promise<PickedDocument | nu
   try {
     const [chosen] = (await getDocumentAsync({ type: types, base64: false })).assets ?? [];
     const data = chosen ? await readBase64(chosen.uri) : null;
+    if (chosen) void discard(chosen.uri);
     if (!chosen || data === null) return null;
     return { data, fileName: chosen.name, type: chosen.mimeType || 'application/octet-stream' };
   } catch {

@@ -1,30 +1,48 @@
 import { markAsOwn, mayBeFetched } from './pictureSources';
+import { sharedFolder } from './sharedFolder';
 
-/** Temporary files of the app. All functions return null on a failure. */
+/** Temporary files of the app. All functions that return something return null on a failure. */
+
+/** The last three are those of the packages that take photos, pick documents and share a story. */
+const FOLDERS = ['shared', 'ImagePicker', 'ImageManipulator', 'DocumentPicker', 'Download'];
 
 let count = 0;
-let running = 0;
 
-/**
- * Downloads an address to a file and returns the file's address. The app that a file is shared with reads it at an
- * unknown time, so the file is kept until the next download, even across restarts.
- */
+/** Downloads an address to a file for other apps and returns the file's address. */
 export async function download(url: string, extension: string): Promise<string | null> {
   if (!mayBeFetched(url)) return null;
-  const isAlone = running === 0;
-  running += 1;
   count += 1;
   const name = `${Date.now()}-${count}.${extension}`;
   try {
-    const { Directory, File, Paths } = await import('expo-file-system');
-    const folder = new Directory(Paths.cache, 'fetched');
-    if (isAlone && folder.exists) folder.delete();
-    folder.create({ idempotent: true });
-    return markAsOwn((await File.downloadFileAsync(url, new File(folder, name))).uri);
+    const { File } = await import('expo-file-system');
+    return markAsOwn((await File.downloadFileAsync(url, new File(await sharedFolder(), name))).uri);
   } catch {
     return null;
-  } finally {
-    running -= 1;
+  }
+}
+
+/** Deletes a file that is no longer needed. */
+export async function discard(uri: string): Promise<void> {
+  try {
+    const { File } = await import('expo-file-system');
+    new File(uri).delete();
+  } catch {
+    // It was deleted before, or goes with the others at the sign-out.
+  }
+}
+
+/** Deletes the files of all photos, documents and shared pictures, and the pictures that the pages have shown. */
+export async function discardAll(): Promise<void> {
+  try {
+    const { Directory, Paths } = await import('expo-file-system');
+    for (const name of FOLDERS) {
+      const folder = new Directory(Paths.cache, name);
+      if (folder.exists) folder.delete();
+    }
+    const { Image } = await import('expo-image');
+    await Image.clearDiskCache();
+  } catch {
+    // The phone deletes them itself when it needs the space.
   }
 }
 

@@ -25,6 +25,12 @@ export async function download(url: string, _extension: string): Promise<string 
   return fetched;
 }
 
+export async function discard(uri: string): Promise<void> {
+  URL.revokeObjectURL(uri);
+}
+
+export async function discardAll(): Promise<void> {}
+
 export async function readBase64(uri: string): Promise<string | null> {
   const content = await read(uri);
   if (!content) return null;

@@ -2,6 +2,7 @@ import * as picker from 'expo-image-picker';
 import { takePicture } from './pictures';
 
 const mockResize = jest.fn();
+const mockDeleted: string[] = [];
 jest.mock('expo-image-picker', () => ({
   requestCameraPermissionsAsync: jest.fn(),
   launchCameraAsync: jest.fn(),
@@ -16,9 +17,10 @@ jest.mock('expo-image-manipulator', () => ({
     }),
   },
 }));
+jest.mock('./files', () => ({ discard: (uri: string) => mockDeleted.push(uri) }));
 const phone = jest.mocked(picker);
 const photo = (size: object) =>
-  ({ canceled: false, assets: [{ uri: 'file:///dcim/42.heic', ...size }] }) as never;
+  ({ canceled: false, assets: [{ uri: 'file:///cache/42.heic', ...size }] }) as never;
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -33,8 +35,9 @@ test('only the camera needs the permission for the camera', async () => {
   phone.launchImageLibraryAsync.mockResolvedValue(photo(outcome));
   expect(await takePicture('gallery', 700)).toEqual({
     kind: 'taken',
-    picture: { uri: 'file:///small.jpg', data: 'AAAA', fileName: 'pan card.jpg', type: 'image/jpeg' },
+    picture: { data: 'AAAA', fileName: 'pan card.jpg', type: 'image/jpeg' },
   });
+  expect(mockDeleted).toEqual(['file:///cache/42.heic', 'file:///small.jpg']);
   expect(mockResize).not.toHaveBeenCalled();
 });
 

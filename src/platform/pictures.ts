@@ -1,7 +1,7 @@
+import { discard } from './files';
+
 /** A picture that the retailer has taken or chosen, reduced in size for the upload. */
 export interface Picture {
-  /** An address to show the picture from. */
-  uri: string;
   /** The content in base64. */
   data: string;
   fileName: string;
@@ -36,11 +36,13 @@ export async function takePicture(source: PictureSource, maxSize: number): Promi
     const isDrawing = chosen.mimeType === 'image/png';
     const format = isDrawing ? SaveFormat.PNG : SaveFormat.JPEG;
     const saved = await (await drawing.renderAsync()).saveAsync({ format, compress: 1, base64: true });
+    // It may be an identity paper, and the upload takes the content, not the file.
+    for (const { uri } of [chosen, saved]) void discard(uri);
     if (!saved.base64) return { kind: 'failed', message: '' };
     const fileName = `${(chosen.fileName ?? 'picture').replace(/\.\w+$/, '')}.${isDrawing ? 'png' : 'jpg'}`;
     return {
       kind: 'taken',
-      picture: { uri: saved.uri, data: saved.base64, fileName, type: `image/${format}` },
+      picture: { data: saved.base64, fileName, type: `image/${format}` },
     };
   } catch (error) {
     return { kind: 'failed', message: error instanceof Error ? error.message : '' };

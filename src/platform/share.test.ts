@@ -4,6 +4,8 @@ import { shareAnywhere, shareToApp } from './share';
 
 /** The phone's files by path, each with the address it was downloaded from. */
 const mockFiles = new Map<string, string>();
+const HOUR_MS = 3_600_000;
+const mockTimes = new Map<string, number>();
 
 jest.mock('expo-file-system', () => {
   class Entry {
@@ -15,16 +17,19 @@ jest.mock('expo-file-system', () => {
   class Directory extends Entry {
     exists = true;
     create() {}
-    delete() {
-      for (const uri of mockFiles.keys()) if (uri.startsWith(`${this.uri}/`)) mockFiles.delete(uri);
-    }
+    list = () => [...mockFiles.keys()].map((uri) => new File(uri));
   }
   class File extends Entry {
     static async downloadFileAsync(url: string, file: File) {
       if (url.includes('gone')) throw new Error('404');
       mockFiles.set(file.uri, url);
+      mockTimes.set(file.uri, Date.now());
       return file;
     }
+    get modificationTime() {
+      return mockTimes.get(this.uri);
+    }
+    delete = () => mockFiles.delete(this.uri);
     base64 = async () => btoa(mockFiles.get(this.uri) ?? '');
   }
   return { Directory, File, Paths: { cache: 'file:///cache' } };
@@ -48,20 +53,20 @@ beforeEach(() => {
   mockFiles.clear();
 });
 
-test('a remote picture goes as a file, and the files of earlier shares are deleted', async () => {
-  mockFiles.set('file:///cache/fetched/yesterday.jpg', LOGO);
+test('a remote picture goes as a file, which other apps can read for an hour', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
   expect(await shareToApp('whatsapp', { message: 'Visit us', picture: CARD })).toBe('shared');
   expect([...mockFiles.values()]).toEqual([CARD]);
   const [url] = mockFiles.keys();
   expect(phone.shareSingle).toHaveBeenCalledWith({ social: 'whatsapp', message: 'Visit us', url });
 
+  now.mockReturnValue(HOUR_MS);
   await shareToApp('telegram', { picture: LOGO });
-  expect([...mockFiles.values()]).toEqual([LOGO]);
-});
-
-test('a share takes no picture away from one that is still being prepared', async () => {
-  await Promise.all([shareToApp('whatsapp', { picture: CARD }), shareToApp('telegram', { picture: LOGO })]);
   expect([...mockFiles.values()]).toEqual([CARD, LOGO]);
+  now.mockReturnValue(2 * HOUR_MS);
+  await shareToApp('telegram', { picture: CARD });
+  expect([...mockFiles.values()]).toEqual([LOGO, CARD]);
+  now.mockRestore();
 });
 
 test.each([

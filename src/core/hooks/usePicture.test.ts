@@ -8,7 +8,7 @@ jest.mock('@/core/api/uploadApi', () => ({ uploadImage: jest.fn() }));
 jest.mock('@/platform/pictures', () => ({ takePicture: jest.fn() }));
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 
-const picture = { uri: 'file:///pan.jpg', data: 'AAAA', fileName: 'pan.jpg', type: 'image/jpeg' };
+const picture = { data: 'AAAA', fileName: 'pan.jpg', type: 'image/jpeg' };
 const taken = { kind: 'taken', picture } as const;
 beforeEach(() => jest.clearAllMocks());
 

@@ -3,6 +3,7 @@ import { forgetUser } from '@/core/services/forgetUser';
 import { logout } from '@/core/state/actions';
 import { stateStore } from '@/core/state/store';
 import { removeEverything } from '@/core/storage/appStorage';
+import { discardAll } from '@/platform/files';
 
 const REMOVAL_TRIES = 3;
 
@@ -10,5 +11,6 @@ const REMOVAL_TRIES = 3;
 export async function signOut(): Promise<void> {
   stateStore.dispatch(logout());
   forgetUser();
+  void discardAll();
   await tries(REMOVAL_TRIES, removeEverything);
 }

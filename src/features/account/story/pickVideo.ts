@@ -1,6 +1,6 @@
 import type { UploadFile } from '@/core/api/uploadApi';
 import { errorToast } from '@/core/helpers/errorToast';
-import { readBase64 } from '@/platform/files';
+import { discard, readBase64 } from '@/platform/files';
 import type { PictureSource } from '@/platform/pictures';
 import { askForVideoAccess, takeVideo, type Video } from '@/platform/videos';
 
@@ -47,13 +47,11 @@ export async function pickVideo(source: PictureSource, showDialog: ShowDialog): 
   if (outcome.kind === 'failed') errorToast(outcome.message);
   if (outcome.kind !== 'taken') return null;
 
-  const fault = faultOf(outcome.video);
-  if (fault) {
-    showDialog('Video Not Uploaded', fault);
-    return null;
-  }
   const { uri, fileName, type } = outcome.video;
-  const data = await readBase64(uri);
-  if (!data) errorToast();
+  const fault = faultOf(outcome.video);
+  const data = fault ? null : await readBase64(uri);
+  void discard(uri);
+  if (fault) showDialog('Video Not Uploaded', fault);
+  else if (!data) errorToast();
   return data ? { data, fileName, type } : null;
 }

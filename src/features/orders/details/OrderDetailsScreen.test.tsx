@@ -79,7 +79,7 @@ test('a written item is reported as typed, and gets its picture also when that a
   fireEvent.changeText(screen.getByLabelText(/^Selling Price/), '45');
   fireEvent.changeText(screen.getByLabelText(/^Unit/), '1 piece');
 
-  jest.mocked(pickPicture).mockResolvedValue({ data: 'AA', fileName: 'a.png', type: 'image/png', uri: '' });
+  jest.mocked(pickPicture).mockResolvedValue({ data: 'AA', fileName: 'a.png', type: 'image/png' });
   jest.mocked(send).mockImplementation(async (method) => {
     if (method === 'PATCH') return NO_ANSWER;
     const data = method === 'POST' ? { url } : { data: { ...order, custom_products: [{ ...coconut, url }] } };
