@@ -7,7 +7,7 @@ import { usePopularProducts } from './usePopularProducts';
 /** Products that sell well in the area but are missing from the shop's catalogue. */
 export function AnalyticsPopularProductsScreen() {
   const text = useText();
-  const { popularProducts, adding, add } = usePopularProducts();
+  const { popularProducts, adding, added, add } = usePopularProducts();
 
   return (
     <DetailPage
@@ -26,6 +26,7 @@ export function AnalyticsPopularProductsScreen() {
             item={item}
             isListView
             addingToCatalouge={adding.includes(item.productId)}
+            isAdded={added.includes(item.productId)}
             onAdd={() => add(item)}
           />
         ))}

@@ -3,6 +3,7 @@ import type { AnalyticsPopularProduct } from '@/core/api/types/analytics';
 import { useMain } from '@/core/state/hooks';
 import { stringsTable } from '@/core/texts';
 import { PlusIcon } from '@/ui/drawings/PlusIcon';
+import { TickIcon } from '@/ui/drawings/TickIcon';
 import { CardButton } from '../common/CardButton';
 import { NamedPicture } from '../common/NamedPicture';
 import { useAnalyticsStyles } from '../common/useAnalyticsStyles';
@@ -15,10 +16,17 @@ interface Props {
   /** Draws a row of the full list with its ADD button, instead of a tile of the dashboard. */
   isListView?: boolean;
   addingToCatalouge?: boolean;
+  isAdded?: boolean;
   onAdd?: () => void;
 }
 
-export function PopularProductRow({ item, isListView = false, addingToCatalouge = false, onAdd }: Props) {
+export function PopularProductRow({
+  item,
+  isListView = false,
+  addingToCatalouge = false,
+  isAdded = false,
+  onAdd,
+}: Props) {
   const styles = useAnalyticsStyles();
   const language = useMain((main) => main.language);
   const price = isListView ? `₹${item.mrp ?? 0}` : `₹${item.mrp ?? 0} ${stringsTable.MRP[language]}`;
@@ -35,9 +43,10 @@ export function PopularProductRow({ item, isListView = false, addingToCatalouge 
       />
       {isListView && (
         <CardButton
-          label={stringsTable.ADD_PRODUCT[language]}
-          Icon={PlusIcon}
+          label={stringsTable[isAdded ? 'ADDED' : 'ADD_PRODUCT'][language]}
+          Icon={isAdded ? TickIcon : PlusIcon}
           color={addingToCatalouge ? 'GREY' : 'GREEN'}
+          disabled={isAdded}
           isBusy={addingToCatalouge}
           onPress={onAdd}
         />

@@ -5,7 +5,6 @@ import { NO_ANSWER } from '@/core/api/http';
 import { catalogRecommendation } from '@/core/api/recommendationApi';
 import type { AnalyticsPopularProduct } from '@/core/api/types/analytics';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
-import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useRequest } from '@/core/hooks/useRequest';
 import { engagementEvents } from '@/core/services/eventNames';
 import { watchSession } from '@/core/session/watchSession';
@@ -18,7 +17,6 @@ import { POPULAR_SECTION } from './PopularProductRow';
 /** Loads the popular products and adds them to the catalogue. */
 export function usePopularProducts() {
   const track = useAnalyticsEvents(NO_PAGE);
-  const isOpen = useIsOpen();
   const text = useText();
   const tellFailure = useFailureToast(text('POPULAR_PRODUCTS'));
   const query = useRange();
@@ -27,6 +25,8 @@ export function usePopularProducts() {
     load: (range, signal) => getPopularProducts('GET', range, signal),
   });
   const [adding, setAdding] = useState<number[]>([]);
+  /** These rows stay until the page is opened again, or the next press would add the product that moved up. */
+  const [added, setAdded] = useState<number[]>([]);
   const running = useRef(new Set<number>());
   const inCatalogue = useRef(new Set<number>());
 
@@ -71,8 +71,8 @@ export function usePopularProducts() {
     running.current.delete(productId);
     setAdding([...running.current]);
     if (!isDone) tellFailure();
-    else if (isOpen.current) popularProducts.retry();
+    else setAdded((ids) => [...ids, productId]);
   }
 
-  return { popularProducts, adding, add };
+  return { popularProducts, adding, added, add };
 }
