@@ -211,17 +211,21 @@ export async function retailerCataloguingJobs<Verb extends 'GET' | 'POST'>(
   );
 }
 
-/** GET returns the products that are out of stock, PATCH marks products as out of stock. */
+/**
+ * GET returns the products that are out of stock, PATCH marks products as out of stock. Without `storeCode` they are
+ * those of the current shop.
+ */
 export async function storeProductsOos<Verb extends 'GET' | 'PATCH'>(
   method: Verb,
   body?: OutOfStockBody,
   page?: number | string,
   signal?: AbortSignal,
+  storeCode?: Id,
 ) {
   if (method !== 'GET' && method !== 'PATCH') throw new Error('Unsupported method');
   return sendSOA<ByMethod<Verb, Data<OutOfStockProducts>, unknown>>(
     method,
-    path`/store/store-product-oos/${await getStoreCode()}`,
+    path`/store/store-product-oos/${storeCode ?? (await getStoreCode())}`,
     {
       query: method === 'GET' ? { page } : {},
       body,

@@ -93,7 +93,8 @@ test('missing products are marked, and the order called cancelled, only once the
   await rejections[1]?.answer(true);
   expect(screen.getByText('Order Cancelled')).toBeOnTheScreen();
   expect(screen.getByText(/are now marked/)).toBeOnTheScreen();
-  expect(storeProductsOos).toHaveBeenCalledWith('PATCH', { productIds: [12, 11], orderId: 7 });
+  const marked = jest.mocked(storeProductsOos).mock.calls.map(([, body]) => body);
+  expect(marked).toEqual([{ productIds: [12, 11], orderId: 7 }]);
 
   await press('Back to Orders');
   expect(navigated).toMatchObject([{ payload: { name: 'OrderList' } }]);
