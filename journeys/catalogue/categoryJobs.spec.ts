@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button, pullDown } from '../controls';
+import { button, holdBack, pullDown } from '../controls';
 import { signIn } from '../retailer';
 
 const JOB = { path: '/*/retailercataloguingjob/', method: 'POST', times: 1 };
@@ -17,10 +17,22 @@ const discountCard = (page: Page) => button(page, /^Atta, Rice/);
 async function openCategory(page: Page) {
   const world = await signIn(page, { products, holdJobs: true });
   await page.goto('/products/atta-rice-dal');
-  // The discount card is loaded last and moves the rows down.
-  await expect(discountCard(page)).toBeVisible();
+  await expect(discountCard(page)).toBeEnabled();
   return world;
 }
+
+test('the products stay in their place when the discounts arrive', async ({ page }) => {
+  const release = await holdBack(page, '**/retailercataloguingjob/**');
+  await signIn(page, { products });
+  await page.goto('/products/atta-rice-dal');
+  const flour = page.getByRole('group', { name: 'Village Flour' });
+  await flour.click({ trial: true });
+  const place = await flour.boundingBox();
+  await expect(discountCard(page)).toBeDisabled();
+  release();
+  await expect(discountCard(page)).toBeEnabled();
+  expect(await flour.boundingBox()).toEqual(place);
+});
 
 test('a discount is refused, then runs as a job, changes the prices and can be edited', async ({ page }) => {
   const { act, fault, requests } = await openCategory(page);

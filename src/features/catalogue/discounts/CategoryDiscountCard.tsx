@@ -36,11 +36,15 @@ function useOpenDiscounts({ categoryId, subcategoryIds, discOfferAddStatus }: Ca
   };
 }
 
-/** Shows the discounts of a category, above its sub-categories. */
+/**
+ * Shows the discounts of a category, above its sub-categories. Until they are loaded it only keeps their place, so that
+ * the products below don't move under a finger.
+ */
 export function CategoryDiscountCard({
   parentCategoryDisplayName,
+  isLoaded,
   ...discount
-}: CategoryDiscount & { parentCategoryDisplayName: string }) {
+}: CategoryDiscount & { parentCategoryDisplayName: string; isLoaded: boolean }) {
   const text = useText();
   const open = useOpenDiscounts(discount);
   const summary = discountSummary(discount.discOfferAddStatus, discount.subcategoryIds.length);
@@ -55,9 +59,9 @@ export function CategoryDiscountCard({
   }
 
   return (
-    <Touchable style={styles.card} onPress={open}>
+    <Touchable disabled={!isLoaded} style={styles.card} onPress={open}>
       <AppText weight="BLACK">{parentCategoryDisplayName}</AppText>
-      <View style={styles.row}>
+      <View aria-hidden={!isLoaded} style={[styles.row, !isLoaded && styles.unseen]}>
         {summary.kind === 'pending' && <ClockIcon width={20} height={20} color={COLORS.GREEN_DARK_1} />}
         <AppText size="MD" style={styles.words}>
           {describe(summary)}
@@ -116,6 +120,7 @@ const styles = StyleSheet.create({
   card: { gap: SPACERS[1], padding: SPACERS[4], borderRadius: 0, backgroundColor: COLORS.GREEN_LIGHTER },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[2] },
   words: { flex: 1 },
+  unseen: { opacity: 0 },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
