@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect } from 'react';
 import { watchSession } from '@/core/session/watchSession';
 
 /**
@@ -6,11 +7,15 @@ import { watchSession } from '@/core/session/watchSession';
  * everything else that removes rows, wait until no row has an open sheet.
  */
 
-let openSheets = 0;
+/**
+ * For each open sheet, whether its page is in front. A sheet whose page is covered holds nothing back: a link may have
+ * opened another list in front of it.
+ */
+const openSheets = new Set<() => boolean>();
 const waiting = new Map<unknown, () => void>();
 
 function runUnlessOpen() {
-  if (openSheets > 0) return;
+  if ([...openSheets].some((isInFront) => isInFront())) return;
   const actions = [...waiting.values()];
   waiting.clear();
   for (const action of actions) action();
@@ -18,14 +23,16 @@ function runUnlessOpen() {
 
 /** Delays the reloads while the row's sheet is open. */
 export function useHoldsReloads(isSheetOpen: boolean) {
+  const page = useContext(NavigationContext);
   useEffect(() => {
     if (!isSheetOpen) return;
-    openSheets += 1;
+    const isInFront = () => page?.isFocused() ?? true;
+    openSheets.add(isInFront);
     return () => {
-      openSheets -= 1;
+      openSheets.delete(isInFront);
       runUnlessOpen();
     };
-  }, [isSheetOpen]);
+  }, [isSheetOpen, page]);
 }
 
 /**
