@@ -50,6 +50,7 @@ for (const [change, { product, link, ask, isAsBefore, isDone }] of Object.entrie
     });
     const spoil = (how: object) => fault({ path: `${PATCH}*`, method: 'PATCH', times: 1, ...how });
     const sent = () => requests(PATCH, 'PATCH');
+    const lookUps = () => requests('/search/retailerproductvariant?', 'GET');
     await page.clock.install();
     await spoil({ status: 500, times: 3 });
     await page.goto(link);
@@ -63,8 +64,9 @@ for (const [change, { product, link, ask, isAsBefore, isDone }] of Object.entrie
     await ask(page);
     await expect.poll(sent).toHaveLength(4);
     await spoil({ breakOff: true, times: 2 });
+    const before = (await lookUps()).length;
     await page.clock.fastForward(REQUEST_TIMEOUT_MS);
-    await expect.poll(() => requests('/search/retailerproductvariant?', 'GET')).toHaveLength(2);
+    await expect.poll(lookUps).toHaveLength(before + 1);
     await isDone(page);
     await expect(toast(page)).toBeHidden();
   });
@@ -75,7 +77,6 @@ test('a removal that hangs ends in a message, unless its sub-category is gone by
   await page.clock.install();
   await fault({ path: `/*${JOB}`, method: 'POST', hang: true });
   await page.goto('/products/atta-rice-dal');
-  // The discount card is loaded last and moves the rows down.
   await expect(button(page, 'APPLY DISCOUNT').first()).toBeVisible();
   await button(page, 'Remove: Atta & Flours').click();
   await button(page, 'Yes, delete it').click();

@@ -125,6 +125,7 @@ test('a product is handed in, released, and gets its new variant once though the
   await button(row(page), /^Edit$/i).click();
   await button(page, 'ADD ANOTHER VARIANT').click();
   await fillVariant(page, 3, ['10', '480', '450']);
+  await card(page, 2).getByLabel('Selling Price').fill('230');
   await spoil(page, 'change', 'refused', 1);
   await button(page, 'Update Product').click();
   await expect(toast(page)).toHaveText('Error Occurred');
@@ -134,7 +135,7 @@ test('a product is handed in, released, and gets its new variant once though the
   await expect(row(page)).toBeVisible();
   expect((await held(world)).product?.variants).toMatchObject([
     { unit: 2 },
-    { unit: 5 },
+    { unit: 5, sellingPrice: 230 },
     { unit: 10, sellingPrice: 440 },
   ]);
 });
@@ -229,6 +230,7 @@ test('an update that is answered late leaves the page that covers the form alone
   page,
 }) => {
   await openForm(page);
+  await card(page, 1).getByLabel('Selling Price').fill('90');
   const release = await holdBack(page, '**/v1/retailerproductvariant/*');
   await button(page, 'Update Product').click();
   await button(page, 'Account').click();

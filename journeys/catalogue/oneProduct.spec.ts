@@ -147,6 +147,29 @@ test('what was archived under "See all" stays away, though an older list arrives
   await expect(row(page, flour.name)).toBeHidden();
 });
 
+test('a product that the search brings back from the archive is in the list below, too', async ({ page }) => {
+  await signIn(page, { products: [flour, { ...millet, isArchived: true }] });
+  await page.goto(CATEGORY);
+  await button(page, 'See all: Atta & Flours').click();
+  await expect(row(page, flour.name)).toBeVisible();
+  await button(page, 'Search all added products').click();
+  await page.getByRole('textbox').fill('Millet');
+  await row(page, millet.name).getByRole('switch', { name: 'Unarchive' }).click();
+  await expect(stock(page, millet.name)).toBeChecked();
+  await button(page, 'Back').click();
+  await expect(stock(page, millet.name)).toBeChecked();
+  await expect(row(page, flour.name)).toBeVisible();
+});
+
+test('a list that a link opens loads, though a sheet is open on the page below', async ({ page }) => {
+  await signIn(page, { products: [flour, { ...millet, inStock: false }] });
+  await page.goto('/products/smart-catalog');
+  await button(page, 'Add').first().click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await openLink(page, '/products/out_of_stock');
+  await expect(row(page, millet.name)).toBeVisible();
+});
+
 test('typed prices of a library product are there after scrolling', async ({ page }) => {
   await signIn(page, { products: [] });
   await page.goto('/products/smart-catalog');

@@ -6,13 +6,14 @@ import type {
   VariantPatch,
 } from '@/core/api/types/catalogue';
 import { signal } from '@/core/helpers/signal';
+import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
 import { stateStore } from '@/core/state/store';
 import { withPatches } from './withPatches';
 
 /**
  * The product changes that the server hasn't answered yet. The whole app shares one list and one queue, since
- * several pages show the same product. A change sends the prices and the stock of all packs, so it must
- * include the earlier changes and never overtake them.
+ * several pages show the same product. A change sends the price together with the stock, so it must include the
+ * earlier changes and never overtake them.
  */
 
 export type Patches = (VariantPatch | FullVariantPatch)[];
@@ -20,7 +21,7 @@ export type Patches = (VariantPatch | FullVariantPatch)[];
 const nothingAsked = (signOuts: number) => ({
   signOuts,
   unanswered: [] as Patches[],
-  /** For each pack, a promise that settles once the pack's last change is answered. */
+  /** For each pack, a promise that settles once the last change of its product is answered. */
   turns: new Map<number, Promise<unknown>>(),
 });
 
@@ -39,11 +40,17 @@ function askedByRetailer() {
 
 /**
  * Sends a change once all earlier changes of these packs are answered. Until its own answer comes, all lists
- * show the product as changed. After a sign-out, waiting changes are dropped and their promises stay open.
+ * show the product as changed. After a sign-out, waiting changes are dropped and their promises stay open. With
+ * `product`, the changes of its other packs wait too, since each answer shows the whole product.
  */
-export function changeInTurn<T>(patches: Patches, send: () => Promise<T>): Promise<T> {
+export function changeInTurn<T>(
+  patches: Patches,
+  send: () => Promise<T>,
+  product?: Pick<StoreProduct, 'id' | 'variants'>,
+): Promise<T> {
   const mine = askedByRetailer();
-  const earlier = Promise.all(patches.map(({ id }) => mine.turns.get(id)));
+  const packs = [...patches, ...(product ? variantsOrSelf<{ id: number }>(product) : [])];
+  const earlier = Promise.all(packs.map(({ id }) => mine.turns.get(id)));
   const answer = earlier
     .then(() => (askedByRetailer() === mine ? send() : new Promise<never>(() => {})))
     .finally(() => {
@@ -51,7 +58,7 @@ export function changeInTurn<T>(patches: Patches, send: () => Promise<T>): Promi
       moved.tell();
     });
   const isOver = answer.catch(() => undefined);
-  for (const { id } of patches) mine.turns.set(id, isOver);
+  for (const { id } of packs) mine.turns.set(id, isOver);
   mine.unanswered = [...mine.unanswered, patches];
   moved.tell();
   return answer;

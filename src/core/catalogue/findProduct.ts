@@ -5,6 +5,10 @@ import type { StoreProduct } from '@/core/api/types/catalogue';
 
 const SEARCH_LIMIT = 50;
 
+/** Whether this is the id of the product or of one of its packs. */
+export const hasId = (product: Pick<StoreProduct, 'id' | 'variants'>, id: number) =>
+  product.id === id || product.variants?.some((pack) => pack.id === id) === true;
+
 /**
  * Finds a product by its id or the id of a pack. The server has no endpoint for a single product, so this
  * searches for each name that the product may have by now. Without `storeCode` it searches the current shop.
@@ -24,9 +28,7 @@ export async function findProduct(
     };
     const answer = await newProductVariant('GET', undefined, query);
     if (!answer.ok) return answer;
-    const found = answer.data.data.find(
-      (product) => product.id === id || product.variants?.some((pack) => pack.id === id),
-    );
+    const found = answer.data.data.find((product) => hasId(product, id));
     if (found) return { ...answer, data: found };
   }
   return NO_ANSWER;

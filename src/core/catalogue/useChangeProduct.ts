@@ -5,7 +5,6 @@ import { signal } from '@/core/helpers/signal';
 import { useRequestWithTries } from '@/core/hooks/useRequestWithTries';
 import { watchSession } from '@/core/session/watchSession';
 import { newPatchVariantsRequest, patchVariantsSuccess } from '@/core/state/actions';
-import { useDispatch } from '@/core/state/hooks';
 import { stateStore } from '@/core/state/store';
 import { changeInTurn } from './changesInTurn';
 import { findProduct } from './findProduct';
@@ -14,12 +13,20 @@ import { showsPatches } from './showsPatches';
 /** Tells every list about a product that was changed, as the server has it now. */
 export const productChanged = signal<StoreProduct>();
 
+/** Told after a product was archived or unarchived: the lists that it leaves or joins have to reload. */
+export const archiveChanged = signal();
+
+/** Shows a product as the server has it now in every list, also in those of the store. */
+export function showInLists(product: StoreProduct) {
+  stateStore.dispatch(patchVariantsSuccess({ data: product }));
+  productChanged.tell(product);
+}
+
 /**
  * Changes the stock and the prices of a product, or archives it. Returns the changed product, or null after a
  * toast if nothing changed. After a switch of shop the change still completes, but the promise stays open.
  */
 export function useChangeProduct() {
-  const dispatch = useDispatch();
   const request = useRequestWithTries();
 
   async function save(
@@ -36,27 +43,29 @@ export function useChangeProduct() {
         ({ data }) => resolve(data),
       ).then(end);
     });
-    if (saved) return saved;
-    // Any of the tries may have succeeded and only lost its answer.
+    if (saved) {
+      productChanged.tell(saved);
+      return saved;
+    }
+    // Any of the tries may have succeeded and only lost its answer. Or they were refused because another phone has
+    // changed the product: once the lists show that, the next change can succeed.
     const found = await look();
-    if (!found.ok || !showsPatches(found.data, patches)) return null;
-    dispatch(patchVariantsSuccess({ data: found.data }));
-    return found.data;
+    if (!found.ok) return null;
+    showInLists(found.data);
+    return showsPatches(found.data, patches) ? found.data : null;
   }
 
   return async function change(
-    { id, displayName }: Pick<StoreProduct, 'id' | 'displayName'>,
+    product: Pick<StoreProduct, 'id' | 'displayName' | 'variants'>,
     patches: VariantPatch[],
     times = 1,
   ): Promise<StoreProduct | null> {
+    const { id, displayName } = product;
     const { isSameRetailer, isSameShop } = watchSession();
     const shop = stateStore.getState().main.profile?.code;
     const look = () => findProduct(id, [displayName], shop);
-    const updated = await changeInTurn(patches, async () => {
-      const saved = await save(id, patches, times, look);
-      if (saved) productChanged.tell(saved);
-      return saved;
-    });
+    const updated = await changeInTurn(patches, () => save(id, patches, times, look), product);
+    if (updated && patches.some(({ status }) => status)) archiveChanged.tell();
     // The toast names the product, since the retailer may be on another page or in another shop by now.
     if (!updated && isSameRetailer()) errorToast(displayName);
     return isSameShop() ? updated : new Promise<never>(() => {});

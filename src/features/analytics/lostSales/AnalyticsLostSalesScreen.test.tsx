@@ -22,7 +22,7 @@ const ok = <Data,>(data: Data) => ({ ok: true, status: 200, data }) as const;
 
 const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 const price = () => screen.getByLabelText(/Selling Price/);
-const sent = () => jest.mocked(newProductVariant).mock.calls.map(([, body]) => body);
+const sent = () => jest.mocked(newProductVariant).mock.calls.flatMap(([, body]) => body ?? []);
 const withPrice = (sellingPrice: number) => ({ products: [{ id: 1, sellingPrice }] });
 
 async function save(typed: string) {
@@ -37,8 +37,9 @@ test('a sheet that opens during a save begins from its price, and its own save w
   jest.mocked(getTopCancelledProducts).mockReturnValue(new Promise(() => {}));
   const answers: (() => void)[] = [];
   jest.mocked(newProductVariant).mockImplementation(
-    (_, body) =>
+    (method, body) =>
       new Promise((resolve) => {
+        if (method === 'GET') return;
         const [saved] = (body as { products: Partial<StoreProduct>[] }).products;
         answers.push(() => resolve(ok({ data: saved }) as never));
       }),

@@ -13,16 +13,24 @@ const pack = { id: 1, unit: 500, uom: 'GMs', mrp: 60, mrpApplicable: true, selli
 const sugar: StoreProduct = { ...pack, libraryProductId: 71, displayName: 'Sugar', variants: [] };
 
 const press = (name: string | RegExp, role = 'button') => userEvent.press(screen.getByRole(role, { name }));
-const sent = () => jest.mocked(newProductVariant).mock.calls.map(([, body]) => body);
+const sent = () => jest.mocked(newProductVariant).mock.calls.flatMap(([, body]) => body ?? []);
 
-const ok = (data: StoreProduct) => ({ ok: true, status: 200, data: { data } }) as const;
+const ok = <Data,>(data: Data) => ({ ok: true, status: 200, data: { data } }) as const;
 
-beforeEach(() => {
-  jest.mocked(newProductVariant).mockReset().mockResolvedValue(ok(sugar));
-});
+/** What the server has: the answer to a change, and to a search. */
+function serverHas(product: StoreProduct) {
+  const answer = async (method: string) => ok(method === 'GET' ? [product] : product);
+  jest
+    .mocked(newProductVariant)
+    .mockReset()
+    .mockImplementation(answer as typeof newProductVariant);
+}
+
+beforeEach(() => serverHas(sugar));
 
 test('what is changed in the sheet and not saved is gone at its next showing', async () => {
   const variants = [pack, { ...pack, id: 2, unit: 1, uom: 'KGs', inStock: false }];
+  serverHas({ ...sugar, variants });
   renderInApp(<StoreProductCard product={{ ...sugar, variants }} />);
   await press('Stock', 'switch');
   await press('SEE VARIANTS');

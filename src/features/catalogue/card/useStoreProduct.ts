@@ -24,7 +24,7 @@ type Updated = (updated: StoreProduct) => void;
 export interface ProductCallbacks {
   inStockUpdateSuccess?: Updated;
   /** Called after the edit sheet, or the form of a custom product, has saved. */
-  updateSuccess?: Updated;
+  updateSuccess?: () => void;
   /** This and `unArchiveProductSuccess` are called once no edit sheet is open, so they may remove the row. */
   archiveProductSuccess?: Updated;
   unArchiveProductSuccess?: Updated;

@@ -26,6 +26,7 @@ const product: StoreProduct = {
   displayName: 'Mango Pickle',
   imageUrl: 'https://pictures.example/pickle.png',
   primaryCategoryId: 'pantry',
+  ingredientType: 'VEG',
 };
 const openedBy = (opener: ProductFormOpener) =>
   openProductForm({ navigate: jest.fn() } as never, product, opener);
@@ -35,6 +36,7 @@ beforeAll(() => void stateStore.dispatch(updateState({ Strings: stringsTable }))
 beforeEach(() => {
   jest.clearAllMocks();
   api.productCategory.mockResolvedValue(ok({ results: [{ categoryId: 'pantry', displayName: 'Pantry' }] }));
+  api.newProductVariant.mockResolvedValue(NO_ANSWER);
 });
 
 test('without a product it leaves with a message', async () => {
@@ -50,7 +52,6 @@ test('a variant that may have been added is not sent again before the product ha
   const grown = { ...product, variants: [jar, { ...jar, id: 8, unit: 1, uom: 'KGs' }] };
   const sent = () => api.productVariant.mock.calls.map(([, body]) => body);
   api.productVariant.mockResolvedValue(NO_ANSWER);
-  api.newProductVariant.mockResolvedValue(NO_ANSWER);
   openedBy({ updateSuccess });
   renderInApp(<CustomProductScreen />, { params: { product } });
 
@@ -66,14 +67,14 @@ test('a variant that may have been added is not sent again before the product ha
     expect(showToast).toHaveBeenLastCalledWith(expect.stringContaining('Please check whether')),
   );
   await press('Update Product');
-  await waitFor(() => expect(showToast).toHaveBeenCalledTimes(3));
-  expect(sent()).toHaveLength(2);
+  await waitFor(() => expect(showToast).toHaveBeenCalledTimes(2));
+  expect(sent()).toMatchObject([{ action: 'ADD_VARIANT' }]);
 
   api.newProductVariant.mockResolvedValue(ok({ data: [grown] }));
   api.productVariant.mockResolvedValue(ok(grown));
   await press('Update Product');
-  await waitFor(() => expect(updateSuccess).toHaveBeenCalledWith(grown));
-  expect(sent().slice(2)).toMatchObject([{ products: [{ id: 7 }, { id: 8, unit: 1, sellingPrice: 180 }] }]);
+  await waitFor(() => expect(updateSuccess).toHaveBeenCalled());
+  expect(sent().slice(1)).toMatchObject([{ products: [{ id: 8, unit: 1, sellingPrice: 180 }] }]);
 }, 20_000);
 
 test('a stock switch does not count as a save, which would accept a recommended price', async () => {
@@ -93,12 +94,13 @@ test('an update follows the stock switch before it, and sends what that has aske
     .mockResolvedValue(ok(product));
   renderInApp(<CustomProductScreen />, { params: { product } });
   await userEvent.press(await screen.findByRole('switch', { name: 'Stock' }));
+  await userEvent.type(screen.getByLabelText(/^Selling Price/), '.5');
   await press('Update Product');
   const sent = () => api.productVariant.mock.calls.map(([, body]) => body);
   const soldOut = { products: [{ id: 7, inStock: false }] };
   expect(sent()).toEqual([soldOut]);
   answer(ok({ ...product, inStock: false }));
   await waitFor(() =>
-    expect(sent()).toMatchObject([soldOut, { products: [{ id: 7, inStock: false, name: 'Mango Pickle' }] }]),
+    expect(sent()).toMatchObject([soldOut, { products: [{ id: 7, inStock: false, sellingPrice: 99.5 }] }]),
   );
 });

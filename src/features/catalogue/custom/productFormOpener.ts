@@ -3,7 +3,7 @@ import type { StackNavigator } from '@/core/navigation/routes';
 
 /** The callbacks of the row that opened the form of a custom product. */
 export interface ProductFormOpener {
-  updateSuccess?: (updated: StoreProduct) => void;
+  updateSuccess?: () => void;
   archiveProductSuccess?: (updated: StoreProduct) => void;
   unArchiveProductSuccess?: (updated: StoreProduct) => void;
 }

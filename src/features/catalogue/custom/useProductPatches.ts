@@ -4,25 +4,23 @@ import type { FullVariantPatch, NewVariant, StoreProduct, VariantPatch } from '@
 import { changeInTurn, type Patches } from '@/core/catalogue/changesInTurn';
 import { findProduct } from '@/core/catalogue/findProduct';
 import { showsPatches } from '@/core/catalogue/showsPatches';
-import { productChanged } from '@/core/catalogue/useChangeProduct';
+import { archiveChanged, showInLists } from '@/core/catalogue/useChangeProduct';
 import { errorToast } from '@/core/helpers/errorToast';
 import { watchSession } from '@/core/session/watchSession';
-import { patchProductRequest, patchVariantsRequest, patchVariantsSuccess } from '@/core/state/actions';
+import { patchProductRequest, patchVariantsRequest } from '@/core/state/actions';
 import { type RequestCreator, useAsk } from '@/core/state/ask';
-import { useDispatch, useMain } from '@/core/state/hooks';
+import { useMain } from '@/core/state/hooks';
 import { archiveEntries } from '../packs/archiveEntries';
 import { showsChanges } from './productBodies';
 
 type Patch = RequestCreator<StoreProduct, Failure>;
 
-/** The requests that change a custom product. Each returns the updated product and updates the store's lists. */
+/** The requests that change a custom product. Each returns the updated product. */
 export function useProductPatches(product: StoreProduct, typedName: string) {
-  const dispatch = useDispatch();
   const ask = useAsk();
   const { id } = product;
   const storeCode = useMain((main) => main.profile?.code);
   const look = () => findProduct(id, [product.displayName, typedName], storeCode);
-  const keep = (data: StoreProduct) => dispatch(patchVariantsSuccess({ data }));
 
   async function send(patch: Patch): Promise<Answer<StoreProduct>> {
     const outcome = await ask(patch);
@@ -30,18 +28,18 @@ export function useProductPatches(product: StoreProduct, typedName: string) {
   }
 
   async function sendAndLook(patch: Patch, isAsWanted: (found: StoreProduct) => boolean) {
-    const sent = await send(patch);
-    const answer = await lookIfUnsure(sent, look, isAsWanted);
-    if (answer.ok && !sent.ok) keep(answer.data);
-    if (answer.ok) productChanged.tell(answer.data);
+    const answer = await lookIfUnsure(await send(patch), look, isAsWanted);
+    if (answer.ok) showInLists(answer.data);
     return answer;
   }
 
   /** These requests go to the selected shop. After a switch of shop, waiting ones are dropped. */
   async function write(changes: Patches, patch: Patch, isAsWanted: (found: StoreProduct) => boolean) {
     const { isSameRetailer, isSameShop } = watchSession();
-    const answer = await changeInTurn(changes, async () =>
-      isSameShop() ? sendAndLook(patch, isAsWanted) : NO_ANSWER,
+    const answer = await changeInTurn(
+      changes,
+      async () => (isSameShop() ? sendAndLook(patch, isAsWanted) : NO_ANSWER),
+      product,
     );
     if (isSameShop()) return answer;
     if (!answer.ok && isSameRetailer()) errorToast(product.displayName);
@@ -57,7 +55,6 @@ export function useProductPatches(product: StoreProduct, typedName: string) {
 
   return {
     look,
-    keep,
     async add(products: NewVariant[]) {
       const { isSameShop } = watchSession();
       const answer = await send((...outcomes) =>
@@ -72,6 +69,10 @@ export function useProductPatches(product: StoreProduct, typedName: string) {
         (found) => showsChanges(found, changes),
       ),
     setStock: (variantId: number, inStock: boolean) => setVariants([{ id: variantId, inStock }]),
-    setArchived: (archive: boolean) => setVariants(archiveEntries(product, archive)),
+    async setArchived(archive: boolean) {
+      const answer = await setVariants(archiveEntries(product, archive));
+      if (answer.ok) archiveChanged.tell();
+      return answer;
+    },
   };
 }

@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
 import type { StoreProduct } from '@/core/api/types/catalogue';
+import { showInLists } from '@/core/catalogue/useChangeProduct';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { buttonNames } from '@/core/services/eventNames';
 import { currentText } from '@/core/texts/currentText';
 import { useLeave } from '@/ui/useLeave';
 import { addNewVariants, takenVariants, withTakenIds, withVariants } from './addNewVariants';
-import { addedVariants, changedVariants } from './productBodies';
+import { addedVariants, changedVariants, showsChanges } from './productBodies';
 import { type VariantFormItem, withVariantChange } from './productForm';
 import { openerOf } from './productFormOpener';
 import type { ProductFormState } from './useProductForm';
@@ -45,22 +46,25 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
     return found.ok ? withTakenIds(form.variants, adopt(sent, found.data)) : null;
   }
 
+  function leave() {
+    setIsDone(true);
+    opener.updateSuccess?.();
+    if (opener.updateSuccess) track(buttonNames.PRODUCT_UPDATED);
+  }
+
   async function updateProduct() {
     track(buttonNames.SUBMIT_UPDATE_PRODUCT);
     const variants = await settledVariants();
     if (!variants) return showFailure();
 
     const adding = addedVariants(variants).length > 0 ? addNewVariants(variants, patches) : null;
-    const changes = changedVariants({ ...form, variants }).map((change) => ({
-      ...change,
-      inStock: askedStock.current.get(change.id) ?? change.inStock,
-    }));
-    const changed = await patches.change(changes);
-    if (changed.ok) {
-      setIsDone(true);
-      opener.updateSuccess?.(changed.data);
-      if (opener.updateSuccess) track(buttonNames.PRODUCT_UPDATED);
-    } else showFailure();
+    // The others aren't sent, since another phone may have changed them.
+    const changes = changedVariants({ ...form, variants })
+      .filter((change) => !showsChanges(product, [change]))
+      .map((change) => ({ ...change, inStock: askedStock.current.get(change.id) ?? change.inStock }));
+    const changed = changes.length > 0 ? await patches.change(changes) : null;
+    if (changed?.ok === false) showFailure();
+    else if (changed || !adding) leave();
 
     const addition = await adding;
     if (!addition) return;
@@ -71,8 +75,8 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
     }
     // The update and the addition ran in parallel, so each answer may lack the other's changes.
     const taken = adopt(variants, addition.product);
-    const whole = changed.ok ? withVariants(changed.data, [...taken.values()]) : addition.product;
-    patches.keep(whole);
+    showInLists(changed?.ok ? withVariants(changed.data, [...taken.values()]) : addition.product);
+    if (!changed) leave();
   }
 
   async function updateStockStatus(position: number, inStock: boolean) {

@@ -8,9 +8,8 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import type { PriceField } from '../packs/isPriceText';
 import { PackLabel } from '../packs/PackLabel';
-import { priceText } from '../packs/priceText';
 import { savingOf } from '../packs/savingOf';
-import type { VariantDraft } from './variantDrafts';
+import { differsFromLive, type VariantDraft } from './variantDrafts';
 
 interface Props {
   variant: VariantDraft;
@@ -22,9 +21,9 @@ interface Props {
 /** The stock and the prices of one variant in the edit sheet. */
 export function VariantBlock({ variant, isReadOnly, onType, onStockChange }: Props) {
   const text = useText();
-  const { sellingPrice, currentSellingPrice, error } = variant;
+  const { currentSellingPrice, error } = variant;
   const size = packSize(variant);
-  const differsFromLive = currentSellingPrice != null && priceText(currentSellingPrice) !== sellingPrice;
+  const isRepriced = differsFromLive(variant);
 
   function input(field: PriceField, label: string) {
     return (
@@ -34,7 +33,7 @@ export function VariantBlock({ variant, isReadOnly, onType, onStockChange }: Pro
         value={variant[field]}
         editable={!isReadOnly}
         isWrong={error !== undefined}
-        style={field === 'sellingPrice' && differsFromLive && styles.suggested}
+        style={field === 'sellingPrice' && isRepriced && styles.suggested}
         onChangeText={(typed) => onType(field, typed)}
       />
     );
@@ -65,7 +64,7 @@ export function VariantBlock({ variant, isReadOnly, onType, onStockChange }: Pro
           {input('sellingPrice', priceLabel)}
         </FormField>
       </View>
-      {differsFromLive && (
+      {isRepriced && (
         <AppText
           size="SM"
           style={!!variant.mrpApplicable && styles.underSecondField}

@@ -8,7 +8,15 @@ import { trackTap } from '@/core/services/trackTap';
 import { hasLowSellingPrice } from '../dialogs/hasLowSellingPrice';
 import { archiveEntries } from '../packs/archiveEntries';
 import type { PriceField } from '../packs/isPriceText';
-import { checked, draftsOf, pricePatchOf, type VariantDraft, withTypedPrice } from './variantDrafts';
+import {
+  changedDrafts,
+  draftsOf,
+  type Edits,
+  errorOf,
+  pricePatchOf,
+  typedPrice,
+  type VariantDraft,
+} from './variantDrafts';
 
 const SCREEN = screenNames.PRODUCTS;
 
@@ -28,30 +36,29 @@ export interface VariantEditorProps {
   patchVariants: PatchVariants;
   unArchiveProduct: () => void;
   archiveProductSuccess?: (updated: StoreProduct) => void;
-  onSuccess?: (updated: StoreProduct) => void;
+  onSuccess?: () => void;
   onFailure?: () => void;
   /** Has to set `show` to false. */
   onClose: () => void;
 }
 
-/**
- * The state of an open sheet: a copy of each variant. The product itself changes only after the server's answer.
- */
+/** The state of an open sheet: its changes. The product itself changes only after the server's answer. */
 export function useVariantEditor(props: VariantEditorProps) {
   const { product, patchVariants, unArchiveProduct, archiveProductSuccess, onSuccess, onFailure, onClose } =
     props;
-  const [variants, setVariants] = useState(() => draftsOf(product));
+  const [edits, setEdits] = useState<Edits>({});
+  const variants = draftsOf(product, edits);
   const [dialog, setDialog] = useState<'archive' | 'low price' | null>(null);
   const { running, runAlone } = useOneAtATime<'save'>();
   const isOpen = useIsOpen();
   const isArchived = product.status === 'ARCHIVED';
 
-  function change(index: number, changed: (draft: VariantDraft) => VariantDraft) {
-    setVariants((all) => all.map((draft, at) => (at === index ? changed(draft) : draft)));
+  function change({ id }: VariantDraft, changed: Partial<VariantDraft>) {
+    setEdits((all) => ({ ...all, [id]: { ...all[id], ...changed } }));
   }
 
-  function handleInStockStatus(index: number, inStock: boolean) {
-    change(index, (draft) => ({ ...draft, inStock }));
+  function handleInStockStatus(draft: VariantDraft, inStock: boolean) {
+    change(draft, { inStock });
     weLogEvent({ BUTTON: buttonNames.PRODUCT_STOCK_STATUS_CHANGED, Page: SCREEN, status: inStock });
   }
 
@@ -59,19 +66,21 @@ export function useVariantEditor(props: VariantEditorProps) {
     for (const { mrp, sellingPrice, inStock } of variants) {
       weLogEvent({ BUTTON: buttonNames.PRODUCT_UPDATED, Page: SCREEN, mrp, sellingPrice, status: inStock });
     }
-    const updated = await new Promise<StoreProduct | null>((resolve) =>
-      patchVariants(variants.map(pricePatchOf), resolve, () => resolve(null)),
-    );
-    if (updated === null) return onFailure?.();
-    onSuccess?.(updated);
+    const changes = changedDrafts(product, edits).map(pricePatchOf);
+    const save = new Promise<boolean>((resolve) => {
+      const [saved, failed] = [() => resolve(true), () => resolve(false)];
+      if (changes.length > 0) patchVariants(changes, saved, failed);
+      else saved();
+    });
+    if (!(await save)) return onFailure?.();
+    onSuccess?.();
     // The retailer may have closed the sheet and opened it again, and the new sheet must stay open.
     if (isOpen.current) onClose();
   }
 
   function formValidation() {
-    const validated = variants.map(checked);
-    setVariants(validated);
-    if (!validated.some(({ error }) => error)) void runAlone('save', updateVariants);
+    for (const draft of variants) change(draft, { error: errorOf(draft) });
+    if (!variants.some(errorOf)) void runAlone('save', updateVariants);
   }
 
   function submit() {
@@ -101,8 +110,8 @@ export function useVariantEditor(props: VariantEditorProps) {
     variants,
     isArchived,
     processing: running !== null,
-    handleChange: (field: PriceField, index: number, text: string) =>
-      change(index, (draft) => withTypedPrice(draft, field, text)),
+    handleChange: (draft: VariantDraft, field: PriceField, text: string) =>
+      change(draft, typedPrice(draft, field, text)),
     handleInStockStatus,
     submit,
     askToArchive: () => setDialog('archive'),

@@ -5,39 +5,70 @@ import { type FormErrors, validateForm } from '@/ui/validation/validateForm';
 import { isPriceText, type PriceField } from '../packs/isPriceText';
 import { priceText } from '../packs/priceText';
 
-/** The sheet's copy of a variant, with the prices as typed. */
+/** A variant as the sheet shows it, with the prices as text. */
 export interface VariantDraft extends Omit<StoreProductVariant, PriceField>, Record<PriceField, string> {
   error?: LocalizedText;
 }
+
+/**
+ * What the retailer has changed in the sheet, by the variant's id. All else follows the product, which may change while
+ * the sheet is open.
+ */
+export type Edits = Partial<Record<number, Partial<VariantDraft>>>;
 
 /** Without an MRP field, the retailer couldn't correct an MRP below the price, so the price is used. */
 const mrpOf = ({ mrpApplicable, mrp, sellingPrice }: StoreProductVariant) =>
   mrpApplicable || mrp >= sellingPrice ? mrp : sellingPrice;
 
-export const draftsOf = (product: StoreProductVariant & { variants?: StoreProductVariant[] | null }) =>
+export const draftsOf = (
+  product: StoreProductVariant & { variants?: StoreProductVariant[] | null },
+  edits: Edits = {},
+) =>
   variantsOrSelf<StoreProductVariant>(product).map(
     (variant): VariantDraft => ({
       ...variant,
       mrp: priceText(mrpOf(variant)),
       sellingPrice: priceText(variant.sellingPrice),
+      ...edits[variant.id],
     }),
   );
 
+/** In a price recommendation: whether the price in the sheet isn't the current one. */
+export const differsFromLive = ({ currentSellingPrice, sellingPrice }: VariantDraft) =>
+  currentSellingPrice != null && priceText(currentSellingPrice) !== sellingPrice;
+
 /**
- * The draft after typing. Text that isn't a price is ignored. Without an MRP field, the MRP is the selling price.
+ * The variants that a save has to change. The others aren't sent: another phone may have changed them, and that would
+ * be undone.
  */
-export function withTypedPrice(draft: VariantDraft, field: PriceField, text: string): VariantDraft {
-  if (!isPriceText(field, text)) return draft;
-  const mrp = field === 'mrp' || !draft.mrpApplicable ? text : draft.mrp;
-  return { ...draft, [field]: text, mrp, error: undefined };
+export function changedDrafts(product: Parameters<typeof draftsOf>[0], edits: Edits) {
+  const listed = draftsOf(product);
+  return draftsOf(product, edits).filter((draft, index) => {
+    const isEdited = (['mrp', 'sellingPrice', 'inStock'] as const).some(
+      (field) => draft[field] !== listed[index]?.[field],
+    );
+    return isEdited || differsFromLive(draft);
+  });
 }
 
-/** The draft with its first validation error. */
-export function checked(draft: VariantDraft): VariantDraft {
-  const { mrp, sellingPrice } = draft;
+/**
+ * What typing changes in a draft. Text that isn't a price changes nothing. Without an MRP field, the MRP is the selling
+ * price.
+ */
+export function typedPrice(
+  { mrpApplicable }: VariantDraft,
+  field: PriceField,
+  text: string,
+): Partial<VariantDraft> {
+  if (!isPriceText(field, text)) return {};
+  return { [field]: text, ...(!mrpApplicable && { mrp: text }), error: undefined };
+}
+
+/** The first validation error of a draft. */
+export function errorOf({ mrp, sellingPrice }: VariantDraft): LocalizedText | undefined {
   const SPGreaterThanMRP = Number(mrp) < Number(sellingPrice);
   const errors = validateForm<FormErrors>({}, { mrp, sellingPrice, SPGreaterThanMRP });
-  return { ...draft, error: errors.mrp ?? errors.sellingPrice ?? errors.SPGreaterThanMRP };
+  return errors.mrp ?? errors.sellingPrice ?? errors.SPGreaterThanMRP;
 }
 
 export const pricePatchOf = ({ id, sellingPrice, inStock, mrp }: VariantDraft): VariantPatch => ({

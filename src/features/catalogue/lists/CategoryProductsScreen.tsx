@@ -1,4 +1,4 @@
-import { productChanged } from '@/core/catalogue/useChangeProduct';
+import { archiveChanged } from '@/core/catalogue/useChangeProduct';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useSignal } from '@/core/helpers/signal';
 import { useOnReturn } from '@/core/hooks/focus';
@@ -25,9 +25,7 @@ export function CategoryProductsScreen() {
     firstPageTries: 3,
     onFirstPageFailure: errorToast,
   });
-  useSignal(productChanged, ({ status }) => {
-    if (status === 'ARCHIVED') afterSheets('products', list.reload);
-  });
+  useSignal(archiveChanged, () => afterSheets('products', list.reload));
   useOnReturn(() => trackScreenLoad(screenNames.PRODUCTS));
   useLeave(categoryId === undefined, 'ProductOverviews');
 

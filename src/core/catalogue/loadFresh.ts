@@ -1,0 +1,25 @@
+import type { StoreProduct } from '@/core/api/types/catalogue';
+import { watchSession } from '@/core/session/watchSession';
+import { findProduct, hasId } from './findProduct';
+import { productChanged, showInLists } from './useChangeProduct';
+
+/**
+ * Loads a product before it is edited, since another phone may have changed it, and shows it in every list. Returns
+ * undefined if it can't be loaded.
+ */
+export async function loadFresh({
+  id,
+  displayName,
+}: Pick<StoreProduct, 'id' | 'displayName'>): Promise<StoreProduct | undefined> {
+  const { isSameShop } = watchSession();
+  const changed: StoreProduct[] = [];
+  const stop = productChanged.listen((product) => {
+    if (hasId(product, id)) changed.push(product);
+  });
+  const found = await findProduct(id, [displayName]);
+  stop();
+  // What was found may be older than a change that was answered meanwhile.
+  if (!found.ok || changed.length > 0 || !isSameShop()) return changed.at(-1);
+  showInLists(found.data);
+  return found.data;
+}
