@@ -252,6 +252,7 @@ export const mainFamilies = {
       main.catalogueSyncMeta = data;
     },
   }),
+  STORE_PERF_MATRIX_LOAD: family({ load: () => inner(homeApi.storePerfIndicators()) }),
 
   REVIEWS_LOAD: family({
     load: async () => pickFrom(await homeApi.storeReviews('GET'), (body) => ({ data: body.results })),
@@ -321,7 +322,6 @@ export const quietFamilies = {
       whole(catalogueApi.productVariant('PATCH', data, undefined, productId)),
     explain: (failure) => failure,
   }),
-  STORE_PERF_MATRIX_LOAD: family({ load: () => inner(homeApi.storePerfIndicators()) }),
 };
 
 export type MainFamily = keyof typeof mainFamilies | keyof typeof quietFamilies;

@@ -15,6 +15,7 @@ import type { Pages } from '@/ui/PagedList';
 import { orderNews } from '../orderOperations';
 import { loadOrders, type OrderQuery } from './loadOrders';
 import { type OrderListTab, orderListTabs, tabOf } from './orderListTabs';
+import { waitForNudge } from './useOrderListNudges';
 
 const screen = screenNames.ORDERS;
 
@@ -38,8 +39,12 @@ export function useOrderList() {
   const list = usePagedList<OrderSummary, OrderQuery>({
     query,
     delayMs,
-    load: (asked, { next }, signal) =>
-      next ? orderApi.getNextRecords(next, {}, signal) : loadOrders(asked, lastRowInView.current + 1, signal),
+    async load(asked, { next }, signal) {
+      if (next) return orderApi.getNextRecords(next, {}, signal);
+      const answer = await loadOrders(asked, lastRowInView.current + 1, signal);
+      await waitForNudge();
+      return answer;
+    },
     idOf: (order) => order.id ?? order.orderId,
     onFailure: () => errorToast(),
   });
