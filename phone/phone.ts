@@ -9,6 +9,7 @@ import { forWorlds, hasPicture, keepTimeWith, Network } from './marketplace';
 import { installModules } from './native';
 import type { Device } from './native/device';
 import type { ExpoModule } from './native/expoCore';
+import { Tray } from './native/tray';
 import { ViewManager } from './viewManager';
 import { shownViews } from './views';
 
@@ -27,7 +28,7 @@ import { shownViews } from './views';
 /** What the app's next start on a phone, or a second phone, takes over. */
 interface Started {
   clock: Clock;
-  kept: Pick<Device, 'storage' | 'secrets' | 'files'>;
+  kept: Pick<Device, 'storage' | 'secrets' | 'files' | 'tray' | 'push' | 'keystore'>;
   world: World;
   end: () => void;
 }
@@ -42,6 +43,8 @@ interface Wanted {
   isAllowing?: boolean;
   /** How long every request takes. */
   delayMs?: number;
+  /** The title of the notification whose press starts the app. */
+  pressed?: string;
   /** Starts the app again on this phone, as after Android has ended it. */
   again?: Started;
   /** Starts a second phone of the same retailer. The time of both passes together. */
@@ -78,6 +81,7 @@ export async function startPhone({
   language,
   isAllowing = true,
   delayMs = 100,
+  pressed,
   again,
   besides,
 }: Wanted = {}) {
@@ -104,6 +108,9 @@ export async function startPhone({
     storage: new Map([['coachMarks', JSON.stringify(SEEN_ALL)]]),
     secrets: new Map(),
     files: new Map(),
+    tray: new Tray(),
+    push: { token: 'push-token' },
+    keystore: { works: true },
   };
   /** A picture comes from the marketplace, from the phone's files or from the app itself. */
   const canShow = async (address: string) =>
@@ -122,6 +129,7 @@ export async function startPhone({
     views,
     network,
     link: link === undefined ? null : `kirovo-partner-staging://${link.replace(':order', order)}`,
+    pressed: pressed === undefined ? null : kept.tray.press(pressed),
     payments,
     isAllowing,
     note,
@@ -183,6 +191,11 @@ export async function startPhone({
     showQrCode(data: string) {
       const camera = [...shownViews(views.roots)].find(({ name }) => name.endsWith('ExpoCamera'));
       if (camera) views.send(camera, 'topBarcodeScanned', { data, type: 'qr' });
+    },
+    /** Presses a notification while the app runs. `pressed` starts it with one. */
+    pressNotification(title: string) {
+      const emitter = findExpo('ExpoNotificationsEmitter') as ExpoModule;
+      emitter.emit('onDidReceiveNotificationResponse', kept.tray.press(title));
     },
     receivePush(data: object) {
       const [task] = asked.filter(({ what }) => what === 'listen to push messages');

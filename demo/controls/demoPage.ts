@@ -97,7 +97,11 @@ export function demoPage(worlds: World[], chosenId?: string): Html {
           html`<h2>${chosen.about}</h2>
           <p>
             ${act('Send a push message', chosen, '/push', {
-              data: { heading: 'New order', text: 'A customer is waiting for your answer' },
+              data: {
+                heading: 'New order',
+                text: 'A customer is waiting for your answer',
+                link: `dravik-partner://orders/${chosen.shops[0]?.orders[0]?.orderId ?? ''}`,
+              },
             })}
             ${act('Start over', chosen, '/reset')} <span id="failure"></span>
           </p>

@@ -1,6 +1,7 @@
 import type { Clock } from '../clock';
 import type { Network } from '../marketplace';
 import type { ViewManager } from '../viewManager';
+import type { Tray } from './tray';
 
 /** What the stand-ins for native modules work with. */
 export interface Device {
@@ -13,6 +14,13 @@ export interface Device {
   secrets: Map<string, string>;
   /** The phone's files in base64, by address. */
   files: Map<string, string>;
+  tray: Tray;
+  /** What is told to an app that the press of a notification has started. */
+  pressed: object | null;
+  /** The push messaging service may change the token at any time. */
+  push: { token: string };
+  /** Whether the phone can encrypt. */
+  keystore: { works: boolean };
   /** How payments end at the gateway. */
   payments: { end: PaymentEnd };
   /** Whether the retailer grants permissions. */

@@ -14,7 +14,7 @@ const CONTACTS = [
 
 /** The modules of Expo's packages. Whatever the app lets the retailer choose, the retailer chooses something. */
 export function expo(device: Device): Packages {
-  const { note, secrets, isAllowing, failure } = device;
+  const { note, secrets, tray, push, keystore, isAllowing, failure } = device;
 
   const permission = async () => ({
     status: isAllowing ? 'granted' : 'denied',
@@ -29,9 +29,15 @@ export function expo(device: Device): Packages {
       const chosen = mediaTypes.includes('videos') ? VIDEO : PHOTO;
       return {
         canceled: false,
-        assets: [{ ...chosen, uri: leaveFile(device, chosen.fileName, 'content'), fileSize: 7 }],
+        assets: [
+          { ...chosen, uri: leaveFile(device, `ImagePicker/${chosen.fileName}`, 'content'), fileSize: 7 },
+        ],
       };
     };
+
+  function askKeystore(key: string) {
+    if (!keystore.works) throw failure('ERR_SECURESTORE_ENCRYPT_FAILURE', `The keystore refuses ${key}`);
+  }
 
   class Player extends SharedObject {
     playing = false;
@@ -46,7 +52,7 @@ export function expo(device: Device): Packages {
       super();
     }
     async saveAsync({ format, base64 }: { format: string; base64: boolean }) {
-      const uri = leaveFile(device, `picture.${format}`, 'picture');
+      const uri = leaveFile(device, `ImageManipulator/picture.${format}`, 'picture');
       return { uri, ...this.size, base64: base64 ? device.files.get(uri) : null };
     }
   }
@@ -120,14 +126,14 @@ export function expo(device: Device): Packages {
       ExpoDocumentPicker: {
         getDocumentAsync: async () => {
           const name = 'products.csv';
-          const uri = leaveFile(device, name, 'products');
+          const uri = leaveFile(device, `DocumentPicker/${name}`, 'products');
           return { canceled: false, assets: [{ uri, name, mimeType: 'text/csv', size: 8 }] };
         },
       },
     },
     'expo-file-system': { FileSystem: fileSystem(device) },
     'expo-font': { ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => {} } },
-    'expo-image': { ExpoImage: { Image: SharedRef } },
+    'expo-image': { ExpoImage: { Image: SharedRef, clearDiskCache: async () => true } },
     'expo-image-manipulator': {
       ExpoImageManipulator: { Context, Image: ImageRef, manipulate: () => new Context() },
     },
@@ -164,15 +170,22 @@ export function expo(device: Device): Packages {
         requestPermissionsAsync: permission,
       },
       ExpoNotificationPresenter: {
-        dismissNotificationAsync: async (id: string) => note('hide a notification', id),
+        async dismissNotificationAsync(id: string) {
+          note('hide a notification', id);
+          tray.hide(id);
+        },
+        dismissAllNotificationsAsync: async () => tray.hideAll(),
       },
       ExpoNotificationScheduler: {
-        scheduleNotificationAsync: async (_id: string, content: object) => note('notification', content),
+        async scheduleNotificationAsync(id: string, content: { title: string; body: string; data?: object }) {
+          note('notification', content);
+          tray.show(id, content);
+        },
       },
-      ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+      ExpoNotificationsEmitter: { getLastNotificationResponse: () => device.pressed },
       ExpoNotificationsHandlerModule: {},
       ExpoPushTokenManager: {
-        getDevicePushTokenAsync: async () => 'push-token',
+        getDevicePushTokenAsync: async () => push.token,
         unregisterForNotificationsAsync: async () => note('forget the push token'),
       },
       NotificationsServerRegistrationModule: {
@@ -183,8 +196,14 @@ export function expo(device: Device): Packages {
     },
     'expo-secure-store': {
       ExpoSecureStore: {
-        getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
-        setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
+        async getValueWithKeyAsync(key: string) {
+          if (secrets.has(key)) askKeystore(key);
+          return secrets.get(key) ?? null;
+        },
+        async setValueWithKeyAsync(value: string, key: string) {
+          askKeystore(key);
+          secrets.set(key, value);
+        },
         deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
       },
     },

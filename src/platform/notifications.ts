@@ -58,6 +58,11 @@ export async function hideNotification(id: string): Promise<void> {
   await (await load()).dismissNotificationAsync(id);
 }
 
+/** Takes all notifications of the app away. */
+export async function hideAllNotifications(): Promise<void> {
+  await (await load()).dismissAllNotificationsAsync();
+}
+
 export async function isNotifyingAllowed(): Promise<boolean> {
   return (await (await load()).getPermissionsAsync()).granted;
 }

@@ -29,6 +29,10 @@ export async function hideNotification(id: string): Promise<void> {
   shown.delete(id);
 }
 
+export async function hideAllNotifications(): Promise<void> {
+  for (const id of shown.keys()) await hideNotification(id);
+}
+
 export async function isNotifyingAllowed(): Promise<boolean> {
   return isPossible() && Notification.permission === 'granted';
 }

@@ -8,6 +8,7 @@ import type { AppUpdate } from '@/core/api/types/app';
 import { DEEP_LINKS, keepEarlyLinks, takeWaitingLink } from '@/core/navigation/links';
 import type { RouteParams } from '@/core/navigation/routes';
 import { initiateAttribution } from '@/core/services/attributionTracking';
+import { clearNotifications } from '@/core/services/pushMessages';
 import { initiateRemoteConfig } from '@/core/services/remoteConfig';
 import * as supportChat from '@/core/services/supportChat';
 import { followOtherWindows } from '@/core/session/followOtherWindows';
@@ -85,6 +86,7 @@ function Root({ begun }: { begun?: Start }) {
 
   useEffect(followOtherWindows, []);
   useEffect(followReturns, []);
+  useEffect(clearNotifications, []);
 
   const isReady = start.kind === 'ready';
   useEffect(() => (isReady ? undefined : keepEarlyLinks()), [isReady]);
@@ -116,13 +118,14 @@ function Navigator({ firstRoute, appUpdatePopup }: { firstRoute: FirstRoute; app
   const wasSignedIn = useRef(isSignedIn);
   useOrderCounts();
 
-  // After a sign-in, all pages are replaced. After a sign-out the navigator does that by itself.
+  // A sign-in and a sign-out replace all pages, also those that are open to everybody.
   useEffect(() => {
     if (wasSignedIn.current === isSignedIn) return;
     wasSignedIn.current = isSignedIn;
-    if (isSignedIn) navigation.resetRoot({ routes: [{ name: 'StoreList' }] });
+    const name = isSignedIn ? 'StoreList' : 'Auth';
+    if (navigation.getCurrentRoute()?.name !== name) navigation.resetRoot({ routes: [{ name }] });
     // A link that is still waiting was for the retailer who has signed out.
-    else takeWaitingLink();
+    if (!isSignedIn) takeWaitingLink();
   }, [isSignedIn, navigation]);
 
   return (

@@ -67,6 +67,14 @@ test.each([
   expect(open(path, 'signed out')[0]).toBe(name);
 });
 
+test('a link that needs the sign-in is opened after it, once', () => {
+  open('orders/42', 'signed out');
+  expect(takeWaitingLink()?.routes).toMatchObject([{ name: 'OrderDetails', params: { orderId: 42 } }]);
+  expect(takeWaitingLink()).toBeUndefined();
+  open('nowhere/at/all', 'signed out');
+  expect(takeWaitingLink()).toBeUndefined();
+});
+
 test('before a shop is chosen a link waits for it, and is opened once', () => {
   expect(open('orders/42', 'no shop chosen')[0]).toBe('StoreList');
   expect(takeWaitingLink()?.routes).toMatchObject([{ name: 'OrderDetails', params: { orderId: 42 } }]);

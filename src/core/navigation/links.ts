@@ -5,8 +5,9 @@ import {
   type LinkingOptions,
   type PathConfigMap,
 } from '@react-navigation/native';
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { Config } from '@/core/config';
+import { openAppLink } from '@/platform/links';
 import type { AllRoutes, RouteName, RouteParams } from './routes';
 
 /**
@@ -40,6 +41,25 @@ export function keepEarlyLinks(): () => void {
   return () => listening.remove();
 }
 
+let openLink: ((url: string) => void) | null = null;
+
+/** Hands the navigator the links that arrive while it is there. */
+function followLinks(open: (url: string) => void) {
+  const listening = Linking.addEventListener('url', ({ url }) => open(url));
+  openLink = open;
+  return () => {
+    listening.remove();
+    openLink = null;
+  };
+}
+
+/** Opens the link of a pressed notification, which may have started the app. Only links of this app open. */
+export function openPressedLink(url: string) {
+  if (Platform.OS === 'web') void openAppLink(url);
+  else if (openLink) openLink(url);
+  else earlyLink = url;
+}
+
 /** The navigator's own `getInitialURL` gives up after 150 ms, which is too short for a slow phone. */
 async function firstLink(): Promise<string | null> {
   const link = earlyLink;
@@ -51,7 +71,7 @@ type LinkedPages = ReturnType<typeof getStateFromPath>;
 
 let waitingLink: LinkedPages;
 
-/** The pages of a link that arrived before a shop was chosen. Returns them only once. */
+/** The pages of a link that arrived before the sign-in or the choice of shop. Returns them only once. */
 export function takeWaitingLink(): LinkedPages {
   const pages = waitingLink;
   waitingLink = undefined;
@@ -101,12 +121,17 @@ export function DEEP_LINKS(routes: AllRoutes, state: LinkState): LinkingOptions<
     prefixes: prefixes(),
     config: { screens: pathsOf(routes, state === 'signed out' ? 'signed out' : 'signed in') },
     getInitialURL: firstLink,
+    subscribe: followLinks,
     getPathFromState: (shown, options) => withoutUnset(getPathFromState(pageInFront(shown), options)),
     getStateFromPath: (path, options) => {
       // A start without a link. Comparing the path with every link would delay the first screen.
       if (path === '/') return undefined;
       const opened = pagesOf(path, options);
       const route = opened?.routes.at(-1)?.name;
+      if (state === 'signed out' && route === 'NotFound') {
+        const later = pagesOf(path, { screens: pathsOf(routes, 'signed in') });
+        waitingLink = later?.routes.at(-1)?.name === 'NotFound' ? undefined : later;
+      }
       if (state !== 'no shop chosen' || !route || needsNoShop(route)) return opened;
       waitingLink = opened;
       return { routes: [{ name: 'StoreList' }] };

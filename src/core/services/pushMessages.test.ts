@@ -1,12 +1,20 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as notifications from '@/platform/notifications';
 import { reportPushToken } from './engagementTracking';
-import { displayNotification, initiatePushMessaging, stopPushMessaging } from './pushMessages';
+import {
+  displayNotification,
+  handleBackgroundMessages,
+  initiatePushMessaging,
+  stopPushMessaging,
+} from './pushMessages';
 
 const mockRenewals: ((token: string) => void)[] = [];
 jest.mock('@/platform/notifications', () => ({
   showNotification: jest.fn(),
   hideNotification: jest.fn(),
+  hideAllNotifications: jest.fn(),
+  onPushMessage: jest.fn(),
+  onNotificationPress: jest.fn(async () => undefined),
   isNotifyingAllowed: jest.fn(async () => false),
   askToNotify: jest.fn(async () => true),
   getPushToken: jest.fn(async () => 'phone-1'),
@@ -14,6 +22,8 @@ jest.mock('@/platform/notifications', () => ({
   dropPushToken: jest.fn(async () => undefined),
   waitForMessagesAt: jest.fn(),
 }));
+const mockOpen = jest.fn();
+jest.mock('@/core/navigation/links', () => ({ openPressedLink: (url: string) => mockOpen(url) }));
 jest.mock('./engagementTracking', () => ({
   ...jest.requireActual('./engagementTracking'),
   reportPushToken: jest.fn(),
@@ -56,6 +66,24 @@ test('the service that sends the messages gets the token at each login and renew
   stopPushMessaging();
   for (const listener of mockRenewals) listener('phone-3');
   expect(jest.mocked(reportPushToken).mock.calls).toEqual([['phone-1'], ['phone-1'], ['phone-2']]);
+});
+
+test('a token that changed while the app was closed is noticed, and a phone that names none keeps the last', async () => {
+  await initiatePushMessaging(4711);
+  phone.getPushToken.mockResolvedValueOnce('phone-2');
+  await initiatePushMessaging(4711);
+  phone.getPushToken.mockRejectedValueOnce(new Error('No network'));
+  await initiatePushMessaging(4711);
+  expect(await storedToken()).toBe('"phone-2"');
+  expect(phone.askToNotify).toHaveBeenCalledTimes(1);
+});
+
+test('a press opens the link that the message brought', () => {
+  handleBackgroundMessages();
+  const [press] = phone.onNotificationPress.mock.calls[0] ?? [];
+  press?.({ heading: 'Good morning' });
+  press?.({ link: 'dravik-partner://orders/7' });
+  expect(mockOpen.mock.calls).toEqual([['dravik-partner://orders/7']]);
 });
 
 test('a refusal keeps no token, and the next start asks again', async () => {

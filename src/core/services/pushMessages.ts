@@ -1,4 +1,6 @@
+import { AppState } from 'react-native';
 import { OUTSIDE_SERVICES } from '@/core/config';
+import { openPressedLink } from '@/core/navigation/links';
 import * as appStorage from '@/core/storage/appStorage';
 import * as notifications from '@/platform/notifications';
 import { renderPushMessage, reportPushToken } from './engagementTracking';
@@ -21,17 +23,31 @@ export async function displayNotification(message: notifications.PushMessage) {
   // Without a token nobody is signed in, so the message was for the previous user of the phone.
   const isForNobody = !(await appStorage.getPushToken());
   // Messages of the chat service aren't ours to show. Android may have shown them already.
-  if (isForNobody || 'sendbird' in message.data) await notifications.hideNotification(message.id);
-  else await renderPushMessage(message);
+  if (isForNobody || 'sendbird' in message.data) return notifications.hideNotification(message.id);
+  if (AppState.currentState === 'active') await hideAll();
+  await renderPushMessage(message);
 }
 
 async function onBackgroundEventNo(data: Record<string, unknown>) {
+  if (typeof data.link === 'string') openPressedLink(data.link);
   if (data.channelUrl) await appStorage.setChatData(JSON.stringify(data));
 }
 
 /**
+ * Takes the notifications away whenever the retailer opens the app. Android shows only 25 of an app, and drops
+ * every further one without a sound.
+ */
+export function clearNotifications(): () => void {
+  void hideAll();
+  const app = AppState.addEventListener('change', (state) => state === 'active' && hideAll());
+  return () => app.remove();
+}
+
+const hideAll = () => notifications.hideAllNotifications().catch(() => undefined);
+
+/**
  * Sets up push messages for the shop. The permission is requested once. After a failure the next start of the
- * app tries again.
+ * app tries again. The phone's token may have changed while the app was closed, so it is read each time.
  */
 export async function initiatePushMessaging(code: string | number) {
   isWanted = true;
@@ -43,7 +59,7 @@ export async function initiatePushMessaging(code: string | number) {
       await notifications.onNewPushToken(keepToken);
     }
     const known = await appStorage.getPushToken();
-    if (known) return await keepToken(known);
+    if (known) return await keepToken(await notifications.getPushToken().catch(() => known));
     if (!((await notifications.isNotifyingAllowed()) || (await notifications.askToNotify()))) return;
     await keepToken(await notifications.getPushToken());
   } catch (error) {

@@ -1,0 +1,74 @@
+import en from '../src/core/texts/en.json';
+import type { Phone } from './phone';
+import { expect, test } from './play';
+
+const HOUR_MS = 3_600_000;
+const wish = { orders: [{ orderId: 7 }, { orderId: 8 }] };
+const link = 'my-shop';
+
+async function tellOf(phone: Phone, orderId: number) {
+  const data = { heading: `Order ${orderId}`, text: '₹250', link: `dravik-partner://orders/${orderId}` };
+  phone.receivePush({ messageId: String(orderId), data });
+  await phone.wait(500);
+}
+
+async function expectOrder(phone: Phone, orderId: number) {
+  await phone.see('Confirm Order');
+  await phone.see(`#${orderId} `);
+}
+
+test('the press of a notification opens its order, also after a night', async ({ startPhone }) => {
+  const phone = await startPhone({ link, wish: { ...wish, accessTokenMs: HOUR_MS / 2 } });
+  await phone.see(en.SHARE_MY_SHOP);
+  await tellOf(phone, 7);
+  phone.pressNotification('Order 7');
+  await expectOrder(phone, 7);
+  await tellOf(phone, 8);
+  const night = phone.sleep(8 * HOUR_MS);
+  phone.pressNotification('Order 8');
+  await night;
+  await expectOrder(phone, 8);
+});
+
+test('the press of a notification starts the app with its order', async ({ startPhone }) => {
+  const phone = await startPhone({ link, wish });
+  await phone.see(en.SHARE_MY_SHOP);
+  await tellOf(phone, 7);
+  await expectOrder(await startPhone({ again: phone, pressed: 'Order 7' }), 7);
+});
+
+test('the order of a notification opens after the sign-in, if the session has ended', async ({
+  startPhone,
+}) => {
+  const phone = await startPhone({ link, wish });
+  const { world } = phone;
+  await phone.see(en.SHARE_MY_SHOP);
+  await tellOf(phone, 7);
+  await world.change({ endSessions: true });
+  const again = await startPhone({ again: phone, pressed: 'Order 7' });
+  await again.type(en.ENTER_PHONE_NUMBER, world.phoneNumber);
+  await world.change({ endSessions: false });
+  await again.tap('NEXT');
+  await again.type('OTP', world.code);
+  await again.tap('Submit');
+  await expectOrder(again, 7);
+});
+
+test('notifications that nobody wipes away keep no new one from showing', async ({ startPhone }) => {
+  const phone = await startPhone({ link, wish });
+  const { tray, push, storage } = phone.kept;
+  await phone.see(en.SHARE_MY_SHOP);
+  for (let orderId = 100; orderId < 130; orderId += 1) await tellOf(phone, orderId);
+  expect(tray.titles()).toEqual(['Order 129']);
+  await phone.leave(1000);
+  await phone.wait(500);
+  expect(tray.titles()).toEqual([]);
+
+  await test.step('and new orders are announced after the token has changed, too', async () => {
+    push.token = 'renewed';
+    const again = await startPhone({ again: phone });
+    await again.see(en.SHARE_MY_SHOP);
+    await again.wait(1000);
+    expect(storage.get('fcmtoken')).toBe('"renewed"');
+  });
+});
