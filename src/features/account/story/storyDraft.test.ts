@@ -22,7 +22,16 @@ const toasts = () => jest.mocked(showToast).mock.calls.flat();
 const sent = (step: keyof WholeStory) => (patch.mock.lastCall?.[1] as WholeStory | undefined)?.[step].answer;
 const slots = (...images: string[]) => images.map((image) => ({ image, status: 'PENDING' }));
 
+/** The story on the server. */
+let held: RetailerBio;
+
+const save: typeof retailerBioPatch = async (_, body) => {
+  held = { ...held, ...(('question' in body ? { [body.question]: body } : body) as RetailerBio) };
+  return ok({ data: held });
+};
+
 function draftOf(story: RetailerBio = {}) {
+  held = story;
   const draft = storyDraft();
   draft.open(story);
   return draft;
@@ -33,9 +42,8 @@ beforeEach(() => {
   stateStore.dispatch(updateState({ Strings: stringsTable }));
   jest.mocked(uploadImage).mockImplementation(async (_, { fileName }) => ok({ url: fileName }));
   jest.mocked(uploadVideo).mockImplementation(async ({ fileName }) => ok({ url: fileName }));
-  patch.mockImplementation(async (_, body) =>
-    ok({ data: ('question' in body ? { [body.question]: body } : body) as RetailerBio }),
-  );
+  jest.mocked(retailerBioGet).mockImplementation(async () => ok({ data: held }));
+  patch.mockImplementation(save);
 });
 
 const TEXTS = {
@@ -85,11 +93,11 @@ test('what is picked and typed during a save is kept, and saved after it', async
   const draft = draftOf(TEXTS);
   const savings: boolean[] = [];
   draft.subscribe(() => savings.push(draft.getState().saving));
-  patch.mockImplementationOnce(async (_, body) => {
+  patch.mockImplementationOnce(async (query, body) => {
     draft.handleChange('GOALS', 'typed meanwhile');
     void draft.setFormData('SHOP_VIDEOS', 1, file('tour'));
     expect(uploadVideo).not.toHaveBeenCalled();
-    return ok({ data: body as RetailerBio });
+    return save(query, body);
   });
   await draft.setFormData('SHOP_IMAGES', 2, file('shelf'));
 
@@ -98,6 +106,15 @@ test('what is picked and typed during a save is kept, and saved after it', async
   expect(sent('SHOP_IMAGES')).toEqual(slots('', '', 'shelf', '', '', ''));
   expect(sent('SHOP_VIDEOS')).toEqual(slots('', 'tour', ''));
   expect(savings.indexOf(false)).toBe(savings.length - 1);
+});
+
+test('a save keeps what another phone has told and pictured meanwhile', async () => {
+  const draft = draftOf(TEXTS);
+  held = { ...TEXTS, GOALS: { answer: 'theirs' }, SHOP_IMAGES: stored };
+  draft.handleChange('STORY', 'ours');
+  await draft.onUpdate();
+  expect([sent('STORY'), sent('GOALS')]).toEqual(['ours', 'theirs']);
+  expect(sent('SHOP_IMAGES')).toEqual(slots('stored', '', '', '', '', ''));
 });
 
 test('after a failed upload the slot goes out as it is stored, and its file with the next save', async () => {

@@ -21,7 +21,7 @@ import {
   TEXT_STEPS,
   textIn,
 } from './storyRecord';
-import { saveAnswer, saveWholeStory } from './storyRequests';
+import { loadStory, saveAnswer, saveWholeStory } from './storyRequests';
 
 export interface DraftState {
   /** The story as last received from the server. */
@@ -94,13 +94,28 @@ export function storyDraft({ tellFailure = () => errorToast(), isInFront = (): b
     return waiting.every(({ url }) => url);
   }
 
+  /**
+   * Takes over what another phone has saved. A save sends all photos and videos, and would delete those that this phone
+   * hasn't heard of.
+   */
+  async function catchUp(): Promise<boolean> {
+    const answer = await loadStory();
+    if (!answer.ok || !isSameShop()) return false;
+    const texts = { ...state.texts };
+    for (const step of TEXT_STEPS)
+      if (texts[step] === textIn(state.story, step)) texts[step] = textIn(answer.data, step);
+    set({ story: answer.data, texts });
+    return true;
+  }
+
   /** Saves the answers of these steps, and shows the story that the server returns. */
   async function send(steps: StoryStep[], request: () => Promise<RetailerBio | null>) {
     // Requests always go to the shop that is open now, which may be another one.
     if (!isSameShop()) return null;
+    const isReady = steps.every(isTextStep) || (await catchUp());
     const sentTexts = state.texts;
     const sentFiles = picked.filter(({ step, url }) => url && steps.includes(step));
-    const story = await request();
+    const story = isReady ? await request() : null;
     if (!isSameShop()) return null;
     if (!story) {
       tellFailure();
