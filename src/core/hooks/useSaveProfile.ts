@@ -1,6 +1,7 @@
 import type { Profile } from '@/core/api/types/account';
 import { profileUpdateRequest } from '@/core/state/actions';
 import { useAsk } from '@/core/state/ask';
+import type { ProfileChanges } from '@/core/state/profileRequests';
 
 /**
  * Changes the shop's profile. Returns the new profile, or null if the change failed. If the answer gets lost,
@@ -8,7 +9,7 @@ import { useAsk } from '@/core/state/ask';
  */
 export function useSaveProfile() {
   const ask = useAsk();
-  return async (changes: Partial<Profile>, isSavedIn?: (found: Profile) => boolean) => {
+  return async (changes: ProfileChanges, isSavedIn?: (found: Profile) => boolean) => {
     const outcome = await ask<Profile, void>((onSuccess, onFailure) =>
       profileUpdateRequest(changes, onSuccess, onFailure, isSavedIn),
     );

@@ -5,6 +5,7 @@ import type { Profile } from '@/core/api/types/account';
 import type { FullVariantPatch, VariantPatch, VariantPatchBody } from '@/core/api/types/catalogue';
 import type { FlashSaleRemovalBody } from '@/core/api/types/offers';
 import type { DataOf, MainFamily } from './mainFamilies';
+import type { ProfileChanges } from './profileRequests';
 import type { CallbackDescriptor } from './requests';
 import type { MainState, RewardActionData } from './types';
 
@@ -43,7 +44,7 @@ export const updateStringsRequest = () => request('UPDATE_STRINGS');
 
 /** `profile` holds the changed fields only. */
 export const profileUpdateRequest = (
-  profile: Partial<Profile>,
+  profile: ProfileChanges,
   onSuccess?: Success<'PROFILE_UPDATE'>,
   onFailure?: Failure,
   isSavedIn?: (found: Profile) => boolean,

@@ -23,7 +23,7 @@ import * as appStorage from '@/core/storage/appStorage';
 import { loadTexts, stringsTable } from '@/core/texts';
 import { mergeTexts } from './mergeTexts';
 import { newestAnswer } from './newestAnswer';
-import { loadProfile, updateProfile } from './profileRequests';
+import { loadProfile, type ProfileChanges, updateProfile } from './profileRequests';
 import { type Family, inner, pickFrom, whole } from './requests';
 import type { CoachMarks, MainState } from './types';
 import { loadWallet } from './walletLoads';
@@ -117,7 +117,7 @@ export const mainFamilies = {
   }),
   PROFILE_UPDATE: family({
     load: (
-      { profile, isSavedIn }: { profile: Partial<Profile>; isSavedIn?: (found: Profile) => boolean },
+      { profile, isSavedIn }: { profile: ProfileChanges; isSavedIn?: (found: Profile) => boolean },
       context,
     ) => whole(updateProfile(profile, isSavedIn, context)),
     keep: (main, { data }) => {

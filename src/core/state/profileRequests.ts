@@ -16,21 +16,31 @@ export async function loadProfile(context: RequestContext): Promise<Answer<Profi
 }
 
 /**
+ * The changed fields. A form that also sends what it hasn't changed gets the profile as it is now, or it would undo what
+ * another phone has changed meanwhile.
+ */
+export type ProfileChanges = Partial<Profile> | ((now: Profile) => Partial<Profile>);
+
+/**
  * Updates the profile. If the answer gets lost, `isSavedIn` checks whether the profile on the server has the
  * change.
  */
-export const updateProfile = (
-  changes: Partial<Profile>,
+export function updateProfile(
+  changes: ProfileChanges,
   isSavedIn: ((found: Profile) => boolean) | undefined,
   context: RequestContext,
-) =>
-  newestAnswer(
-    context,
-    ({ main }) => main.profile,
-    look,
-    async () => {
-      const written = await storeProfile('PATCH', changes);
-      // After a sign-out or a switch of shop there is nothing left to check.
-      return isSavedIn && context.isCurrent() ? lookIfUnsure(written, look, isSavedIn) : written;
-    },
-  );
+) {
+  async function write(fields: Partial<Profile>) {
+    const written = await storeProfile('PATCH', fields);
+    // After a sign-out or a switch of shop there is nothing left to check.
+    return isSavedIn && context.isCurrent() ? lookIfUnsure(written, look, isSavedIn) : written;
+  }
+
+  async function change() {
+    if (typeof changes !== 'function') return write(changes);
+    const now = await look();
+    // After a switch of shop, the fields of the old shop would go to the new one.
+    return now.ok && context.isCurrent() ? write(changes(now.data)) : now;
+  }
+  return newestAnswer(context, ({ main }) => main.profile, look, change);
+}

@@ -170,6 +170,20 @@ test('a profile that was on its way while a change was answered does not take th
   expect(isOnline()).toBe(true);
 });
 
+test('the details of a shop never go to the shop that was chosen while they were looked up', async () => {
+  const store = createStore({ profile: shop });
+  const profile = ({ displayName }: typeof shop) => ({ name: displayName, email: 'asha@example.com' });
+  for (const isOther of [false, true]) {
+    storeProfile.mockClear();
+    const answer = answerLater(storeProfile);
+    store.dispatch({ type: 'PROFILE_UPDATE_REQUEST', payload: { profile } });
+    if (isOther) store.dispatch(shopChanged());
+    await answer(yes({ ...shop, displayName: 'Asha & Sons' }));
+    const sent = ['PATCH', { name: 'Asha & Sons', email: 'asha@example.com' }];
+    expect(storeProfile.mock.calls).toEqual([['GET'], ...(isOther ? [] : [sent])]);
+  }
+});
+
 test('a brand cart that was on its way while a quantity was changed does not take the change back', async () => {
   const store = createStore();
   const holding = (quantity: number) =>

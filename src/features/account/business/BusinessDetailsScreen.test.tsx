@@ -54,6 +54,11 @@ test('what cannot be mended on the page is told above its button', async () => {
 test('the tick fills and empties the WhatsApp number, without which the switch stays off', async () => {
   open();
   const input = screen.getByLabelText('WhatsApp Number');
+  const tick = screen.getByRole('checkbox', { name: 'Same as Mobile No.' });
+  fireEvent.changeText(input, '9800000000');
+  expect(tick).toBeChecked();
+  fireEvent.changeText(input, '9811111111');
+  expect(tick).not.toBeChecked();
   await press('checkbox', 'Same as Mobile No.');
   expect(input).toHaveDisplayValue('9800000000');
   expect(screen.getByRole('switch')).toBeChecked();

@@ -60,7 +60,7 @@ export function ContactBlock({ profile, details, onLayout, onWhatsAppLayout }: P
       <View style={styles.whatsApp} onLayout={onWhatsAppLayout}>
         <View style={styles.labelRow}>
           <AppText size="MD">{text('WHATSAPP_NUMBER')}</AppText>
-          <Tick label={text('SAME_MOBILE_NO')} isOn={contact.isSame} onPress={details.toggleIsSame} />
+          <Tick label={text('SAME_MOBILE_NO')} isOn={details.isSame} onPress={details.toggleIsSame} />
         </View>
         <TextField
           aria-label={text('WHATSAPP_NUMBER')}

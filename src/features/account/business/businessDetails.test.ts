@@ -1,6 +1,6 @@
 import type { Profile } from '@/core/api/types/account';
 import { stringsTable, type TextKey } from '@/core/texts';
-import { type Contact, checkDetails, contactOf, fieldsOf, soundContact } from './businessDetails';
+import { type Contact, checkDetails, contactOf, fieldsOf, soundEdits } from './businessDetails';
 
 const shop: Profile = {
   code: 7,
@@ -48,13 +48,8 @@ test.each([
 });
 
 test('a save that asks no questions sends what fails its check as it was loaded', () => {
-  const typed = {
-    ...contactOf(shop),
-    email: 'new@example.com',
-    whatsappNumber: '98',
-    additionalNumber: rows('1'),
-  };
-  expect(fieldsOf(shop, soundContact(shop, typed, checkDetails(shop, typed, localize)))).toMatchObject({
+  const edits = { email: 'new@example.com', whatsappNumber: '98', additionalNumber: rows('1') };
+  expect(fieldsOf(shop, soundEdits(edits, check({}, edits)))).toMatchObject({
     email: 'new@example.com',
     whatsappNumber: '9800000000',
     additionalNumber: [{ name: 'Raju', phoneNumber: '9811111111' }],

@@ -13,8 +13,6 @@ export interface Contact {
   email: string;
   whatsappNumber: string;
   isWhatsappNotiOpted: boolean;
-  /** The checkbox "same as mobile". Typing another number doesn't change it. */
-  isSame: boolean;
   additionalNumber: NumberRow[];
 }
 
@@ -50,12 +48,10 @@ type Localize = (key: TextKey) => LocalizedText;
 export const digitsOf = (phoneNumber?: string | number | null) => String(phoneNumber || '');
 
 export function contactOf(profile: Profile): Contact {
-  const whatsappNumber = digitsOf(profile.whatsappNumber);
   return {
     email: profile.email ?? '',
-    whatsappNumber,
+    whatsappNumber: digitsOf(profile.whatsappNumber),
     isWhatsappNotiOpted: profile.isWhatsappNotificationOpted ?? true,
-    isSame: whatsappNumber !== '' && whatsappNumber === digitsOf(profile.phoneNumber),
     additionalNumber: (profile.additionalNumber ?? []).map(({ name, phoneNumber }, index) => ({
       id: `loaded-${index}`,
       name: name ?? '',
@@ -64,7 +60,9 @@ export function contactOf(profile: Profile): Contact {
   };
 }
 
-export function fieldsOf(profile: Profile, contact: Contact): BusinessDetailsFields {
+/** The profile's fields with the edits of the retailer. */
+export function fieldsOf(profile: Profile, edits: Partial<Contact>): BusinessDetailsFields {
+  const contact = { ...contactOf(profile), ...edits };
   return {
     name: profile.displayName ?? '',
     ownerName: profile.ownerName ?? '',
@@ -117,17 +115,10 @@ export function checkDetails(profile: Profile, contact: Contact, localize: Local
   return errors;
 }
 
-/** The contact for a save that shows no errors: invalid fields keep their stored value. */
-export function soundContact(profile: Profile, contact: Contact, errors: BusinessErrors): Contact {
-  const { email, whatsappNumber, additionalNumber } = contactOf(profile);
-  return {
-    ...contact,
-    ...(errors.email && { email }),
-    ...(errors.whatsappNumber && { whatsappNumber }),
-    ...(errors.additionalNumber && { additionalNumber }),
-  };
-}
+/** The edits for a save that shows no errors: invalid fields keep their stored value. */
+export const soundEdits = (edits: Partial<Contact>, errors: BusinessErrors): Partial<Contact> =>
+  Object.fromEntries(Object.entries(edits).filter(([field]) => !(field in errors)));
 
-/** Whether this contact is already saved in the profile. */
-export const holdsContact = (profile: Profile, contact: Contact) =>
-  JSON.stringify(fieldsOf(profile, contact)) === JSON.stringify(fieldsOf(profile, contactOf(profile)));
+/** Whether these edits are already saved in the profile. */
+export const holdsEdits = (profile: Profile, edits: Partial<Contact>) =>
+  JSON.stringify(fieldsOf(profile, edits)) === JSON.stringify(fieldsOf(profile, {}));

@@ -23,9 +23,9 @@ import {
   contactOf,
   digitsOf,
   fieldsOf,
-  holdsContact,
+  holdsEdits,
   type NumberRow,
-  soundContact,
+  soundEdits,
 } from './businessDetails';
 
 const screen = screenNames.BUSINESS_DETAILS;
@@ -39,7 +39,9 @@ export function useBusinessDetails(profile: Profile, onRefused: (errors: Busines
   const tellFailure = useFailureToast(text('BUSINESS_DETAILS'));
   const saveProfile = useSaveProfile();
   const strings = useMain((main) => main.Strings);
-  const { values: contact, edit, markSaved, hasEdits } = useEdits(contactOf(profile));
+  const { values: contact, edits, edit, markSaved, hasEdits } = useEdits(contactOf(profile));
+  const registered = digitsOf(profile.phoneNumber);
+  const isSame = registered !== '' && contact.whatsappNumber === registered;
   const [errors, setErrors] = useState<BusinessErrors>({});
   const submit = useOneAtATime<'submit'>();
   const location = useOneAtATime<'location'>();
@@ -52,8 +54,7 @@ export function useBusinessDetails(profile: Profile, onRefused: (errors: Busines
   }
 
   function toggleIsSame() {
-    edit({ isSame: !contact.isSame });
-    handleChange('whatsappNumber', contact.isSame ? '' : digitsOf(profile.phoneNumber));
+    handleChange('whatsappNumber', isSame ? '' : registered);
     trackSameAsMobile(profile);
   }
 
@@ -76,11 +77,11 @@ export function useBusinessDetails(profile: Profile, onRefused: (errors: Busines
   }
 
   /** Returns whether the details were saved. */
-  async function send(sent: Contact, more?: Pick<Profile, 'setupStages'>): Promise<boolean> {
+  async function send(sent: Partial<Contact>, more?: Pick<Profile, 'setupStages'>): Promise<boolean> {
     setErrors({});
     const saved = await saveProfile(
-      { ...fieldsOf(profile, sent), ...more },
-      (found) => holdsContact(found, sent) && (!more || found.setupStages?.businessDetail === true),
+      (now) => ({ ...fieldsOf(now, sent), ...more }),
+      (found) => holdsEdits(found, sent) && (!more || found.setupStages?.businessDetail === true),
     );
     if (!saved) {
       tellFailure();
@@ -93,8 +94,7 @@ export function useBusinessDetails(profile: Profile, onRefused: (errors: Busines
   }
 
   /** Saves before the retailer goes to another screen, without showing errors. */
-  const saveBusinessDetails = () =>
-    send(soundContact(profile, contact, checkDetails(profile, contact, localize)));
+  const saveBusinessDetails = () => send(soundEdits(edits, checkDetails(profile, contact, localize)));
 
   const updateLocation = () =>
     location.runAlone('location', async () => {
@@ -110,13 +110,15 @@ export function useBusinessDetails(profile: Profile, onRefused: (errors: Busines
         setErrors(found);
         return onRefused(found);
       }
-      if (!(await send(contact, { setupStages: { businessDetail: true } }))) return;
+      if (!(await send(edits, { setupStages: { businessDetail: true } }))) return;
       reportIfFirstDone('businessDetail', profile);
       if (!hasEdits() && navigator.isFocused()) backHandler(navigator, 'Account');
     });
 
   return {
     contact,
+    /** Whether the WhatsApp number is the registered one. */
+    isSame,
     errors,
     submitting: submit.running !== null,
     isLeavingForMap: location.running !== null,

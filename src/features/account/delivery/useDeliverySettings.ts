@@ -46,7 +46,7 @@ export function useDeliverySettings(
   const saveProfile = useSaveProfile();
   const { runAlone } = useOneAtATime<'save'>();
   const loaded = formOf(profile);
-  const { values: form, edit, markSaved, hasEdits } = useEdits(loaded);
+  const { values: form, edits, edit, markSaved, hasEdits } = useEdits(loaded);
   const { mov, deliveryClass, deliveryRadii } = form;
   const deliveryOption: DeliveryOption = offersSupport ? form.deliveryOption : 'OWN_DELIVERY';
   const [errors, setErrors] = useState<DeliveryErrors>({});
@@ -101,9 +101,9 @@ export function useDeliverySettings(
   }
 
   /** Returns whether the settings were saved. */
-  const send = (fields: DeliverySettingsFields) =>
+  const send = (fieldsIn: (now: Profile) => DeliverySettingsFields) =>
     runAlone('save', async () => {
-      const saved = await saveProfile(fields, (found) => holdsSettings(found, fields));
+      const saved = await saveProfile(fieldsIn, (found) => holdsSettings(found, fieldsIn(found)));
       if (saved) reportIfFirstDone('deliveryDetail', profile);
       else tellFailure();
       return saved !== null;
@@ -119,7 +119,7 @@ export function useDeliverySettings(
       onRefused(found);
       return false;
     }
-    if (!(await send(ownDeliveryFields(form)))) return false;
+    if (!(await send((now) => ownDeliveryFields({ ...formOf(now), ...edits })))) return false;
     markSaved(form);
     trackDeliverySetting('DELIVERY_DETAILS_UPDATED', {
       'Delivery option selected': 'OWN_DELIVERY',
@@ -135,7 +135,7 @@ export function useDeliverySettings(
   }
 
   const onSubmit = async () => leaveIf((await saveOwnDelivery()) && !hasEdits());
-  const handleSubmitDeliverySupport = async () => leaveIf(await send(SUPPORT_FIELDS));
+  const handleSubmitDeliverySupport = async () => leaveIf(await send(() => SUPPORT_FIELDS));
 
   function handleCheckRadii() {
     const asksFirst = reachesFar(deliveryRadii);

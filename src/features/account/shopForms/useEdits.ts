@@ -27,5 +27,5 @@ export function useEdits<Fields extends object>(loaded: Fields) {
   /** Whether there are unsaved edits, so that the form has to stay open after a save. */
   const hasEdits = () => Object.keys(latest.current).length > 0;
 
-  return { values: { ...loaded, ...edits } as Fields, edit, markSaved, hasEdits };
+  return { values: { ...loaded, ...edits } as Fields, edits, edit, markSaved, hasEdits };
 }
