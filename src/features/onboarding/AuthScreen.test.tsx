@@ -103,6 +103,20 @@ test.each([
   },
 );
 
+test('a full phone says so, and stores the sign-in later without a new code', async () => {
+  await askForCode();
+  mockSignIn.mockResolvedValue(false);
+  fireEvent.changeText(screen.getByLabelText('OTP'), '1234');
+  press('Submit');
+  await settle();
+  expect(screen.getByText(/storage is full/)).toBeOnTheScreen();
+  mockSignIn.mockResolvedValue(true);
+  press('Submit');
+  await settle();
+  expect(screen.queryByText(/storage is full/)).toBeNull();
+  expect(requests).toEqual(['send', '1234']);
+});
+
 test('the number cannot be changed while its code is being sent', async () => {
   requests = [];
   renderInApp(<AuthScreen />);

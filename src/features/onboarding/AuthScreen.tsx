@@ -63,9 +63,9 @@ export function AuthScreen() {
                 {problem.message}
               </AppText>
             )}
-            {problem?.kind === 'failed' && (
+            {(problem?.kind === 'failed' || problem?.kind === 'not stored') && (
               <AppText size="MD" role="alert" style={styles.error}>
-                {text('OOPS_SOMETHING_WENT_WRONG')}
+                {text(problem.kind === 'failed' ? 'OOPS_SOMETHING_WENT_WRONG' : 'PHONE_STORAGE_FULL')}
               </AppText>
             )}
             {form.stage === 'otp' && <CodeActions form={form} />}

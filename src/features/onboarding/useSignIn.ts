@@ -25,7 +25,12 @@ const SIGN_IN_TRIES = 3;
 const WRITE_TRIES = 3;
 
 /** Why the last step of the sign-in failed. `refused` carries the server's own message. */
-export type Problem = { kind: 'refused'; message: string } | { kind: 'wrong code' } | { kind: 'failed' };
+export type Problem =
+  | { kind: 'refused'; message: string }
+  | { kind: 'wrong code' }
+  | { kind: 'failed' }
+  /** The code was right, but the phone couldn't store the sign-in. It can be stored later without a new code. */
+  | { kind: 'not stored'; record: SignIn };
 
 const passes = (values: { phoneNumber: string } | { otp: string }) =>
   Object.keys(validateForm({}, values)).length === 0;
@@ -92,7 +97,8 @@ export function useSignIn() {
     attributionTracking.logEvent(attributionEvents.OTP_ENTERED);
     setSmsAwaitedSince(null);
     setProblem(null);
-    void runAlone('asking', () => authorize(typed));
+    const accepted = problem?.kind === 'not stored' ? problem.record : null;
+    void runAlone('asking', () => (accepted ? enter(accepted) : authorize(typed)));
   }
 
   /** Retries on network and server errors, but never with a code that the server has refused. */
@@ -110,7 +116,7 @@ export function useSignIn() {
   async function enter(record: SignIn) {
     attributionTracking.logEvent(attributionEvents.OTP_VERIFIED);
     if (await tries(WRITE_TRIES, () => signIn(record))) reportSignIn(phoneNumber, record.stores);
-    else setProblem({ kind: 'failed' });
+    else setProblem(record.logout_user ? { kind: 'failed' } : { kind: 'not stored', record });
   }
 
   const enterCodeOfSms = useEffectEvent((received: string) => {
