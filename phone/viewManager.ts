@@ -140,6 +140,9 @@ export class ViewManager {
       else if (command === 'scrollToEnd') this.scrollTo(view, Infinity, Infinity);
       else this.note(command, given);
     },
+    /** React Native looks for a field that has the focus before it takes that from it. The field may be gone. */
+    findShadowNodeByTag_DEPRECATED: (tag: number) =>
+      [...allViews(this.roots)].find((view) => view.tag === tag) ?? null,
     setNativeProps: (view: ViewNode, props: ViewProps) => {
       Object.assign(view.props, props);
       this.#changed();

@@ -169,7 +169,9 @@ test('a price with decimals is deleted key by key, and on bad days the edit repl
   await expect(card(page, combo.name)).toBeHidden();
 });
 
-test('after "Create New Offer", a later save leaves the kept offer alone', async ({ page }) => {
+test('"Create New Offer" leaves the old offer alone, and back from its dialog leads to both', async ({
+  page,
+}) => {
   const shop = await openShop(page, '/products/offers?offerType=freeGift', [discount]);
   await button(page, 'EDIT').click();
   await field(page, 'Flat Discount').fill('75');
@@ -181,14 +183,7 @@ test('after "Create New Offer", a later save leaves the kept offer alone', async
   // The dialog reacts to the Escape key only once it has faded in.
   await expect(button(page.getByRole('dialog'), 'LATER')).toBeVisible();
   await page.keyboard.press('Escape');
-  await expect(page.getByText('LATER')).toHaveCount(0);
-
-  await field(page, 'Flat Discount').fill('80');
-  await button(page, 'Save').click();
-  await openTab(page, 'My Value Offers');
-  await expect(card(page, '₹80 OFF')).toBeInViewport();
-  await expect(card(page, '₹50 OFF')).toBeVisible();
-  await expect(card(page, /^Spend/)).toHaveCount(2);
+  for (const name of ['₹75 OFF', '₹50 OFF']) await expect(card(page, name)).toBeVisible();
 });
 
 test('an offer that is switched off stays off when it is edited', async ({ page }) => {
@@ -207,6 +202,7 @@ test('an offer that is switched off stays off when it is edited', async ({ page 
   }
   expect(await shop.created()).toHaveLength(2);
   await page.reload();
+  await openTab(page, 'My Combo Offers');
   await expect(card(page, /Village Ghee/).getByRole('switch')).not.toBeChecked();
 });
 
@@ -222,7 +218,9 @@ test('a picture server that hangs holds up a new offer for half a minute', async
   expect(await shop.created()).toMatchObject([{ offerShareImageUrl: '', pushNotificationImage: '' }]);
 });
 
-test('an edit is finished though the retailer leaves the form, and the list follows', async ({ page }) => {
+test('an edit is finished though the retailer leaves the form, and its card waits for it', async ({
+  page,
+}) => {
   await openShop(page, '/products/offers?offerType=freeGift', [discount]);
   await button(page, 'EDIT').click();
   await field(page, 'Flat Discount').fill('40');
@@ -231,6 +229,9 @@ test('an edit is finished though the retailer leaves the form, and the list foll
   const reloaded = page.waitForResponse(/SPECIAL_SPEND_OFFER/);
   await button(page, 'Back').first().click();
   await reloaded;
+  await expect(card(page, discount.name)).toContainText('Saving changes');
+  await expect(button(page, 'EDIT')).toBeDisabled();
+  await expect(page.getByRole('switch')).toBeDisabled();
   letCreate();
   await expect(card(page, /^Spend/)).toHaveText([/₹40 OFF/]);
 });

@@ -2,7 +2,6 @@ import { lookIfUnsure, mayHaveBeenDone } from '@/core/api/failures';
 import { retailerOffers, specialOffer } from '@/core/api/offerApi';
 import type { Id } from '@/core/api/services';
 import type { OfferCreateBody, ShopOffer } from '@/core/api/types/offers';
-import type { watchSession } from '@/core/session/watchSession';
 import { pickFrom } from '@/core/state/requests';
 import { noteOfferChange } from '../offerChanges';
 import { isCombo, storedKind } from '../records/offerKinds';
@@ -33,9 +32,10 @@ async function lookFor(body: OfferCreateBody, storeId?: Id) {
   );
 }
 
-/** The shop that the offer is for, and whether the retailer still works on it. */
-export interface ShopAtWork extends ReturnType<typeof watchSession> {
+/** The shop that the offer is for. The retailer may have gone on to another one. */
+export interface OwnShop {
   storeId?: Id;
+  isSameRetailer: () => boolean;
 }
 
 /**
@@ -47,7 +47,7 @@ export function offerCreator() {
 
   return async function create(
     wanted: OfferCreateBody,
-    { storeId, isSameShop, isSameRetailer }: ShopAtWork,
+    { storeId, isSameRetailer }: OwnShop,
   ): Promise<ShopOffer | null> {
     let body = wanted;
     if (unsure) {
@@ -60,13 +60,13 @@ export function offerCreator() {
       if (earlier.data && !isKept) body = { ...wanted, previousOfferId: earlier.data.id };
     }
 
-    // Drawing the posters and looking for an offer take time: the retailer may have switched shops meanwhile.
-    if (!isSameShop()) return null;
+    // Drawing the posters and looking for an offer take time: the retailer may have signed out meanwhile.
+    if (!isSameRetailer()) return null;
     const written = await specialOffer('POST', body, { storeId });
     if (!isSameRetailer()) return null;
     const answer = await lookIfUnsure(written, () => lookFor(body, storeId), Boolean);
     if (!answer.ok && mayHaveBeenDone(answer.failure)) unsure = body;
-    if (answer.ok || unsure) noteOfferChange(body.previousOfferId ? 'edited' : 'created');
+    if (unsure) noteOfferChange(body.previousOfferId ? 'edited' : 'created');
     return (answer.ok && answer.data) || null;
   };
 }

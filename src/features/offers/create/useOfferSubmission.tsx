@@ -7,16 +7,18 @@ import { tries } from '@/core/hooks/tries';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { oneWrite } from '@/core/session/oneWrite';
 import { watchSession } from '@/core/session/watchSession';
 import { useMain } from '@/core/state/hooks';
 import { useCardStudio } from '@/ui/share/useCardStudio';
 import { switchOffer } from '../lists/changeOffer';
+import { noteOfferChange, offerReplaced, saveOf } from '../offerChanges';
 import { OfferPushCard } from '../posters/OfferPushCard';
 import { OfferShareCard } from '../posters/OfferShareCard';
 import { posterOfDraft } from '../posters/posterOf';
-import { createBody, type OfferDraft } from '../records/offerDraft';
-import { isOn } from '../records/offerStatus';
-import { offerCreator } from './offerCreator';
+import { createBody, type OfferDraft, offerTitle } from '../records/offerDraft';
+import { isOn, switched } from '../records/offerStatus';
+import { type OwnShop, offerCreator } from './offerCreator';
 
 const SWITCH_TRIES = 2;
 const NO_POSTERS: OfferPosters = { offerShareImageUrl: '', pushNotificationImage: '' };
@@ -28,10 +30,14 @@ interface Options {
   keepsPosters?: boolean;
 }
 
+/** The key of a new offer for `oneWrite`: a retailer who has left the form and fills it in again makes no second one. */
+const creationOf = (draft: OfferDraft) =>
+  `new offer ${offerTitle(draft)} ${'offerPrice' in draft ? draft.offerPrice : ''}`;
+
 /**
  * Creates an offer with its two posters, one offer at a time, and shows a toast for each failure. The offer is sent
- * even if a poster fails or the retailer leaves the page, but not after a switch to another shop. The page has to
- * render `studio`, in which the posters are drawn.
+ * even if a poster fails or the retailer leaves the page or the shop. The page has to render `studio`, in which the
+ * posters are drawn.
  */
 export function useOfferSubmission({ Badge, keepsPosters = false }: Options = {}) {
   const profile = useMain((main) => main.profile);
@@ -71,16 +77,23 @@ export function useOfferSubmission({ Badge, keepsPosters = false }: Options = {}
     return posters;
   }
 
+  async function send(draft: OfferDraft, shop: OwnShop, replaced?: ShopOffer) {
+    const body = createBody(draft, await makePosters(draft), replaced?.id);
+    const offer = await create(body, shop);
+    const isAsWanted = offer && (!replaced || (await keepOff(replaced, offer, shop.storeId)));
+    if (!isAsWanted) tellFailure('', true, body.name);
+    if (offer && replaced)
+      offerReplaced.tell({ id: replaced.id, by: isAsWanted ? switched(offer, isOn(replaced)) : offer });
+    if (offer) noteOfferChange(replaced ? 'edited' : 'created');
+    return offer;
+  }
+
   /** Returns the new offer, which replaces `replaced`. The draft can be a promise that waits for a photo's upload. */
   const submit = (wanted: OfferDraft | Promise<OfferDraft>, replaced?: ShopOffer) =>
     runAlone('submit', async () => {
       const shop = { storeId: profile?.code, ...watchSession() };
       const draft = await wanted;
-      const body = createBody(draft, await makePosters(draft), replaced?.id);
-      const offer = await create(body, shop);
-      const isAsWanted = offer && (!replaced || (await keepOff(replaced, offer, shop.storeId)));
-      if (!isAsWanted) tellFailure('', true, body.name);
-      return offer;
+      return oneWrite(replaced ? saveOf(replaced) : creationOf(draft), () => send(draft, shop, replaced));
     });
 
   return { submit, isSubmitting: running !== null, studio };

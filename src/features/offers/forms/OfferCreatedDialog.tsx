@@ -15,14 +15,12 @@ import { newOfferMessage } from '../records/offerMessage';
 
 interface Props {
   offer: ShopOffer;
-  /** Called when the retailer has shared the offer or pressed LATER. */
+  /** Called when the retailer has shared the offer or doesn't want to now. */
   onDone: () => void;
-  /** Called for the phone's back button. */
-  onClose: () => void;
 }
 
 /** Asks whether to share an offer that has just been created. */
-export function OfferCreatedDialog({ offer, onDone, onClose }: Props) {
+export function OfferCreatedDialog({ offer, onDone }: Props) {
   const text = useText();
   const store = useMain((main) => main.profile) ?? {};
   const { running, runAlone } = useOneAtATime<'share'>();
@@ -55,7 +53,7 @@ export function OfferCreatedDialog({ offer, onDone, onClose }: Props) {
     <NoticeDialog
       heading={text('OFFER_SUCCESS_HEADING')}
       backdropTappable={false}
-      onClose={onClose}
+      onClose={later}
       buttons={[
         { label: text('LATER'), onPress: later },
         {

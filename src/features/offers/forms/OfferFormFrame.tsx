@@ -61,16 +61,16 @@ export function OfferFormFrame({ save, Recommended, startsWithRecommended, child
       <NoticeDialog
         show={save.step === 'asking'}
         heading={`${text('CREATE_NEW_OFFER')} ?`}
-        onClose={save.closeDialog}
+        onClose={save.keepFilling}
         buttons={[
-          { label: text('GO_BACK'), onPress: save.closeDialog },
+          { label: text('GO_BACK'), onPress: save.keepFilling },
           { label: text('CREATE_NEW_OFFER'), color: 'BLUE', onPress: save.createNew },
         ]}
       >
         {text('CREATE_NEW_OFFER_PROMPT_DESC')}
       </NoticeDialog>
-      {save.step === 'created' && save.offer && (
-        <OfferCreatedDialog offer={save.offer} onDone={save.goToOffers} onClose={save.closeDialog} />
+      {save.step === 'created' && save.saved && (
+        <OfferCreatedDialog offer={save.saved} onDone={save.goToOffers} />
       )}
       {save.studio}
     </>

@@ -8,6 +8,7 @@ import { useIsInFront } from '@/ui/useIsInFront';
 import { useOfferSubmission } from '../create/useOfferSubmission';
 import { DiscountBadge } from '../posters/discountBadges';
 import type { OfferDraft } from '../records/offerDraft';
+import { isCombo } from '../records/offerKinds';
 
 /** A form whose fields are all valid. */
 export interface FilledForm<Offer> {
@@ -30,42 +31,41 @@ export function useOfferSave<Offer extends ShopOffer>(
   const navigator = useNavigator();
   const isInFront = useIsInFront();
   const { submit, isSubmitting, studio } = useOfferSubmission({ Badge: DiscountBadge });
-  // The offer that the next save replaces. After "Create New Offer" this is the new offer, so the old one stays.
-  const [offer, setOffer] = useState(stored);
+  const [saved, setSaved] = useState<ShopOffer | null>(null);
   const [step, setStep] = useState<Step>('filling');
-  const isEdit = stored !== undefined;
 
   // Runs once the dialog has closed. `popTo` replaces the form by the offer lists in the history.
   useEffect(() => {
-    if (step !== 'done' || !isInFront) return;
-    navigator.dispatch(StackActions.popTo('Offers', { addingOffer: false, offerType: 'bogo' }));
-  }, [step, isInFront, navigator]);
+    if (step !== 'done' || !isInFront || !saved) return;
+    const offerType = isCombo(saved) ? 'bogo' : 'freeGift';
+    navigator.dispatch(StackActions.popTo('Offers', { addingOffer: false, offerType }));
+  }, [step, saved, isInFront, navigator]);
 
   async function send(replaced?: Offer) {
     setStep('filling');
-    const saved = form && (await submit(form.draft(), replaced));
-    if (!saved) return;
-    setOffer(saved as Offer);
+    const offer = form && (await submit(form.draft(), replaced));
+    if (!offer) return;
+    setSaved(offer);
     setStep(replaced ? 'done' : 'created');
   }
 
   function press() {
     trackTap({ button, screen: screenNames.OFFERS });
-    if (!isEdit || !offer) void send();
-    else if (form?.outgrows(offer)) setStep('asking');
-    else void send(offer);
+    if (!stored) void send();
+    else if (form?.outgrows(stored)) setStep('asking');
+    else void send(stored);
   }
 
   return {
-    offer: offer as ShopOffer | undefined,
+    saved,
     step,
-    isEdit,
+    isEdit: stored !== undefined,
     canSubmit: form !== null,
     isBusy: isSubmitting || step === 'done',
     studio,
     press,
     createNew: () => void send(),
-    closeDialog: () => setStep('filling'),
+    keepFilling: () => setStep('filling'),
     goToOffers: () => setStep('done'),
   };
 }

@@ -1,7 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { send } from '@/core/api/http';
 import { trackTap } from '@/core/services/trackTap';
-import { shopChanged } from '@/core/state/actions';
+import { shopChanged, updateState } from '@/core/state/actions';
 import { stateStore } from '@/core/state/store';
 import { captureView } from '@/platform/capture';
 import { shareAnywhere } from '@/platform/share';
@@ -55,8 +55,8 @@ test('a combo without a stock is off and has no price, and a tab is reported whe
   expect(jest.mocked(trackTap).mock.calls).toEqual([[{ button: 'Coupons Tab', screen: 'Offers' }]]);
 });
 
-const openValueForm = () =>
-  renderInApp(<OffersScreen />, { params: { addingOffer: true, offerType: 'VALUE_OFFER' } });
+const openValueForm = (main = {}) =>
+  renderInApp(<OffersScreen />, { main, params: { addingOffer: true, offerType: 'VALUE_OFFER' } });
 
 async function createDiscount() {
   await userEvent.type(await screen.findByLabelText('Customer Spends (₹)'), '1.0a0');
@@ -78,19 +78,18 @@ test('an offer whose posters can’t be captured is created, and its text goes t
   ]);
   expect(shareAnywhere).toHaveBeenCalledWith({ message: expect.stringContaining(created.name) });
   expect(navigated).toMatchObject([
-    { type: 'POP_TO', payload: { name: 'Offers', params: { offerType: 'bogo' } } },
+    { type: 'POP_TO', payload: { name: 'Offers', params: { offerType: 'freeGift' } } },
   ]);
 });
 
-test('while the posters are made the retailer goes on to another shop, which gets no offer', async () => {
+test('an offer is made in its own shop, though the retailer goes on to another one while its posters are made', async () => {
   serve({ recommended: { count: 0, data: [] }, specialoffers: { id: 5 } });
-  openValueForm();
+  openValueForm({ profile: { code: 7 } });
   jest.mocked(captureView).mockImplementationOnce(async () => {
     stateStore.dispatch(shopChanged());
+    stateStore.dispatch(updateState({ profile: { code: 8 } }));
     return null;
   });
   await createDiscount();
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Create Offer' })).toBeEnabled());
-  expect(captureView).toHaveBeenCalledTimes(2);
-  expect(sentOffers()).toEqual([]);
+  await waitFor(() => expect(sentOffers()).toMatchObject([{ storeId: 7, discountAmount: '99' }]));
 });

@@ -4,13 +4,16 @@ import type { ComboOffer, ShopOffer, ValueOffer } from '@/core/api/types/offers'
 import { useNavigator } from '@/core/navigation/routes';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames } from '@/core/services/eventNames';
+import { useRunningWrite } from '@/core/session/oneWrite';
 import { AppText } from '@/ui/AppText';
 import { DeleteIcon } from '@/ui/drawings/DeleteIcon';
 import { EditIcon } from '@/ui/drawings/EditIcon';
 import { Switch } from '@/ui/form/Switch';
+import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, type ColorName, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+import { saveOf } from '../offerChanges';
 import { createKind } from '../records/offerKinds';
 import { useOfferStyles } from '../useOfferStyles';
 import { OfferShareBar } from './OfferShareBar';
@@ -63,7 +66,10 @@ interface FrameProps extends Props<ShopOffer> {
   children?: ReactNode;
 }
 
-/** The card of an offer with its controls. An offer can be shared while it is on, and deleted while it is off. */
+/**
+ * The card of an offer with its controls. An offer can be shared while it is on, and deleted while it is off. While an
+ * edit is still being saved, because the retailer has left its form, the controls wait for it.
+ */
 function OfferCardFrame({
   offer,
   isOn,
@@ -77,6 +83,7 @@ function OfferCardFrame({
   const text = useText();
   const { listCard } = useOfferStyles();
   const { share, shareOnWhatsApp, isPreparing, sheet } = useListedOfferShare();
+  const isSaving = useRunningWrite(saveOf(offer)) !== null;
 
   function edit() {
     logButtonClick(offerTap(buttonNames.EDIT, offer));
@@ -92,9 +99,14 @@ function OfferCardFrame({
           label={statusLabel}
           value={isOn}
           color="GREEN_DARK"
+          disabled={isSaving}
           onValueChange={onSwitch}
         />
-        <Touchable style={[styles.row, styles.edit]} onPress={edit}>
+        <Touchable
+          disabled={isSaving}
+          style={[styles.row, styles.edit, isSaving && styles.waiting]}
+          onPress={edit}
+        >
           <EditIcon color={COLORS.BLUE} />
           <AppText size="MD" weight="BOLD" color={editColor}>
             {text('EDIT').toUpperCase()}
@@ -106,14 +118,21 @@ function OfferCardFrame({
         <AppText weight="BOLD">{offer.name}</AppText>
         {children}
       </View>
-      {isOn ? (
+      {isSaving && (
+        <View style={[styles.row, styles.foot]}>
+          <Spinner size={24} />
+          <AppText weight="BOLD">{text('CHANGES_SAVING')}</AppText>
+        </View>
+      )}
+      {!isSaving && isOn && (
         <OfferShareBar
           isPreparing={isPreparing}
           onShare={() => share(offer)}
           onShareOnWhatsApp={() => shareOnWhatsApp(offer)}
         />
-      ) : (
-        <Touchable style={[styles.row, styles.delete]} onPress={onDelete}>
+      )}
+      {!isSaving && !isOn && (
+        <Touchable style={[styles.row, styles.foot]} onPress={onDelete}>
           <DeleteIcon color={COLORS.RED} />
           <AppText weight="BOLD" color="RED">
             {text('DELETE').toUpperCase()}
@@ -135,5 +154,6 @@ const styles = StyleSheet.create({
   },
   edit: { gap: SPACERS[1] },
   content: { gap: SPACERS[1], padding: SPACERS[4], paddingTop: SPACERS[1] },
-  delete: { height: 48, justifyContent: 'center', borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
+  waiting: { opacity: 0.5 },
+  foot: { height: 48, justifyContent: 'center', borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
 });

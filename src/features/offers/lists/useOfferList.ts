@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { retailerOffers } from '@/core/api/offerApi';
 import type { OfferPage, ShopOffer } from '@/core/api/types/offers';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useSignal } from '@/core/helpers/signal';
 import { useOnReturn } from '@/core/hooks/focus';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
@@ -9,7 +10,7 @@ import { usePagedList } from '@/core/hooks/usePagedList';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
 import { pickFrom } from '@/core/state/requests';
-import { useOnOfferChange } from '../offerChanges';
+import { offerReplaced, useOnOfferChange } from '../offerChanges';
 import { isOn, switched } from '../records/offerStatus';
 import { removeOffer, switchOffer } from './changeOffer';
 
@@ -36,6 +37,10 @@ export function useOfferList(offerType: string) {
   useOnReturn(list.reload);
   // A form that the retailer has left for this list may still be saving: reload when it is done.
   useOnOfferChange(list.reload, ['created', 'edited']);
+  // Until the list has loaded, the card of the old offer would take presses that can't do anything any more.
+  useSignal(offerReplaced, ({ id, by }) =>
+    list.changeRows((rows) => rows.map((row) => (row.id === id ? by : row))),
+  );
 
   const switching = useRef(new Set<number>());
   /** What the switches show until the server has answered, by offer id. */
