@@ -77,9 +77,8 @@ offerApi.patch('/search/retailerproductvariant/:id', (c) => {
   return c.json({ data: product });
 });
 
-/** The coupons that the marketplace pays for, which only shops with home delivery have. */
-function couponsOf(shop: Shop) {
-  if (!shop.profile.onHomeDelivery) return [];
+/** The coupons that the marketplace pays for. */
+const allCouponsOf = kept((_: Shop) => {
   const coupon = (
     couponId: number,
     couponCode: string,
@@ -98,7 +97,13 @@ function couponsOf(shop: Shop) {
     bannerImage: pictureOf('card', 'b8238e', ''),
   });
   return [coupon(17, 'NAMASTE50', 50, 400), coupon(18, 'KIRANA100', 100, 900)];
-}
+});
+
+/** Those that haven't ended. Only shops with home delivery have any. */
+const couponsOf = (shop: Shop) =>
+  shop.profile.onHomeDelivery
+    ? allCouponsOf(shop).filter(({ validTill }) => Date.parse(validTill ?? '') > Date.now())
+    : [];
 
 offerApi.get(`${MAIN}/coupon/`, (c) =>
   c.json(pageByOffset(c, couponsOf(queriedShop(c))) satisfies MonolithPage<Coupon>),

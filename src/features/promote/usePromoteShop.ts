@@ -3,10 +3,12 @@ import * as offerApi from '@/core/api/offerApi';
 import { errorToast } from '@/core/helpers/errorToast';
 import { isComboOn } from '@/core/helpers/isComboOn';
 import { useOnReturn } from '@/core/hooks/focus';
+import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useRequest } from '@/core/hooks/useRequest';
-import { useNavigator } from '@/core/navigation/routes';
 import { couponsLoadRequest, offerBannersLoadRequest } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
+import { useOnOfferChange } from '@/features/offers';
+import { useText } from '@/ui/useText';
 import { comboCard } from './promoteCards';
 import { usePromoteCards } from './usePromoteCards';
 
@@ -14,7 +16,7 @@ const ALL_COMBO_OFFERS = { offset: '0', limit: 999, offerType: 'SPECIAL_BOGO_OFF
 
 /** Loads the cards of the promotion page, and lets the retailer change the language of the daily cards. */
 export function usePromoteShop() {
-  const navigator = useNavigator();
+  const tellFailure = useFailureToast(useText()('PROMOTE_YOUR_SHOP_HEADING'));
   const dispatch = useDispatch();
   const profile = useMain((main) => main.profile);
   const language = useMain((main) => main.language);
@@ -27,6 +29,7 @@ export function usePromoteShop() {
     load: (_, signal) => offerApi.retailerOffers('GET', undefined, ALL_COMBO_OFFERS, undefined, signal),
     onFailure: () => errorToast(),
   });
+  useOnOfferChange(bogoOffers.reload);
   const [cardLanguage, setCardLanguage] = useState<string>(language);
 
   /** `cardLanguage` changes only once the cards in the wanted language have arrived. */
@@ -35,7 +38,7 @@ export function usePromoteShop() {
     const onFailure = () => {
       if (wanted === shown) return;
       setCardLanguage(shown);
-      if (navigator.isFocused()) errorToast();
+      tellFailure();
     };
     dispatch(
       offerBannersLoadRequest(

@@ -1,6 +1,7 @@
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { coupon as loadCoupons } from '@/core/api/offerApi';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useOnAppReturn } from '@/core/hooks/focus';
 import { useRequest } from '@/core/hooks/useRequest';
 import { EmptyBlock } from '@/ui/EmptyBlock';
 import { ErrorRetry } from '@/ui/ErrorRetry';
@@ -16,10 +17,11 @@ import { FundedCouponCard } from './FundedCouponCard';
 export function FundedCouponList() {
   const text = useText();
   const { emptyPage } = useOfferStyles();
-  const { data, hasFailed, isRefreshing, refresh, retry } = useRequest({
+  const { data, hasFailed, isRefreshing, refresh, reload, retry } = useRequest({
     load: (_, signal) => loadCoupons('GET', undefined, signal),
     onFailure: () => errorToast(),
   });
+  useOnAppReturn(reload);
 
   if (hasFailed) {
     return (
