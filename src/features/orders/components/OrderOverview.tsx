@@ -47,7 +47,7 @@ export function OrderOverview({ order, showPhoneNumber, showChevron, mark, child
           </View>
         )}
         <AppText size="SM" weight="BOLD" numberOfLines={2}>
-          {customer?.name || 'User'}
+          {customer?.name?.trim().replace(/\s+/g, ' ') || 'User'}
         </AppText>
         {showPhoneNumber && !!customer?.phoneNumber && (
           <AppText size="SM">{`+91 ${customer.phoneNumber}`}</AppText>
