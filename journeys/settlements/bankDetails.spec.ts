@@ -58,6 +58,16 @@ for (const [what, trouble, told] of [
   });
 }
 
+test('an account that fails its check is told on any page, since the money waits', async ({ page }) => {
+  const world = await signIn(page, NO_ACCOUNT);
+  await world.fault({ path: VERIFICATION, delayMs: 1000 });
+  await page.goto('/bank-details');
+  await saveAccount(page, '1234567890');
+  await expect.poll(() => world.requests(VERIFICATION)).toHaveLength(1);
+  await button(page, 'Back').click();
+  await expect(page.getByText('Bank Details: Could not Validate')).toBeVisible();
+});
+
 test('a rejected account: each photo keeps its place, and the same account goes to review', async ({
   page,
 }) => {

@@ -79,6 +79,8 @@ test('a scanned id is linked, and then unlinked', async ({ page }) => {
   const world = await openModes(page);
   await button(page, 'Setup New UPI ID').click();
   await button(page, 'Scan QR code').click();
+  const dialog = page.getByRole('dialog', { name: 'UPI Account Added' });
+  await expect(dialog).toContainText(/Ramesh Patil.*asha@okbank/);
   await button(page, 'OK').click();
   expect((await world.requests(VALIDATE)).map(({ body }) => body?.vpa)).toEqual(['asha@okbank']);
 

@@ -5,6 +5,8 @@ import { ClosableDialog, type ClosableDialogProps } from '@/ui/sheets/ClosableDi
 import { Touchable } from '@/ui/Touchable';
 
 interface Props extends Omit<ClosableDialogProps, 'label' | 'children'> {
+  /** Shown below the message. */
+  children?: ReactNode;
   picture?: { drawing: ReactNode; discColor: string };
   heading?: string;
   message: string;
@@ -12,7 +14,7 @@ interface Props extends Omit<ClosableDialogProps, 'label' | 'children'> {
 }
 
 /** A dialog with one centred message. `onClose` is called whichever way it is closed. */
-export function MessageDialog({ picture, heading, message, okLabel, ...frame }: Props) {
+export function MessageDialog({ picture, heading, message, okLabel, children, ...frame }: Props) {
   return (
     <ClosableDialog label={heading ?? message} {...frame}>
       {picture && (
@@ -26,6 +28,7 @@ export function MessageDialog({ picture, heading, message, okLabel, ...frame }: 
       <AppText size="MD" align="center">
         {message}
       </AppText>
+      {children}
       <Touchable style={styles.ok} onPress={frame.onClose}>
         <AppText weight="BLACK" color="BLUE" align="center">
           {okLabel.toUpperCase()}

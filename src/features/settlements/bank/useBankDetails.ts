@@ -85,7 +85,11 @@ export function useBankDetails() {
     if (!(await saveProfile(savePatch(values), (profile) => isSavedIn(profile, values))))
       return tellFailure();
     if (!before.setupCompleted && !before.setupStages?.bankDetail) reportFirstSave();
-    setVerdict(isSameAccount(values, before) ? 'PENDING' : await triggerAutoVerification());
+    const found = isSameAccount(values, before) ? 'PENDING' : await triggerAutoVerification();
+    setVerdict(found);
+    // The money waits until the account is mended, so the retailer has to know on any page.
+    if (found === 'DENIED' && !navigator.isFocused())
+      tellFailure(text('BANK_DETAILS_APPROVAL_HEADER1'), false);
   }
 
   function save() {

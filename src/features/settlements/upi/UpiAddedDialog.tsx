@@ -1,6 +1,9 @@
 import { useState } from 'react';
+import { View } from 'react-native';
+import type { VpaDetails } from '@/core/api/types/settlements';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
+import { AppText } from '@/ui/AppText';
 import { CheckCircleIcon } from '@/ui/drawings/CheckCircleIcon';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -8,8 +11,11 @@ import { MessageDialog } from '../MessageDialog';
 
 const LIGHT_GREEN = '#E5F9E2';
 
-/** Confirms that the UPI id was linked. Closing the dialog leaves the screen too. */
-export function UpiAddedDialog() {
+/**
+ * Confirms that the UPI id was linked, and names its holder: a scanned QR code may be somebody else's. Closing the
+ * dialog leaves the screen too.
+ */
+export function UpiAddedDialog({ account }: { account: VpaDetails }) {
   const navigator = useNavigator();
   const text = useText();
   const [show, setShow] = useState(true);
@@ -31,6 +37,15 @@ export function UpiAddedDialog() {
       message={text('UPI_ACCOUNT_ADDED_DESC')}
       okLabel={text('OK')}
       onClose={close}
-    />
+    >
+      <View>
+        {!!account.vpaHolderName && (
+          <AppText weight="BOLD" align="center">
+            {account.vpaHolderName}
+          </AppText>
+        )}
+        <AppText align="center">{account.vpa}</AppText>
+      </View>
+    </MessageDialog>
   );
 }

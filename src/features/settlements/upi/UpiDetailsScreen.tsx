@@ -51,7 +51,7 @@ function LinkedUpi({ vpa, vpaHolderName }: VpaDetails) {
 
 function NewUpi() {
   const text = useText();
-  const { typedId, setTypedId, error, isValidating, isLinked, validate, takeScanned } = useLinkUpi();
+  const { typedId, setTypedId, error, isValidating, linked, validate, takeScanned } = useLinkUpi();
   const [isScanning, setIsScanning] = useState(false);
 
   function takeScan({ data }: { data: string }) {
@@ -89,7 +89,7 @@ function NewUpi() {
         onPress={() => validate(typedId)}
       />
       {isScanning && <QrScannerModal onSuccess={takeScan} onClose={() => setIsScanning(false)} />}
-      {isLinked && <UpiAddedDialog />}
+      {linked && <UpiAddedDialog account={linked} />}
     </>
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { getSOAErrorText, lookIfUnsure, mayHaveBeenDone } from '@/core/api/failures';
+import { getSOAErrorText, lookIfUnsure } from '@/core/api/failures';
 import { validateUpiApi } from '@/core/api/paymentApi';
+import type { VpaDetails } from '@/core/api/types/settlements';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
@@ -20,20 +21,24 @@ export function useLinkUpi() {
   const { running, runAlone } = useOneAtATime<'validate'>();
   const [typedId, setTypedId] = useState('');
   const [error, setError] = useState('');
-  const [isLinked, setIsLinked] = useState(false);
+  /** The linked id and its holder, as the server knows them. */
+  const [linked, setLinked] = useState<VpaDetails | null>(null);
 
   async function link(vpa?: string) {
     setError('');
     const { isSameShop } = watchSession();
     const sent = await validateUpiApi({ vpa });
     if (!isSameShop()) return;
-    if (sent.ok || !mayHaveBeenDone(sent.failure)) void loadProfile();
     const answer = await lookIfUnsure(
       sent,
       loadProfile,
       (profile) => !!vpa && accountOf(profile).vpaDetails?.vpa === vpa,
     );
-    if (answer.ok) return setIsLinked(true);
+    const loading = loadProfile();
+    if (answer.ok) {
+      const loaded = await loading;
+      return setLinked({ vpa, ...(loaded.ok && accountOf(loaded.data).vpaDetails) });
+    }
     const message = getSOAErrorText(answer.failure);
     if (isOpen.current) setError(message || text('OOPS_SOMETHING_WENT_WRONG'));
     else tellFailure(message, !message);
@@ -48,5 +53,5 @@ export function useLinkUpi() {
     void validate(payload.vpa);
   }
 
-  return { typedId, setTypedId, error, isValidating: running !== null, isLinked, validate, takeScanned };
+  return { typedId, setTypedId, error, isValidating: running !== null, linked, validate, takeScanned };
 }
