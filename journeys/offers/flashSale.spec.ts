@@ -29,12 +29,26 @@ test('on bad days a sale stays with its question, or is gone from the home too',
     path: REMOVAL,
     tries: 3,
     ask: (tap) => button(page, 'DELETE FLASH SALE').click(tap),
-    isAsBefore: () => expect(button(page, 'GO BACK')).toBeEnabled(),
+    isAsBefore: () => expect(button(page, 'DELETE FLASH SALE')).toBeEnabled(),
     isDone: () => expect(page.getByRole('dialog')).toBeHidden(),
   });
   await expect(button(page, 'DELETE')).toHaveCount(SALES - 1);
   await button(page, /^Back$/).click();
   await expect(section.getByText(`${SALES - 1} Offers`)).toBeVisible();
+});
+
+test('while the deletion of a sale hangs, the others can be deleted', async ({ page }) => {
+  const { fault } = await openFlashSales(page);
+  const remove = button(page, 'DELETE FLASH SALE');
+  await fault({ path: REMOVAL, hang: true, times: 1 });
+  await button(page, 'DELETE').first().click();
+  await remove.click();
+  await button(page, 'GO BACK').click();
+  await button(page, 'DELETE').nth(1).click();
+  await remove.click();
+  await expect(button(page, 'DELETE')).toHaveCount(SALES - 1);
+  await button(page, 'DELETE').first().click();
+  await expect(remove).toBeDisabled();
 });
 
 test('a customer gets the price, the end and the shop of a sale', async ({ page }) => {

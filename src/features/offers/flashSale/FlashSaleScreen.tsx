@@ -91,10 +91,9 @@ export function FlashSaleScreen() {
       <NoticeDialog
         show={removal.isAsking}
         heading={text('ARE_YOU_SURE')}
-        backdropTappable={!removal.busy}
         onClose={removal.cancel}
         buttons={[
-          { label: text('GO_BACK'), disabled: removal.busy, onPress: removal.cancel },
+          { label: text('GO_BACK'), onPress: removal.cancel },
           {
             label: text('DELETE_FLASH_SALE'),
             color: 'RED',

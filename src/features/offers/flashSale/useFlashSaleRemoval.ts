@@ -3,8 +3,8 @@ import { useStore } from 'react-redux';
 import type { FlashSaleItem } from '@/core/api/types/offers';
 import { tries } from '@/core/hooks/tries';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequestWithTries } from '@/core/hooks/useRequestWithTries';
+import { oneWrite, useRunningWrite } from '@/core/session/oneWrite';
 import {
   flashSaleLoadRequest,
   flashSaleRemoveRequest,
@@ -17,14 +17,15 @@ type Id = FlashSaleItem['appExId'];
 const REMOVAL_TRIES = 3;
 const REMOVAL = { action: 'STOP_AND_CLEAR_FROM_CART' } as const;
 
-/** Ends a flash sale after the retailer has confirmed it. */
+const removalOf = (id?: Id) => `removal of flash sale ${id}`;
+
+/** Ends a flash sale after the retailer has confirmed it. The question can be closed while that takes long. */
 export function useFlashSaleRemoval() {
   const store = useStore<RootState>();
   const request = useRequestWithTries();
-  const { running, runAlone } = useOneAtATime<'removal'>();
-  const busy = running !== null;
   const tellFailure = useFailureToast();
   const [item, setItem] = useState<FlashSaleItem | null>(null);
+  const busy = useRunningWrite(removalOf(item?.appExId)) !== null;
   /** Sales whose removal failed or got no answer: the list has to be reloaded before the next try. */
   const unsure = useRef(new Set<Id>());
 
@@ -40,12 +41,12 @@ export function useFlashSaleRemoval() {
   }
 
   async function end({ appExId, displayName }: FlashSaleItem) {
-    if (!(await tries(REMOVAL_TRIES, () => remove(appExId)))) return tellFailure('', true, displayName);
+    if (!(await tries(REMOVAL_TRIES, () => remove(appExId)))) return tellFailure(displayName ?? '');
     store.dispatch(flashSaleUpdateAfterRemove(appExId));
-    setItem(null);
+    setItem((asked) => (asked?.appExId === appExId ? null : asked));
   }
 
-  const confirm = () => item && void runAlone('removal', () => end(item));
+  const confirm = () => item && void oneWrite(removalOf(item.appExId), () => end(item));
 
-  return { isAsking: item !== null, busy, ask: setItem, confirm, cancel: () => busy || setItem(null) };
+  return { isAsking: item !== null, busy, ask: setItem, confirm, cancel: () => setItem(null) };
 }
