@@ -6,13 +6,13 @@ import { loadCustomer } from './loadCustomer';
 type CustomerChange =
   /** Customers were added or imported. */
   | { kind: 'added' }
-  /** One customer was loaded again, for example after a new note or message. */
-  | { kind: 'loaded'; customer: DashboardCustomer };
+  /** One customer has a new note, or was loaded again. */
+  | { kind: 'changed'; customer: Partial<DashboardCustomer> };
 
 export const customerChanged = signal<CustomerChange>();
 
-/** Loads a changed customer for the lists, when the page that would have done so was closed before the answer. */
+/** Loads a changed customer again, so that only their row changes in the lists. */
 export async function refreshInLists(phoneNumber: Id) {
   const found = await loadCustomer(phoneNumber);
-  if (found.ok) customerChanged.tell({ kind: 'loaded', customer: found.data.data });
+  if (found.ok) customerChanged.tell({ kind: 'changed', customer: found.data.data });
 }

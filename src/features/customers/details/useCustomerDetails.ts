@@ -25,7 +25,7 @@ export function useCustomerDetails({ phoneNumber, leave, onLoaded }: Options) {
     query: phoneNumber || null,
     load: (asked: Id, signal) => tries(TRIES, () => loadCustomer(asked, signal)),
     onLoaded({ data: customer }) {
-      customerChanged.tell({ kind: 'loaded', customer });
+      customerChanged.tell({ kind: 'changed', customer });
       onLoaded?.(customer);
     },
   });

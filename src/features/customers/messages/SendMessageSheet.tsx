@@ -32,8 +32,8 @@ interface Props {
   /** Offers the messages that ask for a rating. */
   isRatingPage?: boolean;
   onHide: () => void;
-  /** Called after the message was sent, to load the customer again. */
-  handleLoadProcessing: () => void;
+  /** Called after the message was sent, for a page that has to load the customer again. */
+  handleLoadProcessing?: () => void;
 }
 
 /** The retailer picks a message template, and the marketplace sends it to the customer over WhatsApp. */
@@ -54,6 +54,8 @@ export function SendMessageSheet({
     query: { isRatingRequest: isRatingPage, storeId },
     load: (query, signal) => tries(TRIES, () => customerApi.getWATemplates('GET', {}, query, signal)),
   });
+  const templates = state.kind === 'ready' ? state.data.data : [];
+  const selected = chosen ?? (templates.length === 1 ? templates[0] : undefined);
   // `sendMessage` compares contact times, and the page's copy of the customer may be outdated.
   const { data: latest } = useRequest({
     query: selectedCustomer.phoneNumber,
@@ -70,7 +72,8 @@ export function SendMessageSheet({
     const outcome = await sendMessage(latest?.data ?? selectedCustomer, template.id, storeId);
     if (!isSameShop()) return;
     if (outcome.kind === 'sent') {
-      return isOpen.current ? setIsSent(true) : refreshInLists(selectedCustomer.phoneNumber);
+      if (isOpen.current) setIsSent(true);
+      return void refreshInLists(selectedCustomer.phoneNumber);
     }
     tellFailure(outcome.kind === 'failed' ? outcome.message : text('MESSAGE_MAY_BE_SENT'), false);
     if (isOpen.current) onHide();
@@ -78,7 +81,7 @@ export function SendMessageSheet({
 
   function finish() {
     onHide();
-    handleLoadProcessing();
+    handleLoadProcessing?.();
   }
 
   if (isSent) {
@@ -99,11 +102,11 @@ export function SendMessageSheet({
         {state.kind === 'failed' && <ErrorRetry handleRetry={retry} />}
         {state.kind === 'ready' && (
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-            {state.data.data.map((template) => (
+            {templates.map((template) => (
               <TemplateCard
                 key={template.id}
                 template={template}
-                isChosen={template.id === chosen?.id}
+                isChosen={template.id === selected?.id}
                 onPress={() => running === null && setChosen(template)}
               />
             ))}
@@ -113,9 +116,9 @@ export function SendMessageSheet({
       <View style={styles.foot}>
         <Button
           label={text('SEND')}
-          disabled={!chosen}
+          disabled={!selected}
           isBusy={running !== null}
-          onPress={() => chosen && runAlone('send', () => send(chosen))}
+          onPress={() => selected && runAlone('send', () => send(selected))}
         />
       </View>
     </>
@@ -123,6 +126,7 @@ export function SendMessageSheet({
   return (
     <CustomerSheet
       title={title}
+      customer={selectedCustomer}
       body={body}
       scrollsBody={false}
       isSending={running !== null}

@@ -5,8 +5,11 @@ import { SendMessageSheet } from './SendMessageSheet';
 
 type SheetKind = 'note' | 'message' | 'rating';
 
-/** The sheets for a note, a message or a rating request. An open sheet keeps its customer when the page reloads. */
-export function useCustomerSheets(handleLoadProcessing: () => void) {
+/**
+ * The sheets for a note, a message or a rating request. An open sheet keeps its customer when the page reloads. The
+ * lists learn of each change, so only a page with more about the customer passes `handleLoadProcessing`.
+ */
+export function useCustomerSheets(handleLoadProcessing?: () => void) {
   const [shown, setShown] = useState<{ kind: SheetKind; customer: DashboardCustomer } | null>(null);
 
   function draw() {

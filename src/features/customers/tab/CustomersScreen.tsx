@@ -30,7 +30,7 @@ export function CustomersScreen() {
   const language = useMain((main) => main.language);
   const { customerAddedMsg } = useRouteParams<'Customers'>();
   const { list, loadFirstPage, typeOptions, selectedType, filterUsed, chooseType } = useCustomers();
-  const { sheet, openSheet } = useCustomerSheets(loadFirstPage);
+  const { sheet, openSheet } = useCustomerSheets();
   const hasRows = list.rows.length > 0;
   const offersImport = hasRows || (filterUsed && list.status === 'ready');
 

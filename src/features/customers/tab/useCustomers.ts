@@ -39,10 +39,9 @@ export function useCustomers() {
   useSignal(customerChanged, (change) => {
     if (change.kind === 'added') return pages.reload();
     // The note sheet starts with the row's note: an outdated one could be saved over the new note.
-    const { phoneNumber, messageNote, lastCommunicatedOn, isMessageDisable } = change.customer;
-    const news = { messageNote, lastCommunicatedOn, isMessageDisable };
+    const { customer } = change;
     pages.changeRows((rows) =>
-      rows.map((row) => (row.phoneNumber === phoneNumber ? { ...row, ...news } : row)),
+      rows.map((row) => (row.phoneNumber === customer.phoneNumber ? { ...row, ...customer } : row)),
     );
   });
 
