@@ -8,6 +8,8 @@ export interface PagePosition {
   page: number;
   /** The path that the previous answer gave for this page; null for the first page. */
   next: string | null;
+  /** How many rows the list shows. A reload that fetches as many keeps its scroll position. */
+  rowCount: number;
 }
 
 export type Page<Row> = MonolithPage<Row> | SOAPage<Row>;
@@ -32,7 +34,7 @@ export interface PagedSource<Row> {
   onFailure?: (failure: Failure) => void;
 }
 
-const START: PagePosition = { offset: 0, page: 1, next: null };
+const START = { offset: 0, page: 1, next: null };
 
 /**
  * Loads the pages of a list, one request at a time, and shows each row once. `show` is called at every
@@ -41,7 +43,7 @@ const START: PagePosition = { offset: 0, page: 1, next: null };
 export function createPager<Row>(show: (list: PagedRows<Row>) => void) {
   let list: PagedRows<Row> = { rows: [], status: 'ready', count: null, isComplete: true };
   let source: PagedSource<Row> | null = null;
-  let position = START;
+  let position: Omit<PagePosition, 'rowCount'> = START;
   let running: { request: AbortController; isFirstPage: boolean } | null = null;
   let failedFirstPage = false;
 
@@ -60,9 +62,10 @@ export function createPager<Row>(show: (list: PagedRows<Row>) => void) {
     update({ status: isFirstPage ? busy : 'loadingMore' });
 
     const at = isFirstPage ? START : position;
+    const rowCount = list.rows.length;
     let failure: Failure = { kind: 'no answer' };
     try {
-      const answer = await load(at, mine.request.signal);
+      const answer = await load({ ...at, rowCount }, mine.request.signal);
       if (running !== mine) return;
       running = null;
       if (answer.ok) return add(answer.data, at, idOf);
@@ -77,7 +80,7 @@ export function createPager<Row>(show: (list: PagedRows<Row>) => void) {
     if (failure.kind !== 'cancelled') onFailure?.(failure);
   }
 
-  function add(page: Page<Row>, at: PagePosition, idOf: PagedSource<Row>['idOf']) {
+  function add(page: Page<Row>, at: typeof position, idOf: PagedSource<Row>['idOf']) {
     const byOffset = 'results' in page;
     const received = (byOffset ? page.results : page.data) ?? [];
     const next = page.next || null;

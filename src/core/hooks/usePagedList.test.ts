@@ -75,7 +75,7 @@ test('pages by `next` end with the page that names none', async () => {
   const { request, list } = await openList();
   await (await request(1)).answer(ok({ data: rowsOf(0, 2), next: '/orders?page=2' }));
   act(() => list().loadMore());
-  expect((await request(2)).at).toEqual({ offset: 2, page: 2, next: '/orders?page=2' });
+  expect((await request(2)).at).toEqual({ offset: 2, page: 2, next: '/orders?page=2', rowCount: 2 });
   await (await request(2)).answer(ok({ data: rowsOf(2, 3) }));
   expect(ids(list())).toEqual([0, 1, 2]);
   expect(list().isComplete).toBe(true);
