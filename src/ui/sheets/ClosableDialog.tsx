@@ -13,6 +13,8 @@ export interface ClosableDialogProps {
   closeSize?: number;
   /** Ignores the back button and taps outside, so that only the dialog's own controls close it. */
   isInsistent?: boolean;
+  /** False ignores taps outside alone. */
+  backdropTappable?: boolean;
   onClose: () => void;
   /** Called instead of `onClose` when the close button is pressed. */
   onPressClose?: () => void;
@@ -25,6 +27,7 @@ export function ClosableDialog({
   label,
   closeSize = 24,
   isInsistent = false,
+  backdropTappable,
   onClose,
   onPressClose = onClose,
   children,
@@ -46,6 +49,7 @@ export function ClosableDialog({
       type={AppModalType.DIALOG}
       animationType="fade"
       label={label}
+      backdropTappable={backdropTappable}
       onClose={isInsistent ? () => undefined : onClose}
       body={body}
     />

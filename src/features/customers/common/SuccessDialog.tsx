@@ -9,14 +9,15 @@ interface Props {
   mark: ReactNode;
   message: string;
   okLabel: string;
+  backdropTappable?: boolean;
   /** Called whichever way the dialog is closed. */
   onClose: () => void;
 }
 
 /** Confirms that a message to customers was sent or scheduled. */
-export function SuccessDialog({ mark, message, okLabel, onClose }: Props) {
+export function SuccessDialog({ mark, message, okLabel, backdropTappable, onClose }: Props) {
   return (
-    <ClosableDialog label={message} onClose={onClose}>
+    <ClosableDialog label={message} backdropTappable={backdropTappable} onClose={onClose}>
       <View style={styles.mark}>{mark}</View>
       <AppText size="LG" weight="BLACK" align="center">
         {message}

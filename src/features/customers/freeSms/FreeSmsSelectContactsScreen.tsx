@@ -56,7 +56,10 @@ function SelectContacts({ selectedTemplateId }: { selectedTemplateId: string }) 
   const sms = useFreeSms(selectedTemplateId);
   const [listHeight, setListHeight] = useState(0);
   const { selection, choose } = sms;
-  const offersNone = selection.length > 0 && selection.length === list.rows.length;
+  const offersNone =
+    selection.length > 0 &&
+    selection.length === list.rows.length &&
+    list.rows.every(({ id }) => selection.includes(id));
   const openImport = () => navigator.navigate('ImportCustomers');
 
   function finish() {

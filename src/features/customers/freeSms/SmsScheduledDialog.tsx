@@ -5,5 +5,14 @@ const MESSAGE = 'SMS will be sent\nin 10 minutes';
 
 export function SmsScheduledDialog({ onClose }: { onClose: () => void }) {
   const mark = <SuccessBadgeIcon width={96} height={96} />;
-  return <SuccessDialog mark={mark} message={MESSAGE} okLabel="OK" onClose={onClose} />;
+  return (
+    <SuccessDialog
+      mark={mark}
+      message={MESSAGE}
+      okLabel="OK"
+      // An impatient press on the send button, which the dialog has covered meanwhile, would close it unread.
+      backdropTappable={false}
+      onClose={onClose}
+    />
+  );
 }

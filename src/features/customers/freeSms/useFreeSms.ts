@@ -70,22 +70,22 @@ export function useFreeSms(selectedTemplateId: string) {
     else setSelection(others);
   }
 
+  /** Customers whom the list doesn't show, for example during a search, stay selected. */
   const selectAll = (customers: CustomerRecord[]) =>
     select(
-      customers.map(({ id }) => id),
+      [...new Set([...selection, ...customers.map(({ id }) => id)])],
       (left) => `You can only select ${left} contacts`,
     );
 
-  /**
-   * Whether the SMS was sent although the server's answer got lost: the remaining number has then dropped by the
-   * number of contacts. Null when the server doesn't tell the number.
-   */
-  async function hasGoneOut({ contactIds, leftBefore }: Sending): Promise<boolean | null> {
+  /** Looks whether an SMS was sent although the server's answer got lost. */
+  async function look({ contactIds, leftBefore }: Sending) {
     const answer = await freeSmsApi.getTemplates();
     const left = answer.ok ? answer.data.remainingFreeSmsCount : null;
-    if (!answer.ok || left == null) return null;
+    if (!answer.ok || left == null) return 'no answer';
     setRemaining(left);
-    if (left !== leftBefore - contactIds.length) return false;
+    if (left === leftBefore) return 'not sent';
+    // Another phone of the shop has sent SMS too, or a new day has begun.
+    if (left !== leftBefore - contactIds.length) return 'not known';
     const template = answer.data.data?.find(({ id }) => String(id) === selectedTemplateId);
     logSent({
       templateId: template?.id,
@@ -93,7 +93,7 @@ export function useFreeSms(selectedTemplateId: string) {
       smsSentCustomerCount: contactIds.length,
       ramainingSmsCount: left,
     });
-    return true;
+    return 'sent';
   }
 
   function confirm() {
@@ -112,21 +112,31 @@ export function useFreeSms(selectedTemplateId: string) {
       return confirm();
     }
     unsure.current = mayHaveBeenDone(answer.failure) ? sending : null;
-    const isOut = unsure.current ? await hasGoneOut(sending) : false;
-    if (isOut) return confirm();
-    if (isOut === null) return tellFailure(text('MESSAGE_MAY_BE_SENT'), false);
+    const outcome = unsure.current ? await look(sending) : 'not sent';
+    if (outcome === 'sent') return confirm();
+    if (outcome === 'not known') return leaveOpen(sending);
+    if (outcome === 'no answer') return tellFailure(text('MESSAGE_MAY_BE_SENT'), false);
     const message = getSOAErrorText(answer.failure);
     tellFailure(message, !message);
+  }
+
+  /** Unselects the customers, or an impatient press would send them the SMS a second time. */
+  function leaveOpen({ contactIds }: Sending) {
+    unsure.current = null;
+    setSelection((chosen) => chosen.filter((id) => !contactIds.includes(id)));
+    tellFailure(text('MESSAGE_MAY_BE_SENT'), false);
   }
 
   /** First checks whether an earlier SMS without an answer was sent, so that its contacts don't get it twice. */
   async function send() {
     const earlier = unsure.current;
-    const isOut = earlier ? await hasGoneOut(earlier) : false;
+    const outcome = earlier ? await look(earlier) : 'not sent';
     // After a switch of shop, the selection and the remaining number belong to the earlier one.
     if (!isSameShop()) return;
-    if (isOut === null) return tellFailure();
-    if (!earlier || !isOut) return sendTo({ contactIds: selection, leftBefore: remaining ?? 0 });
+    if (outcome === 'no answer') return tellFailure();
+    if (!earlier || outcome === 'not sent')
+      return sendTo({ contactIds: selection, leftBefore: remaining ?? 0 });
+    if (outcome === 'not known') return leaveOpen(earlier);
 
     const others = selection.filter((id) => !earlier.contactIds.includes(id));
     if (others.length === 0) return confirm();

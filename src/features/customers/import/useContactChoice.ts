@@ -11,7 +11,8 @@ export function useContactChoice(allContacts: PhoneContact[]) {
   const shownSearch = useDeferredValue(searchText);
   const contacts = searchContacts(allContacts, shownSearch);
   const selected = allContacts.filter(({ phoneNumber }) => !leftOut.has(phoneNumber));
-  const offersNone = selected.length === contacts.length;
+  const offersNone =
+    selected.length === contacts.length && contacts.every(({ phoneNumber }) => !leftOut.has(phoneNumber));
 
   function toggle({ phoneNumber }: PhoneContact) {
     trackImportTap(buttonNames.TOGGLE_SELECT_CUSTOMERS);
@@ -22,9 +23,12 @@ export function useContactChoice(allContacts: PhoneContact[]) {
     });
   }
 
+  /** Selects the contacts that the search shows; the others stay as they are. */
   function toggleAll() {
     trackImportTap(offersNone ? buttonNames.UNSELECT_ALL_CUSTOMERS : buttonNames.SELECT_ALL_CUSTOMERS);
-    setLeftOut(new Set(offersNone ? allContacts.map(({ phoneNumber }) => phoneNumber) : []));
+    const next = new Set(offersNone ? allContacts.map(({ phoneNumber }) => phoneNumber) : leftOut);
+    if (!offersNone) for (const { phoneNumber } of contacts) next.delete(phoneNumber);
+    setLeftOut(next);
   }
 
   return { searchText, shownSearch, search, contacts, selected, leftOut, offersNone, toggle, toggleAll };
