@@ -4,13 +4,13 @@ import * as marketplaceApi from '@/core/api/marketplaceApi';
 import { renderInApp } from '@/ui/testing';
 import { MarketplaceBannerEntry } from './MarketplaceBannerEntry';
 
-test('a banner of any shape is shown whole, and no larger than it is drawn', async () => {
+test('a wide banner fills the width, and is shown whole', async () => {
   const data = [{ image: 'https://pictures.example/brands.png' }];
   jest.spyOn(marketplaceApi, 'brandBanner').mockResolvedValue({ ok: true, status: 200, data: { data } });
   renderInApp(<MarketplaceBannerEntry />);
   await screen.findByRole('button', { name: 'Kirovo Marketplace' });
 
   const picture = () => screen.UNSAFE_getByProps({ source: data[0]?.image, loading: 'lazy' });
-  fireEvent(picture(), 'load', { source: { width: 100, height: 400 } });
-  expect(StyleSheet.flatten(picture().props.style)).toMatchObject({ width: 50, height: 200 });
+  fireEvent(picture(), 'load', { source: { width: 896, height: 200 } });
+  expect(StyleSheet.flatten(picture().props.style)).toMatchObject({ width: 448, height: 100 });
 });
