@@ -102,6 +102,13 @@ export function useFreeSms(selectedTemplateId: string) {
     setIsScheduled(true);
   }
 
+  /** Unselects the customers, or an impatient press would send them the SMS a second time. */
+  function leaveOpen({ contactIds }: Sending) {
+    unsure.current = null;
+    setSelection((chosen) => chosen.filter((id) => !contactIds.includes(id)));
+    tellFailure(text('MESSAGE_MAY_BE_SENT'), false);
+  }
+
   async function sendTo(sending: Sending) {
     // The route parameter is a string; the server expects a template's id as a number.
     const id = Number(selectedTemplateId) || selectedTemplateId;
@@ -118,13 +125,6 @@ export function useFreeSms(selectedTemplateId: string) {
     if (outcome === 'no answer') return tellFailure(text('MESSAGE_MAY_BE_SENT'), false);
     const message = getSOAErrorText(answer.failure);
     tellFailure(message, !message);
-  }
-
-  /** Unselects the customers, or an impatient press would send them the SMS a second time. */
-  function leaveOpen({ contactIds }: Sending) {
-    unsure.current = null;
-    setSelection((chosen) => chosen.filter((id) => !contactIds.includes(id)));
-    tellFailure(text('MESSAGE_MAY_BE_SENT'), false);
   }
 
   /** First checks whether an earlier SMS without an answer was sent, so that its contacts don't get it twice. */
