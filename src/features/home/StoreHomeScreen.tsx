@@ -19,6 +19,7 @@ import { DrawingTurns, drawingTurns } from '@/ui/inTurn';
 import { lazyPart } from '@/ui/lazyScreen';
 import { Page } from '@/ui/Page';
 import { PullToRefresh } from '@/ui/PullToRefresh';
+import { usePopupTurn } from '@/ui/popupTurn';
 import { ShareShopLinkSheet } from '@/ui/share/ShareShopLinkSheet';
 import { SupportButton } from '@/ui/support/SupportButton';
 import { SPACERS } from '@/ui/theme';
@@ -117,7 +118,8 @@ function Blocks({ profile, home }: Props) {
   const isLinkShared = Boolean(params.shareShopLink);
   // Sheets and dialogs that the retailer has opened come before the popups.
   const isCovered = isStageShown || isLaunchShown || isLinkShared || reminders.welcomeQuotes;
-  const popup = isCovered ? null : reminders.popup;
+  const duePopup = isCovered ? null : reminders.popup;
+  const popup = usePopupTurn(duePopup !== null) ? duePopup : null;
   return (
     <>
       <ScrollView
