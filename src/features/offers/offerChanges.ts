@@ -14,8 +14,8 @@ export const noteOfferChange = offerChanged.tell;
 /** An edit makes a new offer, which takes the place of the offer with this id. */
 export const offerReplaced = signal<{ id: number; by: ShopOffer }>();
 
-/** The key of an offer's edit for `oneWrite`. The offer's card in the list waits for it. */
-export const saveOf = ({ id }: ShopOffer) => `offer ${id}`;
+/** The key of an offer's edit or deletion for `oneWrite`. The offer's card in the list waits for it. */
+export const saveOf = (offer: ShopOffer | null) => `offer ${offer?.id}`;
 
 /** For a page that shows offers: runs once they have changed, as soon as the page is in front. */
 export function useOnOfferChange(action: () => void, changes?: Change[]) {

@@ -1,8 +1,8 @@
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { coupon as loadCoupons } from '@/core/api/offerApi';
 import { errorToast } from '@/core/helpers/errorToast';
-import { useOnAppReturn } from '@/core/hooks/focus';
 import { useRequest } from '@/core/hooks/useRequest';
+import { useToday } from '@/core/hooks/useToday';
 import { EmptyBlock } from '@/ui/EmptyBlock';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import { PullToRefresh } from '@/ui/PullToRefresh';
@@ -17,11 +17,12 @@ import { FundedCouponCard } from './FundedCouponCard';
 export function FundedCouponList() {
   const text = useText();
   const { emptyPage } = useOfferStyles();
-  const { data, hasFailed, isRefreshing, refresh, reload, retry } = useRequest({
+  const { data, hasFailed, isRefreshing, refresh, retry } = useRequest({
+    // Loads again on each new day, since coupons end with theirs.
+    query: useToday().toDateString(),
     load: (_, signal) => loadCoupons('GET', undefined, signal),
     onFailure: () => errorToast(),
   });
-  useOnAppReturn(reload);
 
   if (hasFailed) {
     return (

@@ -67,8 +67,8 @@ interface FrameProps extends Props<ShopOffer> {
 }
 
 /**
- * The card of an offer with its controls. An offer can be shared while it is on, and deleted while it is off. While an
- * edit is still being saved, because the retailer has left its form, the controls wait for it.
+ * The card of an offer with its controls. An offer can be shared while it is on, and deleted while it is off. An edit or
+ * a deletion goes on when the retailer leaves its form or dialog: then the controls wait for it.
  */
 function OfferCardFrame({
   offer,

@@ -54,7 +54,7 @@ function OfferList({ kinds }: Props) {
   }
 
   function keep(offer: ShopOffer) {
-    trackTap(offerTap(buttonNames.DELETE_OFFER_CANCEL, offer));
+    if (!isDeleting) trackTap(offerTap(buttonNames.DELETE_OFFER_CANCEL, offer));
     toggleDeleteOfferDialog(null);
   }
 
@@ -92,9 +92,9 @@ function OfferList({ kinds }: Props) {
       {deleteOffer && (
         <NoticeDialog
           heading={text('ARE_YOU_SURE')}
-          onClose={() => isDeleting || toggleDeleteOfferDialog(null)}
+          onClose={() => toggleDeleteOfferDialog(null)}
           buttons={[
-            { label: text('GO_BACK'), disabled: isDeleting, onPress: () => keep(deleteOffer) },
+            { label: text('GO_BACK'), onPress: () => keep(deleteOffer) },
             {
               label: text('DELETE_OFFER'),
               color: 'RED',

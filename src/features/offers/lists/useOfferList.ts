@@ -5,12 +5,12 @@ import { errorToast } from '@/core/helpers/errorToast';
 import { useSignal } from '@/core/helpers/signal';
 import { useOnReturn } from '@/core/hooks/focus';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
+import { oneWrite, useRunningWrite } from '@/core/session/oneWrite';
 import { pickFrom } from '@/core/state/requests';
-import { offerReplaced, useOnOfferChange } from '../offerChanges';
+import { offerReplaced, saveOf, useOnOfferChange } from '../offerChanges';
 import { isOn, switched } from '../records/offerStatus';
 import { removeOffer, switchOffer } from './changeOffer';
 
@@ -46,7 +46,7 @@ export function useOfferList(offerType: string) {
   /** What the switches show until the server has answered, by offer id. */
   const [asked, setAsked] = useState<Record<number, boolean | undefined>>({});
   const [deleteOffer, setDeleteOffer] = useState<ShopOffer | null>(null);
-  const { running, runAlone } = useOneAtATime<'delete'>();
+  const isDeleting = useRunningWrite(saveOf(deleteOffer)) !== null;
   /** Deletions by offer id. A switch that fails because its offer was deleted shows no toast. */
   const deletions = useRef(new Map<number, Promise<boolean>>());
   const tellFailure = useFailureToast();
@@ -74,11 +74,11 @@ export function useOfferList(offerType: string) {
   }
 
   const handleDeleteOffer = (offer: ShopOffer) =>
-    runAlone('delete', async () => {
+    oneWrite(saveOf(offer), async () => {
       const deletion = removeOffer(offer);
       deletions.current.set(offer.id, deletion);
       if (!(await deletion)) return tellFailure('', true, offer.name);
-      setDeleteOffer(null);
+      setDeleteOffer((asked) => (asked?.id === offer.id ? null : asked));
       list.changeRows((rows) => rows.filter(({ id }) => id !== offer.id));
       void list.reload();
     });
@@ -89,7 +89,7 @@ export function useOfferList(offerType: string) {
     toggle,
     deleteOffer,
     toggleDeleteOfferDialog: setDeleteOffer,
-    isDeleting: running !== null,
+    isDeleting,
     handleDeleteOffer,
   };
 }
