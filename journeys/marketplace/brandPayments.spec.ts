@@ -1,4 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test';
+import en from '../../src/core/texts/en.json';
 import { button, holdBack, pullDown } from '../controls';
 import { openLink } from '../links';
 import type { World } from '../world';
@@ -20,6 +21,7 @@ import {
 } from './buying';
 
 const CONFIRMATION = '/brand-order/payment/success';
+const BEING_CONFIRMED = en.BRAND_PAYMENT_UNCONFIRMED;
 
 interface Purchase {
   open: (page: Page) => Promise<World>;
@@ -84,17 +86,17 @@ for (const [name, { open, reopen, pay, creation, isPaid }] of Object.entries(PUR
     await pay(page);
     await button(gateway(page), 'Cancel').click();
     await expect(shown(page, 'Error Occurred')).toBeVisible();
-    await expect(page.getByText(/payment is being confirmed/)).toHaveCount(0);
+    await expect(page.getByText(BEING_CONFIRMED)).toHaveCount(0);
     expect(await count(world, CONFIRMATION)).toBe(2);
 
     await pay(page);
     await expect(button(gateway(page), 'Pay')).toBeVisible();
     await world.fault({ path: CONFIRMATION, breakOff: true, times: 1 });
     await button(gateway(page), 'Cancel').click();
-    await expect(shown(page, /payment is being confirmed/)).toBeVisible();
+    await expect(shown(page, BEING_CONFIRMED)).toBeVisible();
     await pay(page);
     await expect(shown(page, 'This payment has not arrived')).toBeVisible();
-    await expect(page.getByText(/payment is being confirmed/)).toHaveCount(0);
+    await expect(page.getByText(BEING_CONFIRMED)).toHaveCount(0);
     expect(await count(world, creation)).toBe(2);
   });
 }
@@ -207,19 +209,19 @@ test('a payment that could not be confirmed is asked for after a restart, and no
   await world.change({ holdsPayments: true });
   await payBar(page).dblclick();
   await button(gateway(page), 'Pay').click();
-  await expect(shown(page, /payment is being confirmed/)).toBeVisible();
+  await expect(shown(page, BEING_CONFIRMED)).toBeVisible();
 
-  await world.change({ holdsPayments: false });
   await openBrands(page);
   await press(page, /CHECKOUT$/);
-  await expect(shown(page, /payment is being confirmed/)).toBeVisible();
-  // An empty cart can't be checked out, so its payment would never be confirmed.
+  await expect(shown(page, BEING_CONFIRMED)).toBeVisible();
+  // The payment orders the cart as it was.
   await button(line(page), 'Remove').click();
   await press(page, 'DELETE');
-  await expect(shown(page, /You have paid for this cart/)).toBeVisible();
+  await expect(shown(page, en.CART_MAY_BE_PAID)).toBeVisible();
   expect(await count(world, '/product/update')).toBe(0);
   await expect(button(page, /CHANGE$/)).toBeDisabled();
   await expect(payBar(page)).toBeEnabled();
+  await world.change({ holdsPayments: false });
   await world.fault({ path: '/brand-cart', status: 500 });
   await payBar(page).click();
   await expect(page.getByRole('heading', { name: 'Order Placed' })).toBeVisible();
@@ -242,27 +244,24 @@ test('what was paid for in one shop is known in the retailer’s other shop, and
   await world.change({ holdsPayments: true });
   await payBar(page).click();
   await button(gateway(page), 'Pay').click();
-  await expect(shown(page, /payment is being confirmed/)).toBeVisible();
+  await expect(shown(page, BEING_CONFIRMED)).toBeVisible();
   await world.change({ holdsPayments: false });
 
   await page.goto('/select-shop');
   await page.getByRole('radio', { name: /Sweets/ }).click();
   await press(page, 'Switch Shop');
   await button(page, 'Kirovo Marketplace').click();
-  await press(page, /CHECKOUT$/);
-  await expect(shown(page, /payment is being confirmed/)).toBeVisible();
-  await payBar(page).click();
-  await expect(page.getByRole('heading', { name: 'Order Placed' })).toBeVisible();
+  await button(dialog(page, 'Order Placed'), 'OK').click();
+  await expect(button(page, /CHECKOUT$/)).toHaveCount(0);
   expect(await count(world, '/brand-order/create')).toBe(1);
 });
 
-test('a payment whose confirmation is refused is forgotten, and one whose answer is lost is not', async ({
+test('a payment whose confirmation is refused is asked about again before another is taken', async ({
   page,
 }) => {
   const world = await openCheckout(page);
-  const confirmation = { path: '/brand-order/payment/success', times: 1 };
   await world.fault({
-    ...confirmation,
+    path: CONFIRMATION,
     times: 2,
     status: 400,
     body: { errors: [{ message: 'The bank said no' }] },
@@ -270,14 +269,9 @@ test('a payment whose confirmation is refused is forgotten, and one whose answer
   await payBar(page).click();
   await button(gateway(page), 'Pay').click();
   await expect(shown(page, /^The bank said no$/)).toBeVisible();
-
-  await world.fault({ ...confirmation, breakOff: true });
-  await payBar(page).click();
-  await button(gateway(page), 'Pay').click();
-  await expect(shown(page, /payment is being confirmed/)).toBeVisible();
   await payBar(page).click();
   await expect(page.getByRole('heading', { name: 'Order Placed' })).toBeVisible();
-  expect(await count(world, '/brand-order/create')).toBe(2);
+  expect(await count(world, '/brand-order/create')).toBe(1);
 });
 
 test('an order whose confirmation got lost is told of, although its cart is gone by then', async ({
@@ -285,18 +279,20 @@ test('an order whose confirmation got lost is told of, although its cart is gone
 }) => {
   await page.clock.install();
   const world = await openCheckout(page);
-  const confirmation = { path: '/brand-order/payment/success', times: 1 };
-  await world.fault({ ...confirmation, hang: true });
-  await world.fault({ ...confirmation, breakOff: true });
+  await world.fault({ path: CONFIRMATION, times: 1, hang: true });
+  await world.fault({ path: CONFIRMATION, breakOff: true });
   await payBar(page).click();
   await button(gateway(page), 'Pay').click();
-  await expect.poll(() => count(world, confirmation.path)).toBe(1);
+  await expect.poll(() => count(world, CONFIRMATION)).toBe(1);
   await page.clock.fastForward(30_000);
+  await expect(shown(page, BEING_CONFIRMED)).toBeVisible();
   await payBar(page).click();
-  await expect.poll(() => count(world, confirmation.path)).toBe(2);
-  await expect(shown(page, /payment is being confirmed/)).toBeVisible();
+  await expect(shown(page, BEING_CONFIRMED)).toBeVisible();
 
   await pullDown(line(page));
+  await expect(shown(page, 'No Cart Information Found')).toBeVisible();
+  await world.endFaults();
+  await page.clock.fastForward(10_000);
   await button(dialog(page, 'Order Placed'), 'TRACK ORDER').click();
   await expect(shown(page, `Pay pending amount of ₹${TOTAL - LEAST} within 7 days.`)).toBeVisible();
   expect(await count(world, '/brand-order/create')).toBe(1);

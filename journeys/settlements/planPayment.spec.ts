@@ -125,15 +125,34 @@ test('a payment that has failed through four checks is checked again before RETR
   expect(checks).toBe(8);
 });
 
-for (const [end, told] of [
-  ['End without an id', 'Payment Failed!'],
-  ['Let the payment fail', en.PAYMENT_CANCELLED_NOTE],
-  ['Cancel', en.PURPOSE_OF_PAYMENT],
+for (const [end, told, checks] of [
+  ['End without an id', 'Payment Failed!', 0],
+  ['Let the payment fail', en.PAYMENT_CANCELLED_NOTE, 1],
+  // The retailer may have gone on to pay in another app.
+  ['Cancel', /^₹250 may have left your account \(Today/, 0],
 ] as const) {
   test(`the checkout's "${end}" leads to "${told}"`, async ({ page }) => {
     const world = await signIn(page, {});
     await checkOut(page, end);
     await expect(page.getByText(told)).toBeVisible();
-    expect(await world.requests(STATUS)).toEqual([]);
+    expect(await world.requests(STATUS)).toHaveLength(checks);
   });
 }
+
+test('a payment that may have been made before a restart is told of, and the retailer decides', async ({
+  page,
+}) => {
+  const world = await signIn(page, {});
+  await checkOut(page, 'Pay without telling the app');
+  await page.goto('/payment');
+  const doubt = page.getByText(/^₹250 may have left your account/);
+  await expect(doubt).toBeVisible();
+  await page.getByLabel('Amount (₹)').fill('300');
+  await button(page, 'Make Payment').click();
+  await button(page.frameLocator('iframe'), 'Pay').click();
+  await expect(page.getByText('Rs.300')).toBeVisible();
+  await page.goto('/payment');
+  await expect(page.getByLabel('Amount (₹)')).toBeVisible();
+  await expect(doubt).toHaveCount(0);
+  expect((await world.requests(ORDER)).map(({ body }) => body?.amount)).toEqual([250, 300]);
+});

@@ -29,13 +29,18 @@ export interface Device {
   note: (what: string, given?: unknown) => void;
   /** Sends the app an event, as React Native's own modules do. */
   emit: (event: string, ...news: unknown[]) => void;
+  /** Another app's page comes in front of the app, or leaves it. */
+  setInFront: (isInFront: boolean) => void;
   /** Calls a callback of the app. An error there is reported as the phone reports it. */
   enter: (work: () => void) => void;
   /** An error of the app's own engine, which its `instanceof` knows. */
   failure: (code: string, message: string) => Error;
 }
 
-/** Without a result, Android has ended the gateway's page, or it has crashed. */
+/**
+ * "cancelled" is also what a retailer causes who comes back to the app through its icon, while they pay in another app.
+ * "failed" names the payment. Without a result, the gateway's page has crashed.
+ */
 export type PaymentEnd = 'paid' | 'cancelled' | 'failed' | 'no result';
 
 export type Members = Record<string, unknown>;

@@ -15,8 +15,9 @@ export interface CheckoutOptions {
   modal: { escape: boolean; confirm_close: boolean };
 }
 
+/** Without a result, "dismissed" may mean anything, also that the retailer has paid. */
 export type CheckoutAnswer =
-  { kind: 'result'; result: Record<string, unknown> } | { kind: 'rejected' } | { kind: 'dismissed' };
+  { kind: 'result' | 'rejected'; result: Record<string, unknown> } | { kind: 'dismissed' };
 
 type OpenCheckout = (options: CheckoutOptions) => Promise<CheckoutAnswer>;
 
@@ -41,14 +42,15 @@ function whenBackInFront() {
 }
 
 /**
- * The payment gateway's native checkout, null in browsers. Closing it is reported like a failed payment. If it
- * crashes or Android ends it, no result is reported, and it counts as dismissed.
+ * The payment gateway's native checkout, null in browsers. Closing it is reported like a failed payment, and so is a
+ * return to the app through its icon or a notification, which closes the checkout while the retailer may be paying in
+ * another app. If it crashes or Android ends it, no result is reported, and it counts as dismissed.
  */
 export const openNativeCheckout: OpenCheckout | null = async (options) => {
   const { isBack, stop } = whenBackInFront();
   const answer = RazorpayCheckout.open(options).then(
     (result): CheckoutAnswer => ({ kind: 'result', result: result ?? {} }),
-    (): CheckoutAnswer => ({ kind: 'rejected' }),
+    (error): CheckoutAnswer => ({ kind: 'rejected', result: error ?? {} }),
   );
   try {
     return await Promise.race([answer, isBack]);

@@ -27,12 +27,12 @@ test("the page shows the order's amount, and opens with no other", async () => {
 });
 
 test.each([
-  ['no id', 'result'],
-  ['rejected', 'rejected'],
-  ['dismissed', 'dismissed'],
-])('the end "%s" is reported as "%s" and pays nothing', async (outcome, end) => {
-  const { press, status } = await openOrder();
-  expect(await press(outcome)).toEqual({ end });
+  ['no id', 'result', false],
+  ['rejected', 'rejected', true],
+  ['dismissed', 'dismissed', false],
+])('the end "%s" is reported as "%s" and pays nothing', async (outcome, end, isNamed) => {
+  const { press, paymentId, status } = await openOrder();
+  expect(await press(outcome)).toEqual({ end, ...(isNamed && { razorpay_payment_id: paymentId }) });
   expect((await status()).status).toBe(404);
 });
 

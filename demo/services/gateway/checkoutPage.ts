@@ -64,6 +64,8 @@ checkoutPage.post(`${GATEWAY}/checkout`, async (c) => {
     result.set('order_id', payment.id);
     result.set('payment_id', payment.paymentId);
   }
+  // The gateway also names a payment that has failed.
+  if (outcome === 'rejected') result.set('payment_id', payment.id.replace(/^order_/, 'pay_'));
   return c.redirect(`${GATEWAY}/done?${result}`, 303);
 });
 

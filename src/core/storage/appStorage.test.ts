@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { deleteItemAsync } from 'expo-secure-store';
 import { secrets } from '@/platform/secrets';
 import * as appStorage from './appStorage';
+import { getOpenedPayments, keepPayment } from './openedPayments';
 
 beforeEach(() => AsyncStorage.clear());
 
@@ -56,29 +57,10 @@ test('a keystore that does not let go of the tokens leaves nobody signed in, and
 test('a sign-out forgets the shops, but not what the retailer has paid without a confirmation', async () => {
   await appStorage.setStores([{ code: 5 }]);
   await appStorage.setRetailerId(1);
-  await appStorage.setUnconfirmedPayment('plan 5', 'pay_1');
+  await keepPayment({ purpose: 'plan 5', orderId: 'order_1', openAt: Date.now(), state: 'paid' });
   await appStorage.removeEverything();
   expect(await appStorage.getStores()).toBeNull();
-  expect(await appStorage.getUnconfirmedPayments()).toEqual({});
+  expect(await getOpenedPayments()).toEqual([]);
   await appStorage.setRetailerId(1);
-  expect(await appStorage.getUnconfirmedPayments()).toEqual({ 'plan 5': 'pay_1' });
-});
-
-test('a payment that the phone has no room to note is known until the app ends, and noted with the next', async () => {
-  const noted = async () => JSON.parse((await AsyncStorage.getItem('unconfirmedPayments')) ?? '{}');
-  await appStorage.setRetailerId(1);
-  jest.mocked(AsyncStorage.multiSet).mockRejectedValueOnce(new Error('disk is full'));
-  expect(await appStorage.setUnconfirmedPayment('cart 7', 'order_1')).toBe(false);
-  expect(await noted()).toEqual({});
-  expect(await appStorage.getUnconfirmedPayments()).toEqual({ 'cart 7': 'order_1' });
-  await appStorage.setUnconfirmedPayment('plan 5', 'pay_1');
-  expect(await noted()).toEqual({ 1: { 'cart 7': 'order_1', 'plan 5': 'pay_1' } });
-});
-
-test('a payment that is noted while the phone can’t read its notes leaves the others noted', async () => {
-  await appStorage.setRetailerId(1);
-  await appStorage.setUnconfirmedPayment('plan 5', 'pay_1');
-  jest.mocked(AsyncStorage.multiGet).mockRejectedValueOnce(new Error('locked'));
-  expect(await appStorage.setUnconfirmedPayment('cart 7', 'order_1', '1')).toBe(false);
-  expect(await appStorage.getUnconfirmedPayments()).toEqual({ 'plan 5': 'pay_1', 'cart 7': 'order_1' });
+  expect(await getOpenedPayments()).toMatchObject([{ orderId: 'order_1' }]);
 });

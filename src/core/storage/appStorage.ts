@@ -184,50 +184,6 @@ export function setAddAllProductsRequestId(shopCode: Shop['code'], id: string | 
   return inTurn(async () => write('productsAddRequestId', { ...(await addAllRequestIds()), [shopCode]: id }));
 }
 
-/** What a payment is for: a shop's plan, a brand cart, or the rest of a brand order. */
-export type PaymentPurpose = `${'plan' | 'cart' | 'order'} ${string | number}`;
-/** "opened" marks a payment whose checkout was opened, but whose result isn't known yet. */
-type PaymentKey = PaymentPurpose | `opened ${PaymentPurpose}`;
-type PaymentIds = Partial<Record<PaymentKey, string>>;
-
-/**
- * Payments that a full phone couldn't store. They are kept in memory, or the next press would pay a second
- * time.
- */
-const unkeptPayments: Record<string, PaymentIds> = {};
-
-/**
- * The gateway's ids of payments that the marketplace hasn't confirmed yet, for all of the retailer's shops.
- */
-export function getUnconfirmedPayments(): Promise<PaymentIds> {
-  return inTurn(async () => {
-    const payers = await read<Record<string, PaymentIds>>('unconfirmedPayments');
-    const payer = await getRetailerId();
-    return { ...payers?.[payer], ...unkeptPayments[payer] };
-  });
-}
-
-/** Stores a payment's id until it is set to null, so that nothing is paid twice. */
-export function setUnconfirmedPayment(
-  purpose: PaymentKey,
-  id: string | null,
-  retailerId?: string,
-): Promise<boolean> {
-  return inTurn(async () => {
-    const payer = retailerId ?? (await getRetailerId());
-    const changed = { ...unkeptPayments[payer], [purpose]: id ?? undefined };
-    unkeptPayments[payer] = changed;
-    const stored = await get('unconfirmedPayments');
-    if (!stored) return false; // writing now would lose the others
-    const payers = (stored.unconfirmedPayments ?? {}) as Record<string, PaymentIds>;
-    const ids = { ...payers[payer], ...changed };
-    const isSettled = !Object.values(ids).some(Boolean);
-    const isKept = await write('unconfirmedPayments', { ...payers, [payer]: isSettled ? undefined : ids });
-    if (isKept) delete unkeptPayments[payer];
-    return isKept;
-  });
-}
-
 /** Removes the sign-in and the chosen shop. */
 export async function removeAuthorization(): Promise<boolean> {
   try {

@@ -88,10 +88,12 @@ export const placeholders = {
   OFFER_SHARE_MORE: ['usage', 'bufferDays'],
   OTP_SENT_TO_NOTE: ['number'],
   OTP_WILL_BE_SENT_BY_YOUR_NW: ['number'],
+  PAYMENT_MAY_HAVE_LEFT: ['amount', 'time'],
   PLEASE_ENTER_YOUR_ID_NUMBER_STR: ['businessKycId'],
   RATING_POSITIVE_SUBHEADING: ['ratingCount'],
   RATING_RECEIVED_HEADING: ['ratingCount'],
   REFER_AND_GET_DES: ['refferalAmt'],
   REFER_AND_GET_HEADING: ['refferalAmt'],
+  RESEND_OTP_IN: ['time'],
   SELECT_OUT_OF_STOCK_PRODUCTS: ['status'],
 } as const satisfies Partial<Record<TextKey, readonly string[]>>;

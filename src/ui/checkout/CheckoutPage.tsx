@@ -5,10 +5,10 @@ import { AppWebPage } from '../AppWebPage';
 import { useText } from '../useText';
 import type { OpenPage } from './useCheckout';
 
-/** The page reports `{ end }`. If `end` is "result", the record also contains the gateway's ids. */
+/** The page reports `{ end }` together with the ids that the gateway has given so far. */
 function answerOf({ end, ...result }: PageResult): CheckoutAnswer | null {
-  if (end === 'result') return { kind: end, result };
-  return end === 'rejected' || end === 'dismissed' ? { kind: end } : null;
+  if (end === 'result' || end === 'rejected') return { kind: end, result };
+  return end === 'dismissed' ? { kind: end } : null;
 }
 
 /** Shows the payment gateway's page while `useCheckout` has it open. */

@@ -4,7 +4,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import RazorpayCheckout from 'react-native-razorpay';
 import { Config } from '@/core/config';
 import { useNavigator } from '@/core/navigation/routes';
-import { getUnconfirmedPayments, setRetailerId, setUnconfirmedPayment } from '@/core/storage/appStorage';
+import { setRetailerId } from '@/core/storage/appStorage';
+import { getOpenedPayments } from '@/core/storage/openedPayments';
 import { WebPage } from '@/platform/WebPage';
 import { renderInApp } from '../testing';
 import { CheckoutPage } from './CheckoutPage';
@@ -19,8 +20,6 @@ const ORDER = {
   currency: 'INR',
   name: 'Kirovo',
 } as const;
-/** Stored before the checkout opens, in case Android ends the app during the payment. */
-const OPENED = { 'opened plan 41': 'order_1' };
 const IDS = { razorpay_payment_id: 'pay_1', razorpay_order_id: 'order_1' };
 const profile = { code: 41, displayName: 'Asha Stores', phoneNumber: 9876543210, email: '' };
 const gateway = jest.mocked(RazorpayCheckout.open);
@@ -63,25 +62,26 @@ beforeEach(async () => {
   await setRetailerId(1);
 });
 
+const { razorpay_payment_id: paymentId, ...WITHOUT_PAYMENT } = IDS;
+const AS_TEXT = { description: JSON.stringify({ error: { metadata: { payment_id: paymentId } } }) };
+
 test.each([
-  ['razorpay_payment_id', { end: 'result', ...IDS }, { kind: 'paid', id: 'pay_1' }, { 'plan 41': 'pay_1' }],
-  [
-    'razorpay_order_id',
-    { end: 'result', ...IDS },
-    { kind: 'paid', id: 'order_1' },
-    { 'plan 41': 'order_1', ...OPENED },
-  ],
-  ['razorpay_order_id', { end: 'dismissed' }, { kind: 'dismissed' }, OPENED],
-  ['razorpay_payment_id', { end: 'result', razorpay_order_id: 'order_1' }, { kind: 'no id' }, {}],
-  ['razorpay_payment_id', { end: 'rejected', ...IDS }, { kind: 'rejected' }, {}],
-  ['razorpay_payment_id', { end: 'dismissed' }, { kind: 'dismissed' }, {}],
-] as const)('who waits for %s and hears %j from the page gets %j', async (field, report, end, stored) => {
+  ['razorpay_payment_id', { end: 'result', ...IDS }, 'paid', { state: 'paid', paymentId }],
+  ['razorpay_payment_id', { end: 'result', ...WITHOUT_PAYMENT }, 'no id', { state: 'unpaid' }],
+  ['razorpay_order_id', { end: 'result', ...WITHOUT_PAYMENT }, 'paid', { state: 'paid' }],
+  ['razorpay_payment_id', { end: 'rejected', ...AS_TEXT }, 'rejected', { state: 'unpaid', paymentId }],
+  ['razorpay_payment_id', { end: 'rejected' }, 'rejected', { state: 'unpaid' }],
+  ['razorpay_payment_id', { end: 'dismissed' }, 'dismissed', { state: 'unpaid' }],
+] as const)('who waits for %s and hears %j from the page gets "%s"', async (field, report, kind, known) => {
   const { endAfter } = await startPaying(field);
   act(() => page()?.onResult({ height: 400 }));
-  expect(await getUnconfirmedPayments()).toEqual(field === 'razorpay_order_id' ? OPENED : {});
-  expect(await endAfter(() => page()?.onResult(report))).toEqual(end);
+  const opened = { purpose: 'plan 41', orderId: 'order_1', amount: 25000, openAt: expect.any(Number) };
+  // Stored before the checkout ends, in case Android ends the app during the payment.
+  expect(await getOpenedPayments()).toEqual([{ ...opened, state: 'unpaid' }]);
+  const payment = { ...opened, ...known };
+  expect(await endAfter(() => page()?.onResult(report))).toEqual({ kind, payment });
   expect(page()).toBeUndefined();
-  expect(await getUnconfirmedPayments()).toEqual(stored);
+  expect(await getOpenedPayments()).toEqual([payment]);
 });
 
 test('a second press opens nothing, and closing the page is a dismissal', async () => {
@@ -89,13 +89,13 @@ test('a second press opens nothing, and closing the page is a dismissal', async 
   expect(await payAgain()).toBeUndefined();
   expect(page()?.url).toMatch(/\/checkout\?order_id=order_1&amount=25000&currency=INR&name=Kirovo$/);
   const close = screen.getByRole('button', { name: /close/i });
-  expect(await endAfter(() => fireEvent.press(close))).toEqual({ kind: 'dismissed' });
+  expect(await endAfter(() => fireEvent.press(close))).toMatchObject({ kind: 'dismissed' });
 });
 
 test('a screen that was left waits for no page and opens none', async () => {
   const { end, payAgain } = await startPaying();
   screen.unmount();
-  expect(await end).toBeUndefined();
+  expect(await end).toMatchObject({ kind: 'dismissed' });
   expect(await payAgain()).toBeUndefined();
 });
 
@@ -130,22 +130,12 @@ test("with a key the gateway's own checkout opens, and its id is kept for who pa
   await setRetailerId(2);
   answer(IDS);
   await end;
-  expect(await getUnconfirmedPayments()).toEqual({});
+  expect(await getOpenedPayments()).toEqual([]);
   await setRetailerId(1);
-  expect(await getUnconfirmedPayments()).toEqual({ 'plan 41': 'pay_1' });
+  expect(await getOpenedPayments()).toMatchObject([{ state: 'paid', paymentId: 'pay_1' }]);
 });
 
 test("closing the gateway's own checkout is a rejection", async () => {
   Config.RZP_KEY = 'test key';
-  expect(await (await startPaying()).end).toEqual({ kind: 'rejected' });
-});
-
-test('a stored id counts for its purpose alone', async () => {
-  await Promise.all([
-    setUnconfirmedPayment('cart 7', 'order_1'),
-    setUnconfirmedPayment('plan 41', 'pay_2'),
-    setUnconfirmedPayment('plan 42', 'pay_3'),
-    setUnconfirmedPayment('plan 41', null),
-  ]);
-  expect(await getUnconfirmedPayments()).toEqual({ 'cart 7': 'order_1', 'plan 42': 'pay_3' });
+  expect(await (await startPaying()).end).toMatchObject({ kind: 'rejected' });
 });

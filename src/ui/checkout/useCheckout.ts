@@ -7,7 +7,8 @@ import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useNavigator } from '@/core/navigation/routes';
 import { useMain } from '@/core/state/hooks';
-import { getRetailerId, type PaymentPurpose, setUnconfirmedPayment } from '@/core/storage/appStorage';
+import { getRetailerId } from '@/core/storage/appStorage';
+import { keepPayment, type OpenedPayment, type PaymentPurpose } from '@/core/storage/openedPayments';
 import { type CheckoutAnswer, type CheckoutOptions, openNativeCheckout } from '@/platform/checkout';
 import { COLORS } from '../theme';
 
@@ -16,9 +17,12 @@ export interface GatewayOrder extends Pick<CheckoutOptions, 'order_id' | 'amount
   purpose: PaymentPurpose;
 }
 
+/**
+ * How the checkout ended, according to the gateway. Only the marketplace can confirm a payment, and unless it does, the
+ * money may still have left: the retailer can approve a UPI request after the checkout was closed.
+ */
 export type CheckoutEnd =
-  /** According to the gateway. Only the marketplace can confirm the payment with this id. */
-  { kind: 'paid'; id: string } | { kind: 'no id' } | { kind: 'rejected' } | { kind: 'dismissed' };
+  { kind: 'paid' | 'no id' | 'rejected' | 'dismissed'; payment: OpenedPayment } | { kind: 'no gateway' };
 
 /** The gateway's page while it is open. */
 export interface OpenPage {
@@ -27,11 +31,9 @@ export interface OpenPage {
 }
 
 /**
- * Takes a payment through the gateway. The screen has to render `<CheckoutPage page={page} />`. `idField` names the
- * id in the gateway's result with which the marketplace confirms the payment. The id is stored before `pay` resolves,
- * even if the screen was closed: check `getUnconfirmedPayments` before creating an order, and remove the id once the
- * payment is settled. If `idField` is the order's id, it is also stored as "opened" before the checkout opens,
- * because Android may end the app while the retailer pays in another app, and the result is lost then.
+ * Takes a payment through the gateway. The screen has to render `<CheckoutPage page={page} />`. `idField` names the id
+ * without which the gateway's result doesn't count as paid. The payment is stored before the checkout opens: ask about
+ * `getOpenedPayments` before creating another order, and call `forgetPayment` once a payment is settled.
  */
 export function useCheckout(idField: 'razorpay_payment_id' | 'razorpay_order_id') {
   const navigator = useNavigator();
@@ -43,37 +45,46 @@ export function useCheckout(idField: 'razorpay_payment_id' | 'razorpay_order_id'
   // Close the checkout with its screen, so that its promise resolves.
   useEffect(() => () => page?.end({ kind: 'dismissed' }), [page]);
 
-  async function open(options: CheckoutOptions): Promise<CheckoutAnswer> {
-    if (openNativeCheckout && options.key) return openNativeCheckout(options);
-    if (!OUTSIDE_SERVICES.paymentGateway) return { kind: 'rejected' };
+  async function openPage(options: CheckoutOptions): Promise<CheckoutAnswer> {
     const answer = await new Promise<CheckoutAnswer>((end) => setPage({ url: pageAddress(options), end }));
     setPage(null);
     return answer;
   }
 
   async function take({ purpose, ...order }: GatewayOrder, shop: Profile): Promise<CheckoutEnd> {
+    const options = checkoutOptions(order, shop);
+    const openNative = options.key ? openNativeCheckout : null;
+    if (!openNative && !OUTSIDE_SERVICES.paymentGateway) return { kind: 'no gateway' };
     // Read now, because the session may end while the gateway is open.
     const payer = await getRetailerId();
-    if (idField === 'razorpay_order_id')
-      await setUnconfirmedPayment(`opened ${purpose}`, order.order_id, payer);
-    const answer = await open(checkoutOptions(order, shop));
-    if (answer.kind !== 'result') return answer;
-    const id = answer.result[idField];
-    if (!id || typeof id !== 'string') return { kind: 'no id' };
-    await setUnconfirmedPayment(purpose, id, payer);
-    return { kind: 'paid', id };
+    const { order_id: orderId, amount } = order;
+    const opened = { purpose, orderId, amount, openAt: Date.now(), state: 'unpaid' } as const;
+    await keepPayment(opened, payer);
+    const answer = await (openNative ?? openPage)(options);
+    const isPaid = answer.kind === 'result' && Boolean(answer.result[idField]);
+    const payment: OpenedPayment = {
+      ...opened,
+      paymentId: answer.kind === 'dismissed' ? undefined : paymentIdIn(answer.result),
+      openAt: Date.now(),
+      state: isPaid ? 'paid' : 'unpaid',
+    };
+    await keepPayment(payment, payer);
+    if (answer.kind === 'result') return { kind: isPaid ? 'paid' : 'no id', payment };
+    return { kind: answer.kind, payment };
   }
 
-  /** Resolves to undefined if the screen was closed or covered, or if another checkout is already open. */
+  /** Resolves to undefined if the screen is closed or covered, or if another checkout is open. */
   async function pay(order: GatewayOrder): Promise<CheckoutEnd | undefined> {
     // The order may be created late, and a checkout must not open over the page that the retailer is on by then.
     if (!isOpen.current || !navigator.isFocused() || !profile) return undefined;
-    const end = await runAlone('pay', () => take(order, profile));
-    return isOpen.current ? end : undefined;
+    return runAlone('pay', () => take(order, profile));
   }
 
   return { pay, page };
 }
+
+/** The record of a payment that has failed has its id in various places, also within the texts. */
+const paymentIdIn = (result: object) => /\bpay_\w+/.exec(JSON.stringify(result))?.[0];
 
 function checkoutOptions(order: Omit<GatewayOrder, 'purpose'>, shop: Profile): CheckoutOptions {
   return {

@@ -46,6 +46,7 @@ export function MarketPlaceBrandsScreen() {
         </AppText>
       </View>
       <YourOrdersButton />
+      <EarlierPaymentNotice />
       {list.state.kind === 'loading' && <Spinner style={styles.note} />}
       {list.hasFailed && (
         <View style={styles.failed}>
@@ -77,7 +78,6 @@ export function MarketPlaceBrandsScreen() {
       )}
       <SupportButton shiftHelpIconUpward screen={screen} />
       <CartBar />
-      <EarlierPaymentNotice />
     </MarketplacePage>
   );
 }

@@ -3,7 +3,7 @@ import type { BrandCart } from '@/core/api/types/marketplace';
 import { type Outcome, type RequestCreator, useAsk } from '@/core/state/ask';
 import { type CartFailure, cartLoadActions, retailerLocationLoadActions } from '@/core/state/marketplace';
 import type { RootState } from '@/core/state/store';
-import { getUnconfirmedPayments } from '@/core/storage/appStorage';
+import { getOpenedPayments, isBeingConfirmed } from '@/core/storage/openedPayments';
 import { useText } from '@/ui/useText';
 
 /** The cart's store requests as promises, which resolve once the store is updated. */
@@ -14,8 +14,11 @@ export function useCartRequests() {
 
   const loadCart = () => ask(cartLoadActions.loadRequest);
 
-  async function isPaidFor() {
-    return !!(await getUnconfirmedPayments())[`cart ${store.getState().marketplace.cartId}`];
+  async function mayBePaid() {
+    const cart = `cart ${store.getState().marketplace.cartId}`;
+    return (await getOpenedPayments()).some(
+      (payment) => payment.purpose === cart && isBeingConfirmed(payment),
+    );
   }
 
   /**
@@ -26,7 +29,7 @@ export function useCartRequests() {
     create: RequestCreator<BrandCart, CartFailure>,
     isAsWanted?: (cart: BrandCart) => boolean,
   ): Promise<Outcome<BrandCart, CartFailure>> {
-    if (await isPaidFor()) return { ok: false, told: { errorMsg: text('CART_IS_PAID_FOR') } };
+    if (await mayBePaid()) return { ok: false, told: { errorMsg: text('CART_MAY_BE_PAID') } };
     const changed = await ask(create);
     if (changed.ok || changed.told.holdsAnotherBrand) return changed;
     const found = await loadCart();

@@ -83,7 +83,7 @@ export function MarketPlaceCheckoutScreen() {
         </Page>
       )}
       <CheckoutPage page={checkout.page} />
-      <EarlierPaymentNotice />
+      <EarlierPaymentNotice except={`cart ${cart?.cartId}`} />
     </>
   );
 }

@@ -11,7 +11,7 @@ import { useText } from '@/ui/useText';
 import { useCartRequests } from '../cart/useCartRequests';
 import { cartContents } from './cartContents';
 import { isPayable, type PaymentChoice, paymentBody } from './paymentChoice';
-import { type PaymentEnd, useBrandPayment, useInterruptedPayment } from './useBrandPayment';
+import { type PaymentEnd, useBrandPayment } from './useBrandPayment';
 
 export function useBrandCheckout() {
   const navigator = useNavigator();
@@ -21,7 +21,7 @@ export function useBrandCheckout() {
   const { loadCart, loadLocations, changeCart, currentCart } = useCartRequests();
   const cart = useMarketplace((marketplace) => marketplace.cartDetails);
   const { running, runAlone } = useOneAtATime<'choice' | 'order'>();
-  const { takePayment, settleEarlier, page, isUnconfirmed } = useBrandPayment(`cart ${cart?.cartId}`);
+  const { takePayment, page, isUnconfirmed } = useBrandPayment(`cart ${cart?.cartId}`, showPaymentEnd);
   const isCartBusy = useMarketplace(({ requestsProcessing }) =>
     Object.entries(requestsProcessing).some(
       ([request, isRunning]) => isRunning && request.startsWith('CART_'),
@@ -83,11 +83,11 @@ export function useBrandCheckout() {
     void loadCart();
   }
 
-  function showPaymentEnd(end: PaymentEnd | null) {
-    if (end?.kind === 'confirmed') return showOrderPlaced(end.order);
-    // Loading the new cart makes `EarlierPaymentNotice` check the old one, and it shows the confirmation.
-    if (end?.kind === 'told later') return void loadCart();
-    if (!end || !isOpen.current) return;
+  function showPaymentEnd(end: PaymentEnd) {
+    if (end.kind === 'confirmed') return showOrderPlaced(end.order);
+    // The bought cart has to disappear. `EarlierPaymentNotice` shows the confirmation later.
+    if (end.kind === 'told later') return void loadCart();
+    if (!isOpen.current) return;
     switch (end.kind) {
       case 'not created': {
         const left = currentCart();
@@ -101,17 +101,13 @@ export function useBrandCheckout() {
       case 'rejected':
         return errorToast(text('PAYMENT_CANCELLED_NOTE'), false);
       case 'unconfirmed':
+      case 'unpaid':
       case 'left':
         return;
       default:
         return errorToast();
     }
   }
-
-  useInterruptedPayment(
-    `cart ${cart?.cartId}`,
-    () => void runAlone('order', async () => showPaymentEnd(await settleEarlier())),
-  );
 
   async function placeBrandOrder() {
     if (!cart) return;

@@ -1,18 +1,19 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useRef } from 'react';
 import { getSOAErrorText } from '@/core/api/failures';
 import type { Answer } from '@/core/api/http';
 import type { Data } from '@/core/api/services';
 import type { PaymentOrder } from '@/core/api/types/marketplace';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useNavigator } from '@/core/navigation/routes';
-import { getUnconfirmedPayments, type PaymentPurpose } from '@/core/storage/appStorage';
-import { useCheckout } from '@/ui/checkout/useCheckout';
-import { type Confirmation, confirmOrderPayment, forgetPayment } from './confirmOrderPayment';
+import { forgetPayment, type PaymentPurpose } from '@/core/storage/openedPayments';
+import { type CheckoutEnd, useCheckout } from '@/ui/checkout/useCheckout';
+import type { Confirmation } from './confirmOrderPayment';
+import { useEarlierPayments } from './useEarlierPayments';
 
 export type PaymentEnd =
   | Confirmation
   | { kind: 'not created'; message: string }
-  | { kind: 'no id' | 'rejected' | 'dismissed' }
+  | { kind: Exclude<CheckoutEnd['kind'], 'paid'> }
   /** Confirmed while the retailer was on another page; the next visit shows it. */
   | { kind: 'told later' };
 
@@ -26,40 +27,29 @@ export interface Payment {
 }
 
 /**
- * Pays a brand, for a cart or for the pending amount of an order. The screen has to render `page`, and to settle an
- * interrupted payment (`useInterruptedPayment`).
+ * Pays a brand, for a cart or for the pending amount of an order. The screen has to render `page`. `show` is called
+ * when it turns out that a payment from earlier has arrived, or that one which was being confirmed hasn't.
  */
-export function useBrandPayment(purpose: PaymentPurpose) {
+export function useBrandPayment(purpose: PaymentPurpose, show: (end: PaymentEnd) => void) {
   const { pay, page } = useCheckout('razorpay_order_id');
   const isOpen = useIsOpen();
   const navigator = useNavigator();
-  const [unconfirmed, setUnconfirmed] = useState<PaymentPurpose | null>(null);
-
-  const lookBack = useEffectEvent(async () => {
-    const ids = await getUnconfirmedPayments();
-    // Show an unconfirmed payment as soon as the page opens, before the retailer can pay again.
-    if (ids[purpose]) setUnconfirmed(purpose);
+  const isPaying = useRef(false);
+  const { settle, isUnconfirmed } = useEarlierPayments({
+    about: purpose,
+    isMeant: (each) => each === purpose,
+    async onChecked(end) {
+      // Whoever has pressed the pay button meanwhile is told by `takePayment`, which asks again.
+      if (isPaying.current || end.kind === 'unpaid' || end.kind === 'unconfirmed') return;
+      show(await toShow(end));
+    },
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each purpose has payments of its own
-  useEffect(() => void lookBack(), [purpose]);
 
-  async function confirm(gatewayOrderId: string): Promise<Confirmation | { kind: 'told later' }> {
-    const end = await confirmOrderPayment(gatewayOrderId, purpose);
-    setUnconfirmed(end.kind === 'unconfirmed' ? purpose : null);
+  async function toShow(end: Confirmation): Promise<PaymentEnd> {
     if (end.kind !== 'confirmed') return end;
     // On another page the retailer can't see the confirmation, so the payment stays stored for the next visit.
     if (!navigator.isFocused()) return { kind: 'told later' };
-    await forgetPayment(purpose);
-    return end;
-  }
-
-  /** The outcome of a payment from an earlier visit. Null if there was none, or if it was left unpaid. */
-  async function settleEarlier(): Promise<PaymentEnd | null> {
-    const ids = await getUnconfirmedPayments();
-    const id = ids[purpose] ?? ids[`opened ${purpose}`];
-    if (!id) return null;
-    const end = await confirm(id);
-    return end.kind === 'refused' && !ids[purpose] ? null : end;
+    return (await forgetPayment(end.payment)) ? end : { kind: 'left' };
   }
 
   async function openPaymentCheckout(
@@ -69,13 +59,15 @@ export function useBrandPayment(purpose: PaymentPurpose) {
     const end = await pay({ purpose, order_id: id, amount, currency: 'INR', name: brandName });
     if (!end) return { kind: 'left' };
     // Ask the server even if the checkout reported no payment: the money may have been taken all the same.
-    const found = await confirm(id);
-    return found.kind === 'refused' && end.kind !== 'paid' ? end : found;
+    const found = await settle();
+    if (found && found.kind !== 'unpaid') return toShow(found);
+    const { kind } = end;
+    return { kind: kind === 'paid' ? 'left' : kind };
   }
 
-  async function takePayment(payment: Payment): Promise<PaymentEnd> {
-    const earlier = await settleEarlier();
-    if (earlier) return earlier;
+  async function payOnce(payment: Payment): Promise<PaymentEnd> {
+    const earlier = await settle();
+    if (earlier && earlier.kind !== 'unpaid') return toShow(earlier);
     if (!isOpen.current) return { kind: 'left' };
     const created = await payment.create();
     if (typeof created === 'string') return { kind: 'not created', message: created };
@@ -83,16 +75,12 @@ export function useBrandPayment(purpose: PaymentPurpose) {
     return openPaymentCheckout(payment, created.data.data);
   }
 
-  return { takePayment, settleEarlier, page, isUnconfirmed: unconfirmed === purpose };
-}
+  function takePayment(payment: Payment): Promise<PaymentEnd> {
+    isPaying.current = true;
+    return payOnce(payment).finally(() => {
+      isPaying.current = false;
+    });
+  }
 
-/** Calls `settle` when an earlier visit opened a payment whose outcome is unknown: it asks `settleEarlier`. */
-export function useInterruptedPayment(purpose: PaymentPurpose, settle: () => void) {
-  const isOpen = useIsOpen();
-  const lookBack = useEffectEvent(async () => {
-    const ids = await getUnconfirmedPayments();
-    if (!ids[purpose] && ids[`opened ${purpose}`] && isOpen.current) settle();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each purpose has payments of its own
-  useEffect(() => void lookBack(), [purpose]);
+  return { takePayment, page, isUnconfirmed };
 }

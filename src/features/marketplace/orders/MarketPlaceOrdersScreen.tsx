@@ -6,6 +6,7 @@ import { EmptyBlock } from '@/ui/EmptyBlock';
 import { PagedList } from '@/ui/PagedList';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+import { EarlierPaymentNotice } from '../checkout/EarlierPaymentNotice';
 import { MarketplacePage } from '../MarketplacePage';
 import { marketplaceScreens } from '../marketplaceEvents';
 import { BrandOrderCard } from './BrandOrderCard';
@@ -23,6 +24,7 @@ export function MarketPlaceOrdersScreen() {
 
   return (
     <MarketplacePage screen={marketplaceScreens.MARKETPLACE_ORDERS} pageTitle={text('ORDERS')}>
+      <EarlierPaymentNotice onOrder={orders.reload} />
       <PagedList
         list={orders}
         keyExtractor={({ orderId }) => String(orderId)}

@@ -14,7 +14,7 @@ import { useRequest } from '@/core/hooks/useRequest';
 import type { Id } from '@/core/navigation/routes';
 import { watchSession } from '@/core/session/watchSession';
 import { useText } from '@/ui/useText';
-import { type PaymentEnd, useBrandPayment, useInterruptedPayment } from '../checkout/useBrandPayment';
+import { type PaymentEnd, useBrandPayment } from '../checkout/useBrandPayment';
 import { brandOrderDecided } from './brandOrderDecided';
 
 /** One order from a brand, the retailer's decision on the delivery, and the payment of the amount still pending. */
@@ -24,7 +24,7 @@ export function useBrandOrder(orderId: Id) {
   const tellFailure = useFailureToast(`${text('ORDER_NO')} #${orderId}`);
   const deciding = useOneAtATime<'receipt'>();
   const paying = useOneAtATime<'payment'>();
-  const { takePayment, settleEarlier, page, isUnconfirmed } = useBrandPayment(`order ${orderId}`);
+  const { takePayment, page, isUnconfirmed } = useBrandPayment(`order ${orderId}`, showPaymentEnd);
   /** `submitType` is kept after closing, because the dialog still shows it while it fades out. */
   const [receipt, setReceipt] = useState({ show: false, submitType: 'ACCEPTED' as ReceiptType });
   const order = useRequest({
@@ -53,8 +53,8 @@ export function useBrandOrder(orderId: Id) {
     if (!isDone) tellFailure();
   }
 
-  function showPaymentEnd(end: PaymentEnd | null) {
-    if (!end || !isOpen.current) return;
+  function showPaymentEnd(end: PaymentEnd) {
+    if (!isOpen.current) return;
     if (end.kind === 'confirmed' || end.kind === 'told later') return order.retry();
     if ('message' in end) {
       tellFailure(end.message || text('OOPS_SOMETHING_WENT_WRONG'), false);
@@ -63,11 +63,6 @@ export function useBrandOrder(orderId: Id) {
     }
     if (end.kind !== 'left' && end.kind !== 'unconfirmed') tellFailure();
   }
-
-  useInterruptedPayment(
-    `order ${orderId}`,
-    () => void paying.runAlone('payment', async () => showPaymentEnd(await settleEarlier())),
-  );
 
   async function pay() {
     const brandName = order.data?.data.brand?.name ?? '';

@@ -1,4 +1,7 @@
 import { ScrollView, View } from 'react-native';
+import { formatDateToTodayTomorrow } from '@/core/helpers/formatDateToTodayTomorrow';
+import { rupees } from '@/core/helpers/rupees';
+import { useToday } from '@/core/hooks/useToday';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
@@ -15,6 +18,7 @@ import { usePaymentStyles } from './usePaymentStyles';
 export function PaymentScreen() {
   const navigator = useNavigator();
   const text = useText();
+  const today = useToday();
   const looks = usePaymentStyles();
   const { paymentStatus: status, amount, hasAmount, changeAmount, start, retry, page } = usePayment();
   const leave = () => backHandler(navigator, 'Account');
@@ -37,6 +41,14 @@ export function PaymentScreen() {
               onChangeText={changeAmount}
             />
           </ScrollView>
+          {status.kind === 'FORM' && status.doubtful && (
+            <AppText role="alert" color="RED" style={looks.note}>
+              {text('PAYMENT_MAY_HAVE_LEFT', {
+                amount: rupees((status.doubtful.amount ?? 0) / 100),
+                time: formatDateToTodayTomorrow(status.doubtful.openAt, today),
+              })}
+            </AppText>
+          )}
           <View style={looks.buttons}>
             <Button
               label={text('MAKE_PAYMENT')}

@@ -9,9 +9,16 @@ import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
-import { getUnconfirmedPayments, setUnconfirmedPayment } from '@/core/storage/appStorage';
+import {
+  forgetPayment,
+  getOpenedPayments,
+  isBeingConfirmed,
+  isLongPast,
+  mayBeApproved,
+  type OpenedPayment,
+} from '@/core/storage/openedPayments';
 import { saysNothing } from '@/ui/checkout/saysNothing';
-import { useCheckout } from '@/ui/checkout/useCheckout';
+import { type CheckoutEnd, useCheckout } from '@/ui/checkout/useCheckout';
 import { useText } from '@/ui/useText';
 import { validateRegex } from '@/ui/validation/validateRegex';
 
@@ -20,9 +27,11 @@ const TRIES = 4;
 const BETWEEN_CHECKS_MS = 5000;
 
 type PaymentStatus =
-  | { kind: 'FORM' | 'INITIATING' | 'PROCESSING' }
+  /** `doubtful`: a payment that nobody can ask about. Only the retailer can see whether the money has left. */
+  | { kind: 'FORM'; doubtful?: OpenedPayment }
+  | { kind: 'INITIATING' | 'PROCESSING' }
   | { kind: 'SUCCESS'; amountReceived?: number | null }
-  /** `isUnconfirmed`: the retailer has paid, but the marketplace hasn't confirmed or refused the payment yet. */
+  /** `isUnconfirmed`: the payment may have arrived, but the marketplace hasn't confirmed or refused it yet. */
   | { kind: 'FAILED'; isUnconfirmed: boolean };
 
 type StatusAnswer = Awaited<ReturnType<typeof paymentGatewayOrderStatus>>;
@@ -33,7 +42,21 @@ const isPaid = (answer: StatusAnswer) => answer.ok && answer.data.status === 'SU
 const isOpenEnded = (answer: StatusAnswer) =>
   answer.ok ? answer.data.status === 'PENDING' : saysNothing(answer.failure);
 
-/** Pays for the shop's plan. No new order is opened until the outcome of the last payment is known. */
+/** What to show about a payment. `answer` is null if there is no payment's id to ask with. */
+function outcomeOf(payment: OpenedPayment, answer: StatusAnswer | null): PaymentStatus {
+  if (answer && isPaid(answer))
+    return { kind: 'SUCCESS', amountReceived: answer.ok ? answer.data.amount : null };
+  if (answer && !isOpenEnded(answer)) return { kind: 'FAILED', isUnconfirmed: false };
+  const state = payment.state === 'paid' ? 'paid' : 'unsure';
+  return answer && isBeingConfirmed({ ...payment, state })
+    ? { kind: 'FAILED', isUnconfirmed: true }
+    : { kind: 'FORM', doubtful: payment };
+}
+
+const isRefused = (status: PaymentStatus) => status.kind === 'FAILED' && !status.isUnconfirmed;
+const isDoubtful = (status: PaymentStatus) => status.kind === 'FORM' && status.doubtful !== undefined;
+
+/** Pays for the shop's plan. No new order is opened until all is known about the last payment that can be known. */
 export function usePayment() {
   const text = useText();
   const profile = useMain((main) => main.profile);
@@ -60,53 +83,74 @@ export function usePayment() {
     });
   }
 
-  function succeed(answer: StatusAnswer) {
-    void setUnconfirmedPayment(purpose, null);
-    track(buttonNames.PAYMENT_SUCCESS);
-    setPaymentStatus({ kind: 'SUCCESS', amountReceived: answer.ok ? answer.data.amount : null });
-  }
-
-  function fail(isUnconfirmed: boolean) {
-    track(buttonNames.PAYMENT_FAILURE);
-    setPaymentStatus({ kind: 'FAILED', isUnconfirmed });
-  }
-
-  /** Asks for the status up to four times, until the payment has succeeded. */
-  async function checkPayment(paymentId: string) {
+  /**
+   * Asks for the status up to four times, until the payment has succeeded. A refusal also counts, unless the gateway
+   * has called the payment paid: then the marketplace may only not know it yet.
+   */
+  async function checkPayment(paymentId: string, { state }: OpenedPayment) {
+    const isKnown = (answer: StatusAnswer) => isPaid(answer) || (state !== 'paid' && !isOpenEnded(answer));
     let answer = await askStatus(paymentId);
-    for (let checks = 1; checks < TRIES && !isPaid(answer); checks += 1) {
+    for (let checks = 1; checks < TRIES && !isKnown(answer); checks += 1) {
       answer = await askStatus(paymentId, answer.ok ? BETWEEN_CHECKS_MS : 0);
     }
     return answer;
   }
 
-  async function processPayment(paymentId: string) {
-    const answer = await checkPayment(paymentId);
-    if (isPaid(answer)) return succeed(answer);
-    fail(isOpenEnded(answer));
-    // No error toast for an unconfirmed payment: it would tempt the retailer to pay again.
-    if (!answer.ok && !isOpenEnded(answer)) errorToast();
+  /** Shows what can be found out about a payment. */
+  async function processPayment(payment: OpenedPayment) {
+    const { paymentId } = payment;
+    if (paymentId) setPaymentStatus({ kind: 'PROCESSING' });
+    const answer = paymentId ? await checkPayment(paymentId, payment) : null;
+    const outcome = outcomeOf(payment, answer);
+    if (outcome.kind === 'SUCCESS') {
+      void forgetPayment(payment);
+      track(buttonNames.PAYMENT_SUCCESS);
+    }
+    setPaymentStatus(outcome);
+    return { outcome, hasAnswer: answer?.ok };
   }
 
-  /** Checks an earlier unconfirmed payment. True if the screen now shows its state, so that no new order may follow. */
-  async function showsEarlierPayment(): Promise<boolean> {
-    const paymentId = (await getUnconfirmedPayments())[purpose];
-    if (!paymentId) return false;
-    setPaymentStatus({ kind: 'PROCESSING' });
-    const answer = await checkPayment(paymentId);
-    if (isPaid(answer)) succeed(answer);
-    else if (isOpenEnded(answer)) setPaymentStatus({ kind: 'FAILED', isUnconfirmed: true });
-    else {
-      await setUnconfirmedPayment(purpose, null);
-      return false;
+  const lastPayment = async () =>
+    (await getOpenedPayments()).filter((payment) => payment.purpose === purpose).at(-1);
+
+  /** Shows the last payment's outcome. Resolves to null if the retailer may pay: there was none, or it is refused. */
+  async function showEarlierPayment(): Promise<PaymentStatus | null> {
+    const payment = await lastPayment();
+    if (!payment) return null;
+    const { outcome } = await processPayment(payment);
+    const isOver = isRefused(outcome)
+      ? payment.state === 'paid' || !mayBeApproved(payment)
+      : isDoubtful(outcome) && isLongPast(payment);
+    if (isOver) await forgetPayment(payment);
+    return isOver || isRefused(outcome) ? null : outcome;
+  }
+
+  /** Shows how the checkout has ended. */
+  async function showEnd({ kind, payment }: Exclude<CheckoutEnd, { kind: 'no gateway' }>) {
+    if (kind === 'no id') {
+      track(buttonNames.PAYMENT_FAILURE);
+      setPaymentStatus({ kind: 'FAILED', isUnconfirmed: false });
+      return errorToast();
     }
-    return true;
+    if (kind === 'dismissed') track(buttonNames.PAYMENT_DISMISSED);
+    const { outcome, hasAnswer } = await processPayment(payment);
+    if (outcome.kind === 'FAILED') track(buttonNames.PAYMENT_FAILURE);
+    // The retailer shouldn't pay the same again with a single press.
+    if (isDoubtful(outcome)) setAmount('');
+    if (!isRefused(outcome)) return;
+    if (kind === 'paid') return hasAnswer ? undefined : errorToast();
+    setPaymentStatus({ kind: 'FORM' });
+    errorToast(text('PAYMENT_CANCELLED_NOTE'), false);
   }
 
   async function makePayment() {
-    if (await showsEarlierPayment()) return;
+    const wasDoubtful = isDoubtful(paymentStatus);
+    const earlier = await showEarlierPayment();
+    // Who has read that the money may have left can decide to pay again.
+    if (earlier && !(wasDoubtful && isDoubtful(earlier))) return;
+    const form = earlier ?? ({ kind: 'FORM' } as const);
     // RETRY after an earlier visit's payment finds an empty form: let the retailer enter the amount first.
-    setPaymentStatus({ kind: hasAmount ? 'INITIATING' : 'FORM' });
+    setPaymentStatus(hasAmount ? { kind: 'INITIATING' } : form);
     if (!hasAmount) return;
     // Safe to repeat: creating an order doesn't charge anything.
     const order = await tries(TRIES, async () =>
@@ -116,10 +160,11 @@ export function usePayment() {
     );
     if (!isOpen.current) return;
     if (!order.ok) {
-      setPaymentStatus({ kind: 'FORM' });
+      setPaymentStatus(form);
       return errorToast();
     }
     setPaymentStatus({ kind: 'PROCESSING' });
+    const replaced = await lastPayment();
     const { orderId, amountInPaise, currency } = order.data;
     const end = await pay({
       purpose,
@@ -128,21 +173,18 @@ export function usePayment() {
       currency,
       name: 'Kirovo',
     });
-    if (end?.kind === 'paid') return processPayment(end.id);
-    if (end?.kind === 'no id') {
-      fail(false);
-      return errorToast();
-    }
-    setPaymentStatus({ kind: 'FORM' });
-    if (end?.kind === 'dismissed') track(buttonNames.PAYMENT_DISMISSED);
-    if (end?.kind === 'rejected') errorToast(text('PAYMENT_CANCELLED_NOTE'), false);
+    if (end && replaced) await forgetPayment(replaced);
+    if (!isOpen.current) return;
+    if (end && end.kind !== 'no gateway') return showEnd(end);
+    setPaymentStatus(form);
+    if (end) errorToast(text('PAYMENT_CANCELLED_NOTE'), false);
   }
 
   const retry = () => runAlone('pay', makePayment);
 
   const lookBack = useEffectEvent(() =>
     runAlone('pay', async () => {
-      if (!(await showsEarlierPayment())) setPaymentStatus({ kind: 'FORM' });
+      if (!(await showEarlierPayment())) setPaymentStatus({ kind: 'FORM' });
     }),
   );
   useEffect(() => {

@@ -1,0 +1,109 @@
+import { get, getRetailerId, set } from './appStorage';
+import { takingTurns } from './takingTurns';
+
+/** What a payment is for: a shop's plan, a brand cart, or the rest of a brand order. */
+export type PaymentPurpose = `${'plan' | 'cart' | 'order'} ${string | number}`;
+
+/**
+ * A payment whose checkout was opened. It is stored before that, because the money may leave at any time from then on:
+ * while the checkout is open, after it was closed, or after Android has ended the app.
+ */
+export interface OpenedPayment {
+  purpose: PaymentPurpose;
+  /** The gateway's order. */
+  orderId: string;
+  /** The gateway's payment, once the gateway has named it. */
+  paymentId?: string;
+  /** In paise. */
+  amount?: number;
+  /** When the checkout was last known to be open. */
+  openAt: number;
+  /**
+   * "paid": the gateway says so, but the marketplace hasn't confirmed it yet. "unsure": the marketplace was asked, and
+   * couldn't say. "unpaid": as far as is known.
+   */
+  state: 'unpaid' | 'unsure' | 'paid';
+}
+
+/** By the gateway's order. */
+type Payments = Record<string, OpenedPayment | undefined>;
+
+/** After this time the retailer can't approve a UPI request any more. */
+const APPROVAL_MS = 30 * 60_000;
+
+/** Whether the retailer may still approve the payment, although its checkout is closed. */
+export const mayBeApproved = ({ openAt }: OpenedPayment) => Date.now() - openAt < APPROVAL_MS;
+
+/** Whether the retailer must not pay for the same again now, because this payment may have arrived. */
+export const isBeingConfirmed = (payment: OpenedPayment) =>
+  payment.state === 'paid' || (payment.state === 'unsure' && mayBeApproved(payment));
+
+const SETTLED_AFTER_MS = 7 * 24 * 60 * 60_000;
+
+/** Whether the banks have settled or returned every payment of that time by now. */
+export const isLongPast = ({ openAt }: OpenedPayment) => Date.now() - openAt > SETTLED_AFTER_MS;
+
+/** Runs changes one at a time, since they read before they write. */
+const inTurn = takingTurns();
+
+/** Changes that a full phone couldn't store, by retailer. They are kept in memory until the next change is stored. */
+const unstored: Record<string, Payments> = {};
+
+/** Earlier versions of the app have stored only an id by purpose, and "opened cart 7" before the checkout. */
+function takeOver([key, value]: [string, OpenedPayment | string | undefined]): [string, OpenedPayment?] {
+  if (typeof value !== 'string') return [key, value];
+  const purpose = key.replace('opened ', '') as PaymentPurpose;
+  const payment = { purpose, orderId: value, openAt: Date.now() };
+  // A plan's id is that of the payment, which was only stored once the gateway had called it paid.
+  if (purpose.startsWith('plan')) return [value, { ...payment, paymentId: value, state: 'paid' }];
+  return [value, { ...payment, state: key === purpose ? 'unsure' : 'unpaid' }];
+}
+
+async function readPayments(payer: string) {
+  const stored = await get('unconfirmedPayments');
+  const payers = (stored?.unconfirmedPayments ?? {}) as Record<string, object>;
+  const payments: Payments = {
+    ...Object.fromEntries(Object.entries(payers[payer] ?? {}).map(takeOver)),
+    ...unstored[payer],
+  };
+  return { isReadable: stored !== null, payers, payments };
+}
+
+/** The payments of all the retailer's shops that were opened and aren't settled, the newest last. */
+export function getOpenedPayments(): Promise<OpenedPayment[]> {
+  return inTurn(async () => {
+    const { payments } = await readPayments(await getRetailerId());
+    return Object.values(payments).filter((payment) => payment !== undefined);
+  });
+}
+
+/** Stores the payment, or removes it if `change` returns undefined. Returns whether there was one before. */
+function store(
+  orderId: string,
+  change: (stored?: OpenedPayment) => OpenedPayment | undefined,
+  retailerId?: string,
+): Promise<boolean> {
+  return inTurn(async () => {
+    const payer = retailerId ?? (await getRetailerId());
+    const { isReadable, payers, payments } = await readPayments(payer);
+    const before = payments[orderId];
+    const changed = { [orderId]: change(before) };
+    unstored[payer] = { ...unstored[payer], ...changed };
+    // Writing what couldn't be read would lose the other payments.
+    const isStored =
+      isReadable && (await set(['unconfirmedPayments', { ...payers, [payer]: { ...payments, ...changed } }]));
+    if (isStored) delete unstored[payer];
+    return before !== undefined || !isReadable;
+  });
+}
+
+/** Stores a payment. `retailerId` is for a retailer who may have signed out meanwhile. */
+export const keepPayment = (payment: OpenedPayment, retailerId?: string) =>
+  store(payment.orderId, () => payment, retailerId);
+
+/** Notes what the marketplace says about a payment, unless that was settled meanwhile. */
+export const notePayment = ({ orderId }: OpenedPayment, state: OpenedPayment['state']) =>
+  store(orderId, (stored) => stored && { ...stored, state });
+
+/** Removes a settled payment. Of several callers only the first gets true, so that it alone tells the retailer. */
+export const forgetPayment = ({ orderId }: OpenedPayment) => store(orderId, () => undefined);
