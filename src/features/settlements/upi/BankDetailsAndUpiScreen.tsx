@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { SettlementAccount } from '@/core/api/types/settlements';
 import { errorToast } from '@/core/helpers/errorToast';
 import { rupees } from '@/core/helpers/rupees';
-import { useOnReturn } from '@/core/hooks/focus';
+import { useOnAppReturn, useOnReturn } from '@/core/hooks/focus';
 import { useRequest } from '@/core/hooks/useRequest';
 import { useNavigator } from '@/core/navigation/routes';
 import { screenNames } from '@/core/services/eventNames';
@@ -27,8 +27,9 @@ import { useLoadProfile } from '../useLoadProfile';
 export function BankDetailsAndUpiScreen() {
   const text = useText();
   const looks = useSettlementModeStyles();
-  const { state, retry } = useRequest({ load: useLoadProfile(), onFailure: () => errorToast() });
+  const { state, retry, reload } = useRequest({ load: useLoadProfile(), onFailure: () => errorToast() });
   useOnReturn(retry);
+  useOnAppReturn(reload);
 
   return (
     <Page
