@@ -143,6 +143,21 @@ test.each([
   await waitFor(() => expect(mockReport).toHaveBeenCalledWith('event', 'KYC_SUBMITTED', expect.anything()));
 });
 
+test('a shop that another phone has opened meanwhile is not taken back into review', async () => {
+  const { saved, nextCheck } = openForm({ autoVerification: panCard });
+  press('Submit All Details');
+  const check = await nextCheck();
+  const looked = jest.fn(async () => ok({ ...profile, kyc: { status: 'COMPLETED' } }));
+  jest.mocked(send).mockImplementation(async (method) => {
+    if (method === 'PATCH') saved.push({});
+    return method === 'GET' ? looked() : ok(profile);
+  });
+  await check.answer(verified);
+  await waitFor(() => expect(looked).toHaveBeenCalled());
+  await act(() => new Promise(setImmediate));
+  expect(saved).toEqual([]);
+});
+
 test('what is typed during the last check does not go out with what was checked', async () => {
   const { saved, nextCheck } = openForm({ autoVerification: panCard });
   press('Submit All Details');

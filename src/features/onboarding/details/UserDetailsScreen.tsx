@@ -30,10 +30,10 @@ export function UserDetailsScreen() {
 function Steps({ profile }: { profile: Profile }) {
   const { isEditDetails } = useRouteParams<'UserDetails'>();
   // Decided once: a KYC status that arrives while the retailer types must not remove the form.
-  const [hasForm] = useState(
-    () => routeOf(profile) === 'UserDetails' && (isEditDetails === true || !profile.kyc?.status),
-  );
-  if (hasForm) return <DetailsForm profile={profile} />;
+  const [hasForm] = useState(() => isEditDetails === true || !profile.kyc?.status);
+  // Once another phone has opened the shop, the form would take it back into review.
+  const isShopOpen = routeOf(profile) === 'Store';
+  if (hasForm && !isShopOpen) return <DetailsForm profile={profile} />;
   return (
     <>
       <Stepper step={3} />

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { clientMessage } from '@/core/api/failures';
+import type { Failure } from '@/core/api/http';
 import type { KycReason, Profile } from '@/core/api/types/account';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
@@ -11,6 +12,9 @@ import * as engagementTracking from '@/core/services/engagementTracking';
 import { attributionEvents, funnelEvents } from '@/core/services/eventNames';
 import { marketingLogEvent } from '@/core/services/marketingClient';
 import { updateUser } from '@/core/services/supportChat';
+import { routeOf } from '@/core/session/shopSession';
+import { profileLoadRequest } from '@/core/state/actions';
+import { useAsk } from '@/core/state/ask';
 import { useText } from '@/ui/useText';
 import { useMoveOn } from '../useMoveOn';
 import { isHandedIn, profileOf } from './details';
@@ -44,6 +48,7 @@ export function useSubmitDetails(
   const navigator = useNavigator();
   const tellFailure = useFailureToast(useText()('BUSINESS_DETAILS'));
   const latest = useLatestRequest();
+  const ask = useAsk();
   const [submission, setSubmission] = useState<Submission>({ kind: 'none' });
   // Opens the page again, which then shows the KYC status of the new profile.
   const moveOn = useMoveOn((name: 'UserDetails') => navigator.reset({ routes: [{ name }] }));
@@ -98,6 +103,9 @@ export function useSubmitDetails(
 
   async function onSubmit(isOwnerVerified: boolean) {
     setSubmission({ kind: 'sending' });
+    // If another phone has opened the shop meanwhile, the page leaves the form as soon as it knows.
+    const shop = await ask<Profile, Failure>(profileLoadRequest);
+    if (shop.ok && routeOf(shop.data) === 'Store') return;
     const status = isOwnerVerified && business.standing === 'verified' ? 'APPROVED' : 'PENDING';
     const saved = await form.saveLast(profileOf(details, status), (found) =>
       isHandedIn(found, details, status, profile),
