@@ -43,12 +43,15 @@ export function AppImage({
   const choices = [source, typeof placeholder === 'string' ? placeholder : null];
   const [shown, next] = choices.filter((choice) => choice && !broken.addresses.includes(choice));
   const id = useId() + shown;
+  /** The last attempt on a card that has failed. The next capture makes another one. */
+  const [lostAttempt, setLostAttempt] = useState('');
+  const isLost = lostAttempt === id + attempt;
 
   useEffect(() => {
     if (shown) return card?.awaitPicture(id, () => setAttempt((count) => count + 1));
   }, [card, id, shown]);
 
-  if (!shown) {
+  if (!shown || isLost) {
     const name = label ? ({ accessible: true, role: 'img', 'aria-label': label } as const) : null;
     const hasDrawing = typeof placeholder === 'object';
     return (
@@ -71,8 +74,10 @@ export function AppImage({
     onError() {
       // Customers keep what is captured, so a picture gets a second chance before its placeholder takes its place.
       if (card && next && attempt === 0) setAttempt(1);
-      else if (card && !next) card.onPictureStatus(id, 'failed');
-      else setBroken({ source, addresses: [...broken.addresses, shown] });
+      else if (card && !next) {
+        card.onPictureStatus(id, 'failed');
+        setLostAttempt(id + attempt);
+      } else setBroken({ source, addresses: [...broken.addresses, shown] });
       if (shown === source) onError?.();
     },
   };

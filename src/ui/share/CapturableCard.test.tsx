@@ -4,6 +4,7 @@ import { useCardCapture } from '@/core/hooks/useCardCapture';
 import { captureView } from '@/platform/capture';
 import { showToast } from '@/platform/toast';
 import { AppImage } from '../AppImage';
+import { PictureIcon } from '../drawings/PictureIcon';
 import { CapturableCard } from './CapturableCard';
 
 jest.mock('@/platform/capture', () => ({ captureView: jest.fn(async () => 'file:///card.png') }));
@@ -76,6 +77,14 @@ test.each([
   await fire('rice.png', 'load');
   expect(onCaptured).toHaveBeenCalledTimes(1);
   expect(showToast).toHaveBeenCalledTimes(1);
+});
+
+test('a picture that is lost leaves its sign on the card until it is asked for again', async () => {
+  render(<Card pictures={['rice.png']} />);
+  await fire('rice.png', 'error');
+  expect(screen.UNSAFE_queryByType(PictureIcon)).not.toBeNull();
+  await share();
+  expect(screen.UNSAFE_queryByType(PictureIcon)).toBeNull();
 });
 
 test('a picture whose address is dead gives way to its placeholder, once it has failed twice', async () => {
