@@ -58,8 +58,15 @@ export function Switch({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[3], minHeight: 44 },
-  label: { flexGrow: 1, flexShrink: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: SPACERS[3],
+    minHeight: 44,
+  },
+  // Mustn't grow: on Android the switch would then take the whole width and leave none to the texts beside it.
+  label: { flexShrink: 1 },
   track: { width: 36, height: 16, borderRadius: 8, backgroundColor: COLORS.GREY_LIGHT },
   trackOn: { backgroundColor: COLORS.GREEN_LIGHT },
   blueTrack: { backgroundColor: COLORS.BLUE_LIGHT_80 },

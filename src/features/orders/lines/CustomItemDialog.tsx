@@ -40,6 +40,7 @@ export function CustomItemDialog({ item, isUploading, onPicture, onClose, onUpda
       type={AppModalType.DIALOG}
       animationType="fade"
       closeButton
+      style={{ modalContainer: styles.box }}
       heading={text('CUSTOM_ITEM')}
       onClose={onClose}
       body={
@@ -98,6 +99,8 @@ export function CustomItemDialog({ item, isUploading, onPicture, onClose, onUpda
 }
 
 const styles = StyleSheet.create({
+  // A field doesn't widen its dialog on Android.
+  box: { width: '80%' },
   body: { padding: SPACERS[4], gap: SPACERS[4] },
   frame: { borderWidth: 1, borderColor: COLORS.GREY_LIGHT, borderRadius: 8 },
   picture: { width: '100%', height: '100%' },

@@ -29,6 +29,7 @@ export function PriceDialog({ product, onClose, onUpdate }: Props) {
       type={AppModalType.DIALOG}
       animationType="fade"
       closeButton
+      style={{ modalContainer: styles.box }}
       onShow={() => field.current?.focus()}
       onClose={onClose}
       heading={
@@ -61,6 +62,8 @@ export function PriceDialog({ product, onClose, onUpdate }: Props) {
 }
 
 const styles = StyleSheet.create({
+  // A field doesn't widen its dialog on Android.
+  box: { width: '80%' },
   product: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[2] },
   body: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACERS[4], padding: SPACERS[4] },
 });
