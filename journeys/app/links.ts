@@ -1,6 +1,8 @@
 interface Link {
   /** ":order" is replaced with the id of the shop's newest order. */
   path: string;
+  /** For an old form of a link: the path that the browser shows then. */
+  todaysPath?: string;
   /** A text on the screen that the link opens. */
   shows: string | RegExp;
   /** The world in which the link opens its screen. Null means signed out. */
@@ -23,7 +25,11 @@ export const LINKS: Record<string, Link> = {
   ActivateStore: { path: 'activate-store', shows: 'Activate Your Shop', wish: { sample: 'delisted' } },
   OrderList: { path: 'orders', shows: 'In-Progress', tab: 'Orders' },
   OrderDetails: { path: 'orders/:order', shows: 'Bill Details' },
-  LegacyOrderDetails: { path: 'home/show/online-delivery?deep-url=orders/:order', shows: 'Bill Details' },
+  LegacyOrderDetails: {
+    path: 'home/show/online-delivery?deep-url=orders/:order',
+    todaysPath: 'orders/:order',
+    shows: 'Bill Details',
+  },
   ReviewsRating: { path: 'reviews', shows: /Compliments Received/ },
   ProductOverviews: { path: 'products/atta-rice-dal', shows: 'Atta & Flours' },
   SetupInventory: { path: 'products/setup-inventory', shows: 'Setup Inventory' },

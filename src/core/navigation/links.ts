@@ -114,7 +114,7 @@ export function DEEP_LINKS(routes: AllRoutes, state: LinkState): LinkingOptions<
     const opened = getStateFromPath<RouteParams>(path, options as never);
     const page = opened?.routes.at(-1);
     const today = page && routes[page.name as RouteName].todaysPath?.(Object(page.params));
-    return today ? pagesOf(today, options) : opened;
+    return today ? pagesOf(`/${today}`, options) : opened;
   }
 
   return {

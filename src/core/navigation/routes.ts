@@ -46,7 +46,7 @@ export interface RouteEntry<Name extends RouteName> {
   todaysPath?: (params: ParamsOf<Name>) => string;
   /** The parameters of a route that is opened without any. */
   initialParams?: Routes[Name];
-  /** Whether the route also opens signed out, and stays open after a sign-out. */
+  /** Whether the route also opens signed out. */
   isOpen?: boolean;
   animation?: 'none';
   /** Whether the page is about a period. Without one it takes the time of its opening. */
