@@ -195,7 +195,10 @@ test('signed out, links lead to the sign-in page', async ({ page }) => {
   }
 });
 
-test('a push message shows once, in front and in the background', async ({ page, context }) => {
+test('a push message shows once, in front and in the background, and opens its page', async ({
+  page,
+  context,
+}) => {
   await page.clock.install();
   await page.addInitScript(() => {
     const shown: string[] = [];
@@ -204,12 +207,15 @@ test('a push message shows once, in front and in the background', async ({ page,
       static permission = 'granted';
       constructor(title: string, options?: NotificationOptions) {
         shown.push(`${title}: ${options?.body}`);
+        Object.assign(window, { latest: this });
       }
+      close() {}
     };
     Object.assign(window, { shown, Notification: Shown });
   });
   const { act } = await signIn(page, {});
-  const send = (heading: string) => act('/push', { data: { heading, text: '₹250' } });
+  const link = 'dravik-partner://orders';
+  const send = (heading: string) => act('/push', { data: { heading, text: '₹250', link } });
   const shown = () => page.evaluate(() => (window as unknown as { shown: string[] }).shown);
   const listening = page.waitForResponse(/\/outside\/push/);
   await page.goto('/');
@@ -226,6 +232,10 @@ test('a push message shows once, in front and in the background', async ({ page,
   await (await context.newPage()).bringToFront();
   await send('Settlement paid');
   await expect.poll(shown).toEqual(['New order: ₹250', 'Settlement paid: ₹250']);
+  await page.evaluate(() =>
+    (window as unknown as { latest: Notification }).latest.onclick?.(new Event('click')),
+  );
+  await expect(page).toHaveURL(/\/orders$/);
 });
 
 test('a shop that is refused for good is forgotten, and another one can be chosen', async ({ page }) => {
