@@ -42,3 +42,14 @@ test('a row that the server no longer lists stays, and the next page skips none 
   await new Promise(setImmediate);
   expect(show.mock.lastCall[0]).toMatchObject({ rows: [1, 2, 3, 4], isComplete: true });
 });
+
+test('a refresh that fails leaves the list as it is and tells nothing', async () => {
+  const load = jest.fn().mockResolvedValueOnce({ ok: true, status: 200, data: { count: 2, results: [1] } });
+  const [show, onFailure] = [jest.fn(), jest.fn()];
+  const pager = createPager<number>(show);
+  pager.reset({ load: load.mockRejectedValue(new TypeError()), idOf: (id) => id, onFailure });
+  await pager.reload();
+  await pager.refresh();
+  expect(show.mock.lastCall[0]).toMatchObject({ status: 'ready', rows: [1], isComplete: false });
+  expect(onFailure).not.toHaveBeenCalled();
+});

@@ -52,7 +52,7 @@ export function createPager<Row>(show: (list: PagedRows<Row>) => void) {
     show(list);
   }
 
-  async function ask(isFirstPage: boolean) {
+  async function ask(isFirstPage: boolean, isUnasked = false) {
     if (!source) return;
     const { load, idOf, onFailure } = source;
     running?.request.abort();
@@ -75,6 +75,7 @@ export function createPager<Row>(show: (list: PagedRows<Row>) => void) {
       if (mine.request.signal.aborted) return;
       running = null;
     }
+    if (isUnasked && list.rows.length > 0) return update({ status: 'ready' });
     failedFirstPage = isFirstPage;
     update({ status: 'failed' });
     if (failure.kind !== 'cancelled') onFailure?.(failure);
@@ -108,6 +109,8 @@ export function createPager<Row>(show: (list: PagedRows<Row>) => void) {
     },
     /** Loads the first page again and cancels any running request. */
     reload: () => ask(true),
+    /** Like `reload`, but nobody has asked for it, so a failure isn't told if there are rows to show. */
+    refresh: () => ask(true, true),
     /** Loads the next page. Does nothing while a request runs, after a failure, or at the end. */
     loadMore: () => {
       if (list.status === 'ready' && !list.isComplete) ask(false);

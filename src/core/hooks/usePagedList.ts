@@ -45,6 +45,6 @@ export function usePagedList<Row, Query = object>(options: Options<Row, Query>) 
     };
   }, [pager, queryText]);
 
-  const { reload, loadMore, retry, changeRows, noteUnlisted } = pager;
-  return { ...list, reload, loadMore, retry, changeRows, noteUnlisted };
+  const { reload, refresh, loadMore, retry, changeRows, noteUnlisted } = pager;
+  return { ...list, reload, refresh, loadMore, retry, changeRows, noteUnlisted };
 }

@@ -2,7 +2,7 @@ import { libraryProduct } from '@/core/api/catalogueApi';
 import { screenNames } from '@/core/services/eventNames';
 import { Page } from '@/ui/Page';
 import { useText } from '@/ui/useText';
-import { PAGE_SIZE } from '../pageSize';
+import { pageAt } from '../pageSize';
 import { LibrarySearch } from './LibrarySearch';
 
 /** Finds products in the whole library. */
@@ -13,9 +13,10 @@ export function LibraryProductSearchScreen() {
       <LibrarySearch
         retriesAtEnd
         placeholder={text('SEARCH_SMART_CATALOGUE_PLACEHOLDER')}
-        load={(searchText, { offset }, signal) =>
-          libraryProduct('GET', { offset: String(offset), limit: PAGE_SIZE, searchText }, signal)
-        }
+        load={(searchText, at, signal) => {
+          const { offset, limit } = pageAt(at);
+          return libraryProduct('GET', { offset: String(offset), limit, searchText }, signal);
+        }}
         describe={(searchText) => ({ searchText, source: 'Products' })}
       />
     </Page>

@@ -4,12 +4,12 @@ import { RecommendedProductItem } from './RecommendedProductItem';
 import { RowDrafts } from './RowDrafts';
 
 interface Props {
-  list: Pages<LibraryProduct>;
+  list: Pages<LibraryProduct> & { refresh: () => void };
   empty: string | null;
-  reloadList: () => void;
 }
 
-export function LibraryRows({ list, empty, reloadList }: Props) {
+/** The rows of a library list. After a product was added or removed, they are loaded again in their place. */
+export function LibraryRows({ list, empty }: Props) {
   return (
     <RowDrafts>
       <PagedList
@@ -17,7 +17,7 @@ export function LibraryRows({ list, empty, reloadList }: Props) {
         empty={empty}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item, index }) => (
-          <RecommendedProductItem key={item.id} product={item} index={index} reloadList={reloadList} />
+          <RecommendedProductItem key={item.id} product={item} index={index} reloadList={list.refresh} />
         )}
       />
     </RowDrafts>

@@ -29,7 +29,7 @@ export function LibrarySearch({ placeholder, load, describe, retriesAtEnd = fals
   const looks = useCatalogueStyles();
   const [searchText, setSearchText] = useState<string | null>(null);
   const [isTyping, setIsTyping] = useState(false);
-  const { list, reloadList } = useLibraryList(searchText, load, isTyping ? SEARCH_DELAY_MS : 0);
+  const list = useLibraryList(searchText, load, isTyping ? SEARCH_DELAY_MS : 0);
   const asksAgain = retriesAtEnd && list.status === 'failed' && list.rows.length > 0;
 
   function handleChangeSearch(typed: string) {
@@ -64,7 +64,6 @@ export function LibrarySearch({ placeholder, load, describe, retriesAtEnd = fals
           <LibraryRows
             list={asksAgain ? { ...list, loadMore: list.retry } : list}
             empty={searchText ? text('NO_PRODUCTS_FOUND') : null}
-            reloadList={reloadList}
           />
         )}
       </View>

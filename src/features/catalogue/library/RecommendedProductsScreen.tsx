@@ -67,7 +67,7 @@ export function RecommendedProductsScreen() {
           navigator.navigate('SearchRecommendedProducts', { parentScreen }),
         )}
       />
-      <LibraryRows list={list} empty={text('NO_PRODUCTS_FOUND')} reloadList={products.reloadList} />
+      <LibraryRows list={list} empty={text('NO_PRODUCTS_FOUND')} />
       <NoticeDialog
         show={products.confirmationDialog}
         heading={text('ADD_PRODUCT_CONFIRMATION', { productCount })}

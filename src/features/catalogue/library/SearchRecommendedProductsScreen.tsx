@@ -13,7 +13,7 @@ export function SearchRecommendedProductsScreen() {
     <Page isForm screen={screenNames.PRODUCTS} pageTitle="Search Recommended Product">
       <LibrarySearch
         placeholder={text(searchPlaceholder(parentScreen))}
-        load={(searchText, { page }, signal) => recommendedPage(page, { searchText }, parentScreen, signal)}
+        load={(searchText, at, signal) => recommendedPage(at, { searchText }, parentScreen, signal)}
         describe={(title) => ({ title, source: 'Add Product' })}
       />
     </Page>

@@ -1,5 +1,6 @@
 import { newRecommendedProducts } from '@/core/api/recommendationApi';
-import { PAGE_SIZE } from '../pageSize';
+import type { PagePosition } from '@/core/hooks/pager';
+import { pageAt } from '../pageSize';
 
 /** The `PopularProducts` page shows only library products that the shop has already added. */
 const isPopular = (parentScreen?: string) => parentScreen === 'PopularProducts';
@@ -8,11 +9,12 @@ export const searchPlaceholder = (parentScreen?: string) =>
   isPopular(parentScreen) ? 'SEARCH_POPULAR_PRODUCTS_PLACEHOLDER' : 'SEARCH_SMART_CATALOGUE_PLACEHOLDER';
 
 export function recommendedPage(
-  page: number,
+  at: Pick<PagePosition, 'offset' | 'rowCount'>,
   filter: { categoryId: string | number } | { searchText: string },
   parentScreen?: string,
   signal?: AbortSignal,
 ) {
-  const query = { page, limit: PAGE_SIZE, ...filter, addedProductOnly: isPopular(parentScreen) };
+  const { page, limit } = pageAt(at);
+  const query = { page, limit, ...filter, addedProductOnly: isPopular(parentScreen) };
   return newRecommendedProducts('GET', query, signal);
 }

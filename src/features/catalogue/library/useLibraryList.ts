@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { Answer } from '@/core/api/http';
 import type { LibraryProduct } from '@/core/api/types/catalogue';
 import { errorToast } from '@/core/helpers/errorToast';
@@ -11,15 +10,12 @@ export type LoadLibraryPage<Query> = (
   signal: AbortSignal,
 ) => Promise<Answer<Page<LibraryProduct>>>;
 
-/** A paged list of library products. Call `reloadList` after a change of the shop's products. */
-export function useLibraryList<Query>(query: Query | null, load: LoadLibraryPage<Query>, delayMs = 0) {
-  const [round, setRound] = useState(0);
-  const list = usePagedList<LibraryProduct, { query: Query; round: number }>({
-    query: query === null ? null : { query, round },
-    load: (asked, at, signal) => load(asked.query, at, signal),
+/** A paged list of library products. */
+export const useLibraryList = <Query>(query: Query | null, load: LoadLibraryPage<Query>, delayMs = 0) =>
+  usePagedList<LibraryProduct, Query>({
+    query,
+    load,
     idOf: ({ id }) => id,
     delayMs,
     onFailure: () => errorToast(),
   });
-  return { list, reloadList: () => setRound((last) => last + 1) };
-}

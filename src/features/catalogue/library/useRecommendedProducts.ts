@@ -12,6 +12,8 @@ import { trackProductsAdded, useProductAddStage } from '../productAddStage';
 import { recommendedPage } from './libraryPages';
 import { useLibraryList } from './useLibraryList';
 
+const FIRST_PAGE = { offset: 0, rowCount: 0 };
+
 const isAllAdded = ({ count, addedProductCount }: RecommendedProductsPage) =>
   count <= (addedProductCount ?? 0);
 
@@ -26,8 +28,8 @@ export function useRecommendedProducts(categoryId: string | number, heading: str
   const [hasAll, setHasAll] = useState(false);
 
   const query = categoryId === '' ? null : { categoryId, parentScreen };
-  const { list, reloadList } = useLibraryList(query, async (_, { page }, signal) => {
-    const answer = await recommendedPage(page, { categoryId }, parentScreen, signal);
+  const list = useLibraryList(query, async (_, at, signal) => {
+    const answer = await recommendedPage(at, { categoryId }, parentScreen, signal);
     if (answer.ok && !signal.aborted) setHasAll(isAllAdded(answer.data));
     return answer;
   });
@@ -37,19 +39,18 @@ export function useRecommendedProducts(categoryId: string | number, heading: str
     const written = await bulkAddRecommendedCatagory('POST', { categoryId });
     // In another shop, the list can't show whether the products were added here.
     if (!written.ok && !isSameShop()) return;
-    const answer = await lookIfUnsure(written, () => recommendedPage(1, { categoryId }), isAllAdded);
+    const answer = await lookIfUnsure(written, () => recommendedPage(FIRST_PAGE, { categoryId }), isAllAdded);
     if (!answer.ok) return showFailure();
     markProductAdd();
     trackProductsAdded({ type: 'Recommended Products' });
     setConfirmationDialog(false);
     // If the retailer has already gone to another page, don't leave that page.
     if (isOpen.current && navigator.isFocused()) backHandler(navigator, 'SmartCatalogues');
-    else reloadList();
+    else list.refresh();
   }
 
   return {
     list,
-    reloadList,
     hasAll,
     confirmationDialog,
     setConfirmationDialog,

@@ -9,7 +9,7 @@ import { SEARCH_DELAY_MS } from '@/ui/form/SearchField';
 import { withFields } from '../card/changedRows';
 import { useChangedRows } from '../card/useChangedRows';
 import type { ProductCallbacks } from '../card/useStoreProduct';
-import { PAGE_SIZE } from '../pageSize';
+import { pageAt } from '../pageSize';
 import { onceSheetsAreClosed } from '../sheetsAndReloads';
 import type { EditStatus } from './EditStatusBar';
 
@@ -19,14 +19,11 @@ export function useProductSearch() {
   const [editStatus, setEditStatus] = useState<EditStatus | null>(null);
   const list = usePagedList<StoreProduct, { searchText: string }>({
     query: searchText === null ? null : { searchText },
-    load: (query, { page }, signal) =>
-      newProductVariant(
-        'GET',
-        undefined,
-        { page, limit: PAGE_SIZE, ...query, status: 'ALL' },
-        undefined,
-        signal,
-      ).then(onceSheetsAreClosed),
+    load(query, at, signal) {
+      const { page, limit } = pageAt(at);
+      const filter = { page, limit, ...query, status: 'ALL' };
+      return newProductVariant('GET', undefined, filter, undefined, signal).then(onceSheetsAreClosed);
+    },
     idOf: ({ id }) => id,
     delayMs: SEARCH_DELAY_MS,
     onFailure: () => errorToast(),
