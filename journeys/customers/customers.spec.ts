@@ -65,7 +65,7 @@ test('a customer’s page takes a note, asks for a rating and leads to their own
   await expect(button(page, 'Read More')).toBeVisible();
 
   await button(page, 'ASK CUSTOMER FOR RATING').click();
-  await page.getByRole('radio', { name: /Please rate our shop/ }).click();
+  await expect(page.getByRole('radio', { name: /Please rate our shop/ })).toBeChecked();
   await button(page, 'Send').click();
   await button(page, 'Ok').click();
   expect(await world.events('whatsapp')).toMatchObject([

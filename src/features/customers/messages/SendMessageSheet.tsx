@@ -55,7 +55,7 @@ export function SendMessageSheet({
     load: (query, signal) => tries(TRIES, () => customerApi.getWATemplates('GET', {}, query, signal)),
   });
   const templates = state.kind === 'ready' ? state.data.data : [];
-  const selected = chosen ?? (templates.length === 1 ? templates[0] : undefined);
+  const selected = chosen ?? (isRatingPage && templates.length === 1 ? templates[0] : undefined);
   // `sendMessage` compares contact times, and the page's copy of the customer may be outdated.
   const { data: latest } = useRequest({
     query: selectedCustomer.phoneNumber,
