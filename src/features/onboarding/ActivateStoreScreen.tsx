@@ -98,8 +98,7 @@ export function ActivateStoreScreen() {
           </View>
           {resendClock ? (
             <AppText align="center" style={styles.resend}>
-              {'Resend OTP in\u00a0'}
-              <AppText weight="BLACK">{resendClock}</AppText>
+              {text('RESEND_OTP_IN', { time: resendClock })}
             </AppText>
           ) : (
             <Touchable isActivateStore style={styles.resend} onPress={resendOTP}>

@@ -158,7 +158,7 @@ function CodeActions({ form }: { form: Form }) {
         </View>
         {form.resendClock ? (
           <AppText size="MD" style={styles.resend}>
-            {`${text('RESEND_OTP')} in ${form.resendClock}`}
+            {text('RESEND_OTP_IN', { time: form.resendClock })}
           </AppText>
         ) : (
           <Touchable disabled={form.isLoading} onPress={form.resendOtp} style={styles.paddingV2}>

@@ -27,7 +27,7 @@ export function SettlementSummary({ settlementType, selectedDate, orderCount, ..
       {settlementType === 'PENDING' && (
         <View style={[looks.row, looks.pill]}>
           <AppText size="SM" weight="BOLD" align="center" style={looks.shrinks}>
-            {`${text('APPROX_SETTLEMENT_TIME')} : 48 hrs`}
+            {`${text('APPROX_SETTLEMENT_TIME')} : ${text('HOURS_48')}`}
           </AppText>
           <InfoButton about={text('APPROX_SETTLEMENT_TIME')} onPress={() => setTopic('time')} />
         </View>
