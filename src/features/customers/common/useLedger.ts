@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import * as customerApi from '@/core/api/customerApi';
 import type { CustomerRecord } from '@/core/api/types/customers';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useSignal } from '@/core/helpers/signal';
@@ -7,24 +6,9 @@ import { useOnReturn } from '@/core/hooks/focus';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { useNavigator } from '@/core/navigation/routes';
 import { customerChanged } from './customerChanges';
+import { loadLedgerRows } from './loadLedgerRows';
 
 const PAGE_SIZE = 20;
-
-/** Loads at least `rowCount` customers, if there are as many. The server may send fewer at a time. */
-async function loadRows(searchText: string, offset: number, rowCount: number, signal: AbortSignal) {
-  const results: CustomerRecord[] = [];
-  for (;;) {
-    const at = { offset: offset + results.length, limit: rowCount - results.length, searchText };
-    const answer = await customerApi.customers('GET', undefined, at, signal);
-    if (!answer.ok) return answer;
-    const { results: received, hasNext } = answer.data;
-    results.push(...received);
-    // The page without `hasNext` is the last one, even if the server's `count` is higher.
-    const count = hasNext ? answer.data.count : offset + results.length;
-    if (!hasNext || received.length === 0 || results.length >= rowCount)
-      return { ...answer, data: { ...answer.data, results, count } };
-  }
-}
 
 /** The customers of the ledger and their search. The list reloads each time the retailer returns to the screen. */
 export function useLedger(searchDelayMs: number) {
@@ -34,7 +18,7 @@ export function useLedger(searchDelayMs: number) {
     query,
     delayMs,
     load: ({ searchText }, { offset, rowCount }, signal) =>
-      loadRows(searchText, offset, offset > 0 ? PAGE_SIZE : Math.max(PAGE_SIZE, rowCount), signal),
+      loadLedgerRows(searchText, offset, offset > 0 ? PAGE_SIZE : Math.max(PAGE_SIZE, rowCount), signal),
     idOf: ({ id }) => id,
     onFailure: () => errorToast(),
   });
