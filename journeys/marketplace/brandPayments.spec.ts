@@ -224,11 +224,11 @@ test('a payment that could not be confirmed is asked for after a restart, and no
   await world.change({ holdsPayments: false });
   await world.fault({ path: '/brand-cart', status: 500 });
   await payBar(page).click();
-  await expect(page.getByRole('heading', { name: 'Order Placed' })).toBeVisible();
+  await button(dialog(page, 'Order Placed'), 'OK').click();
   expect(await count(world, '/brand-order/create')).toBe(1);
 
   // The bought cart has to disappear even though loading the new cart has failed.
-  await press(page, 'BACK TO HOME');
+  await press(page, 'SHOP NOW');
   await expect(button(page, /Sahyadri Foods/)).toBeVisible();
   await expect(button(page, /CHECKOUT$/)).toHaveCount(0);
   await press(page, 'YOUR ORDERS');

@@ -77,33 +77,35 @@ export function getOpenedPayments(): Promise<OpenedPayment[]> {
   });
 }
 
-/** Stores the payment, or removes it if `change` returns undefined. Returns whether there was one before. */
-function store(
-  orderId: string,
-  change: (stored?: OpenedPayment) => OpenedPayment | undefined,
-  retailerId?: string,
-): Promise<boolean> {
+/** Stores a payment, or removes it if it's undefined. */
+async function store(payer: string, orderId: string, payment: OpenedPayment | undefined) {
+  unstored[payer] = { ...unstored[payer], [orderId]: payment };
+  const { isReadable, payers, payments } = await readPayments(payer);
+  // Writing what couldn't be read would lose the other payments.
+  if (isReadable && (await set(['unconfirmedPayments', { ...payers, [payer]: payments }])))
+    delete unstored[payer];
+}
+
+/** Adds or replaces a payment. `retailerId` is for a retailer who may have signed out meanwhile. */
+export function keepPayment(payment: OpenedPayment, retailerId?: string): Promise<void> {
+  return inTurn(async () => store(retailerId ?? (await getRetailerId()), payment.orderId, payment));
+}
+
+/** Notes what the marketplace says about a payment, unless that was settled meanwhile. */
+export function notePayment({ orderId }: OpenedPayment, state: OpenedPayment['state']): Promise<void> {
   return inTurn(async () => {
-    const payer = retailerId ?? (await getRetailerId());
-    const { isReadable, payers, payments } = await readPayments(payer);
-    const before = payments[orderId];
-    const changed = { [orderId]: change(before) };
-    unstored[payer] = { ...unstored[payer], ...changed };
-    // Writing what couldn't be read would lose the other payments.
-    const isStored =
-      isReadable && (await set(['unconfirmedPayments', { ...payers, [payer]: { ...payments, ...changed } }]));
-    if (isStored) delete unstored[payer];
-    return before !== undefined || !isReadable;
+    const payer = await getRetailerId();
+    const stored = (await readPayments(payer)).payments[orderId];
+    if (stored) await store(payer, orderId, { ...stored, state });
   });
 }
 
-/** Stores a payment. `retailerId` is for a retailer who may have signed out meanwhile. */
-export const keepPayment = (payment: OpenedPayment, retailerId?: string) =>
-  store(payment.orderId, () => payment, retailerId);
-
-/** Notes what the marketplace says about a payment, unless that was settled meanwhile. */
-export const notePayment = ({ orderId }: OpenedPayment, state: OpenedPayment['state']) =>
-  store(orderId, (stored) => stored && { ...stored, state });
-
 /** Removes a settled payment. Of several callers only the first gets true, so that it alone tells the retailer. */
-export const forgetPayment = ({ orderId }: OpenedPayment) => store(orderId, () => undefined);
+export function forgetPayment({ orderId }: OpenedPayment): Promise<boolean> {
+  return inTurn(async () => {
+    const payer = await getRetailerId();
+    const { isReadable, payments } = await readPayments(payer);
+    await store(payer, orderId, undefined);
+    return !isReadable || payments[orderId] !== undefined;
+  });
+}

@@ -57,19 +57,25 @@ export function EarlierPaymentNotice({ except, onOrder }: Props) {
     ) : null;
   }
 
-  const close = () => setOrderId(null);
+  return <EarlierOrderDialog orderId={orderId} onClose={() => setOrderId(null)} />;
+}
+
+/** Tells that a payment from earlier has become an order. The cart may hold other goods by now. */
+export function EarlierOrderDialog({ orderId, onClose }: { orderId: number; onClose: () => void }) {
+  const navigator = useNavigator();
+  const text = useText();
   const track = () => {
-    close();
+    onClose();
     navigator.navigate('MarketPlaceOrderDetails', { orderId });
   };
   return (
     <NoticeDialog
       heading={text('ORDER_PLACED')}
       buttons={[
-        { label: text('OK'), onPress: close },
+        { label: text('OK'), onPress: onClose },
         { label: text('TRACK_ORDER'), color: 'BLUE', onPress: track },
       ]}
-      onClose={close}
+      onClose={onClose}
     >
       {text('EARLIER_PAYMENT_CONFIRMED')}
     </NoticeDialog>

@@ -16,7 +16,7 @@ import { Block } from '../cart/Block';
 import { CartProductRow } from '../cart/CartProductRow';
 import { marketplaceScreens, useScreenLoadEvent } from '../marketplaceEvents';
 import { CartOffers } from './CartOffers';
-import { EarlierPaymentNotice } from './EarlierPaymentNotice';
+import { EarlierOrderDialog, EarlierPaymentNotice } from './EarlierPaymentNotice';
 import { PayBar } from './PayBar';
 import { PaymentOptions } from './PaymentOptions';
 import { useBrandCheckout } from './useBrandCheckout';
@@ -83,6 +83,9 @@ export function MarketPlaceCheckoutScreen() {
         </Page>
       )}
       <CheckoutPage page={checkout.page} />
+      {checkout.earlierOrderId !== null && (
+        <EarlierOrderDialog orderId={checkout.earlierOrderId} onClose={checkout.closeEarlierOrder} />
+      )}
       <EarlierPaymentNotice except={`cart ${cart?.cartId}`} />
     </>
   );

@@ -33,6 +33,7 @@ export function useBrandCheckout() {
   });
   /** Why the last attempt created no order. Hidden as soon as the cart's contents differ from `contents`. */
   const [error, setError] = useState<{ message: string; contents: string } | null>(null);
+  const [earlierOrderId, setEarlierOrderId] = useState<number | null>(null);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   const reload = () => Promise.all([loadCart(), loadLocations()]);
@@ -76,17 +77,22 @@ export function useBrandCheckout() {
     return created;
   }
 
-  function showOrderPlaced({ orderId, deliveryAddress }: PlacedBrandOrder) {
-    const params = { orderDetails: { orderId, deliveryAddress } };
-    navigator.reset({ routes: [{ name: 'MarketPlaceOrderPlaced', params }] });
+  function renewCart() {
     dispatch(cartBought());
     void loadCart();
   }
 
+  function showOrderPlaced({ orderId, deliveryAddress }: PlacedBrandOrder) {
+    const params = { orderDetails: { orderId, deliveryAddress } };
+    navigator.reset({ routes: [{ name: 'MarketPlaceOrderPlaced', params }] });
+    renewCart();
+  }
+
   function showPaymentEnd(end: PaymentEnd) {
     if (end.kind === 'confirmed') return showOrderPlaced(end.order);
-    // The bought cart has to disappear. `EarlierPaymentNotice` shows the confirmation later.
-    if (end.kind === 'told later') return void loadCart();
+    if (end.kind === 'confirmed earlier') setEarlierOrderId(end.order.orderId);
+    // `EarlierPaymentNotice` tells later.
+    if (end.kind === 'confirmed earlier' || end.kind === 'told later') return renewCart();
     if (!isOpen.current) return;
     switch (end.kind) {
       case 'not created': {
@@ -129,6 +135,8 @@ export function useBrandCheckout() {
     choice,
     error: error && isSameCart ? error.message : null,
     isUnconfirmed,
+    earlierOrderId,
+    closeEarlierOrder: () => setEarlierOrderId(null),
     page,
     isRefreshing,
     isChoosing: running === 'choice',

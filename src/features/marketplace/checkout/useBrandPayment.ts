@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { getSOAErrorText } from '@/core/api/failures';
 import type { Answer } from '@/core/api/http';
 import type { Data } from '@/core/api/services';
-import type { PaymentOrder } from '@/core/api/types/marketplace';
+import type { PaymentOrder, PlacedBrandOrder } from '@/core/api/types/marketplace';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useNavigator } from '@/core/navigation/routes';
 import { forgetPayment, type PaymentPurpose } from '@/core/storage/openedPayments';
@@ -11,7 +11,8 @@ import type { Confirmation } from './confirmOrderPayment';
 import { useEarlierPayments } from './useEarlierPayments';
 
 export type PaymentEnd =
-  | Confirmation
+  | Exclude<Confirmation, { kind: 'confirmed' }>
+  | { kind: 'confirmed' | 'confirmed earlier'; order: PlacedBrandOrder }
   | { kind: 'not created'; message: string }
   | { kind: Exclude<CheckoutEnd['kind'], 'paid'> }
   /** Confirmed while the retailer was on another page; the next visit shows it. */
@@ -45,11 +46,14 @@ export function useBrandPayment(purpose: PaymentPurpose, show: (end: PaymentEnd)
     },
   });
 
-  async function toShow(end: Confirmation): Promise<PaymentEnd> {
+  /** `gatewayOrderId` is that of the payment that the retailer has just made. */
+  async function toShow(end: Confirmation, gatewayOrderId?: string): Promise<PaymentEnd> {
     if (end.kind !== 'confirmed') return end;
+    const { order, payment } = end;
     // On another page the retailer can't see the confirmation, so the payment stays stored for the next visit.
     if (!navigator.isFocused()) return { kind: 'told later' };
-    return (await forgetPayment(end.payment)) ? end : { kind: 'left' };
+    if (!(await forgetPayment(payment))) return { kind: 'left' };
+    return { kind: payment.orderId === gatewayOrderId ? 'confirmed' : 'confirmed earlier', order };
   }
 
   async function openPaymentCheckout(
@@ -60,7 +64,7 @@ export function useBrandPayment(purpose: PaymentPurpose, show: (end: PaymentEnd)
     if (!end) return { kind: 'left' };
     // Ask the server even if the checkout reported no payment: the money may have been taken all the same.
     const found = await settle();
-    if (found && found.kind !== 'unpaid') return toShow(found);
+    if (found && found.kind !== 'unpaid') return toShow(found, id);
     const { kind } = end;
     return { kind: kind === 'paid' ? 'left' : kind };
   }

@@ -55,7 +55,7 @@ export function useBrandOrder(orderId: Id) {
 
   function showPaymentEnd(end: PaymentEnd) {
     if (!isOpen.current) return;
-    if (end.kind === 'confirmed' || end.kind === 'told later') return order.retry();
+    if ('order' in end || end.kind === 'told later') return order.retry();
     if ('message' in end) {
       tellFailure(end.message || text('OOPS_SOMETHING_WENT_WRONG'), false);
       // The order may have been paid from another phone.

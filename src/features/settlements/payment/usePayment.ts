@@ -118,9 +118,7 @@ export function usePayment() {
     const payment = await lastPayment();
     if (!payment) return null;
     const { outcome } = await processPayment(payment);
-    const isOver = isRefused(outcome)
-      ? payment.state === 'paid' || !mayBeApproved(payment)
-      : isDoubtful(outcome) && isLongPast(payment);
+    const isOver = isRefused(outcome) ? !mayBeApproved(payment) : isDoubtful(outcome) && isLongPast(payment);
     if (isOver) await forgetPayment(payment);
     return isOver || isRefused(outcome) ? null : outcome;
   }
