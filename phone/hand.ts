@@ -65,6 +65,11 @@ export class Hand {
     return this.#shown().filter(isUsable);
   }
 
+  /** All fields on the page. */
+  fields(): ViewNode[] {
+    return this.#shown().filter(isField);
+  }
+
   /** Waits until a text, label or placeholder contains the words. */
   async see(words: Words) {
     await this.#find(`see "${words}"`, (view) =>
