@@ -26,7 +26,7 @@ export function PerformanceIndicatorTile({ indicator, page = '', ctSource = '', 
   const color = indicator.color ?? undefined;
   const [isOpen, setIsOpen] = useState(false);
   const isCompact = page === 'CANCEL_ORDER';
-  const inset = !isCompact && { paddingHorizontal: SPACERS[2] };
+  const inset = !isCompact && { paddingLeft: SPACERS[1] };
   const info = <InfoIcon width={12} height={12} color={COLORS.BLUE} />;
 
   function open() {
@@ -39,7 +39,7 @@ export function PerformanceIndicatorTile({ indicator, page = '', ctSource = '', 
   }
 
   return (
-    <View style={[styles.tile, style]}>
+    <View style={[styles.tile, isCompact && styles.compact, style]}>
       <Touchable style={styles.press} onPress={open}>
         <View style={styles.row}>
           <AppText size="SM" weight="BOLD" color="BLUE" style={[styles.words, inset]}>
@@ -69,6 +69,8 @@ export function PerformanceIndicatorTile({ indicator, page = '', ctSource = '', 
 
 const styles = StyleSheet.create({
   tile: { padding: SPACERS[1], borderWidth: 1, borderRadius: 8, borderColor: COLORS.GREY_LIGHT },
+  // Three of them share the width of a dialog.
+  compact: { paddingHorizontal: 2 },
   press: { flexGrow: 1, justifyContent: 'space-between', minHeight: 100 },
   row: { flexDirection: 'row' },
   words: { flex: 1 },

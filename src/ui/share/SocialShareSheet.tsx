@@ -249,5 +249,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACERS[2],
     backgroundColor: COLORS.WHITE,
   },
-  target: { alignItems: 'center', gap: SPACERS[1], paddingHorizontal: SPACERS[1] },
+  target: { alignItems: 'center', gap: SPACERS[1] },
 });

@@ -166,11 +166,13 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     rowGap: SPACERS[2],
   },
-  name: { flexGrow: 1, flexShrink: 1, flexBasis: 92, marginRight: SPACERS[2] },
+  // Without `flexShrink`: on Android nothing wraps in a row whose only flexible view can shrink.
+  name: { flexGrow: 1, flexBasis: 92, marginRight: SPACERS[2] },
   wideName: { flexBasis: '90%' },
   figures: { flexDirection: 'row', alignItems: 'center' },
   struckThrough: { textDecorationLine: 'line-through' },
-  quantity: { minWidth: 72 },
+  // With a height, or on Android the stepper would get as high as a name of several lines.
+  quantity: { minWidth: 72, height: 34 },
   amount: { minWidth: 51, marginLeft: SPACERS[1] },
   pencil: { width: 16, marginLeft: SPACERS[2] },
   bottom: {
