@@ -137,20 +137,20 @@ function picture(view: ViewNode): string {
 }
 
 export function drawPage(views: ViewManager): string {
+  /** They are drawn last, because they are above everything else, wherever they are in the tree. */
+  const dialogs: ViewNode[] = [];
+
   function draw(view: ViewNode, left: number, top: number): string {
     const { props } = view;
     const box = views.boxOf(view);
     const css = cssOf(view);
     css.push(`left:${box.left - left}px;top:${box.top - top}px;width:${box.width}px;height:${box.height}px`);
     if (isScrolled(view) || isPicture(view)) css.push('overflow:hidden');
-    if (isModal(view)) css.push('z-index:99');
 
     let content = '';
     if (isText(view)) {
       const clamp = `display:-webkit-box;-webkit-box-orient:vertical;-webkit-line-clamp:${props.numberOfLines}`;
-      // The browser's letters may be slightly wider, which must neither break a line nor cut off a letter.
-      css.push('overflow:visible');
-      content = `<p style="${props.numberOfLines ? clamp : ''};margin:0 -3px 0 0">${view.children.map(textSpan).join('')}</p>`;
+      content = `<p style="${props.numberOfLines ? clamp : ''}">${view.children.map(textSpan).join('')}</p>`;
     } else if (isField(view)) {
       css.push('display:flex;align-items:center');
       content = escaped(props.text || props.placeholder || '');
@@ -159,7 +159,8 @@ export function drawPage(views: ViewManager): string {
     else {
       const border = (side: string) => Number(props[`border${side}Width`] ?? props.borderWidth ?? 0);
       for (const child of shownChildren(view))
-        content += draw(child, box.left + border('Left'), box.top + border('Top'));
+        if (isModal(child)) dialogs.push(child);
+        else content += draw(child, box.left + border('Left'), box.top + border('Top'));
     }
     return `<div style="${escaped(css.join(';'))}">${content}</div>`;
   }
@@ -167,8 +168,11 @@ export function drawPage(views: ViewManager): string {
     ([name, file]) =>
       `@font-face{font-family:${name};src:url(data:;base64,${readFileSync(file).toString('base64')})}`,
   );
+  let drawn = views.roots.map((root) => draw(root, 0, 0)).join('');
+  for (const dialog of dialogs) drawn += draw(dialog, 0, 0);
   return `<!doctype html><meta charset="utf-8"><style>${fonts.join('')}
     *{box-sizing:border-box;border:0 solid}body{margin:0}svg{display:block;overflow:visible}
-    div{position:absolute;font:14px/1.2 Lato-Regular;white-space:pre-wrap}p{overflow:hidden}
-  </style>${views.roots.map((root) => draw(root, 0, 0)).join('')}`;
+    div{position:absolute;font:14px/1.2 Lato-Regular;white-space:pre-wrap}p{margin:0;overflow:hidden}
+    body>div{isolation:isolate}
+  </style>${drawn}`;
 }
