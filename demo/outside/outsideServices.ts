@@ -25,7 +25,8 @@ outsideServices.get('/push', (c) => {
     worlds.get(c.req.query('world') ?? '') ?? worlds.ofShop(c.req.query('code') ?? '') ?? c.get('world');
   return streamSSE(c, async (stream) => {
     const stop = onEvent((world, { service, body }) => {
-      if (world.id === listening.id && service === 'push') stream.writeSSE({ data: JSON.stringify(body) });
+      if (world.id === listening.id && service === 'push')
+        void stream.writeSSE({ data: JSON.stringify(body) });
     });
     stream.onAbort(stop);
     // Send an event now and then, because an idle connection would be closed.

@@ -26,7 +26,7 @@ export function WebPage({ url, title, style, autoplays, onLoad, onFail, onResult
   useEffect(() => {
     const request = new AbortController();
     const answer = isSafePage(url) ? isThere(url, request.signal) : Promise.resolve(false);
-    answer
+    void answer
       .catch(() => false)
       .then((isPage) => {
         if (request.signal.aborted) return;

@@ -9,7 +9,7 @@ export type IsOnline = () => Promise<boolean>;
 export const isOnline: IsOnline = () =>
   new Promise((resolve) => {
     const unknown = setTimeout(() => resolve(true), ANSWER_WITHIN_MS);
-    networkState()
+    void networkState()
       .then(
         ({ type, isConnected, isInternetReachable }) =>
           type === 'unknown' || (isConnected === true && isInternetReachable === true),

@@ -135,7 +135,7 @@ describe('waiting', () => {
   /** Waits until just before the end, and then for the end. */
   async function expectEnd(answer: Promise<unknown>, afterMs: number) {
     const settled = jest.fn();
-    answer.then(settled);
+    void answer.then(settled);
     await jest.advanceTimersByTimeAsync(afterMs - 1);
     expect(settled).not.toHaveBeenCalled();
     await jest.advanceTimersByTimeAsync(1);

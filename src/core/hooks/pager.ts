@@ -113,11 +113,11 @@ export function createPager<Row>(show: (list: PagedRows<Row>) => void) {
     refresh: () => ask(true, true),
     /** Loads the next page. Does nothing while a request runs, after a failure, or at the end. */
     loadMore: () => {
-      if (list.status === 'ready' && !list.isComplete) ask(false);
+      if (list.status === 'ready' && !list.isComplete) void ask(false);
     },
     /** Repeats the request that failed. */
     retry: () => {
-      if (list.status === 'failed') ask(failedFirstPage);
+      if (list.status === 'failed') void ask(failedFirstPage);
     },
     /**
      * To be called when a row is no longer in the server's list but stays on the screen: the next page then
@@ -125,7 +125,7 @@ export function createPager<Row>(show: (list: PagedRows<Row>) => void) {
      */
     noteUnlisted() {
       position = { ...position, offset: Math.max(0, position.offset - 1) };
-      if (running) ask(running.isFirstPage);
+      if (running) void ask(running.isFirstPage);
     },
     /** Changes the rows without a request, for example after a row was deleted. */
     changeRows(change: (rows: Row[]) => Row[]) {
@@ -134,7 +134,7 @@ export function createPager<Row>(show: (list: PagedRows<Row>) => void) {
       position = { ...position, offset: Math.max(0, position.offset + added) };
       update({ rows, count: list.count === null ? null : list.count + added });
       // The running request was for an offset of before the change, so it is repeated.
-      if (running) ask(running.isFirstPage);
+      if (running) void ask(running.isFirstPage);
     },
   };
 }

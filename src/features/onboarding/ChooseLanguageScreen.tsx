@@ -53,7 +53,7 @@ export function ChooseLanguageScreen() {
 
   function submit() {
     const lngCode = selectedCode;
-    changeLanguage(lngCode);
+    void changeLanguage(lngCode);
     if (isFirstRun) {
       adsAppEvents.logEvent(funnelEvents.LANGUAGE_SELECTED, { language: lngCode });
       attributionTracking.logEvent(attributionEvents.LANGUAGE_SELECTED, { language: lngCode });

@@ -55,7 +55,7 @@ export function StoreListScreen() {
   }
 
   const begin = useEffectEvent(() => {
-    if (onlyShop) selectStore(onlyShop);
+    if (onlyShop) void selectStore(onlyShop);
   });
   useEffect(() => {
     const whileOpen = new AbortController();
@@ -67,12 +67,12 @@ export function StoreListScreen() {
   function press(shop: Shop) {
     if (isSubmitting) return;
     setSelectedStoreId(String(shop.code));
-    if (!profile) selectStore(shop);
+    if (!profile) void selectStore(shop);
   }
 
   function submit() {
     const marked = shops.find(({ code }) => String(code) === selectedStoreId);
-    if (marked) selectStore(marked);
+    if (marked) void selectStore(marked);
     trackTap({ button: buttonNames.SELECT_STORE, screen: screenNames.STORE_LIST });
   }
 

@@ -140,7 +140,7 @@ export function useDeliverySettings(
   function handleCheckRadii() {
     const asksFirst = reachesFar(deliveryRadii);
     if (asksFirst) setShowRadiusAlert(true);
-    else onSubmit();
+    else void onSubmit();
     trackDeliveryTap(asksFirst ? 'VIEWED_FARAWAY_DELIVERY_RADIUS_ALERT' : 'SUBMIT_DELIVERY_DETAILS');
   }
 

@@ -137,12 +137,12 @@ export function useShopLocation(profile: Profile) {
 
   const handleLoad = useEffectEvent(() => getCurrentLocation(place === null));
   useEffect(() => {
-    handleLoad();
+    void handleLoad();
   }, []);
 
   const noticePermission = useEffectEvent(() => {
     setGps('idle');
-    if (place === null) getCurrentLocation(true);
+    if (place === null) void getCurrentLocation(true);
   });
   const isDenied = gps === 'denied';
   useEffect(() => {

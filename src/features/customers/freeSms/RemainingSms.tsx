@@ -16,7 +16,7 @@ export function RemainingSms({ count }: { count: number | null }) {
   const language = useMain((main) => main.language);
   const [meta, setMeta] = useState<FreeSmsMeta>({});
   useEffect(() => {
-    getFreeSmsMeta().then(setMeta);
+    void getFreeSmsMeta().then(setMeta);
   }, []);
   const info = meta.freeSmsInfoStr?.[language];
 

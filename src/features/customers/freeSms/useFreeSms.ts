@@ -66,7 +66,7 @@ export function useFreeSms(selectedTemplateId: string) {
   function choose(isSelected: boolean, { id }: CustomerRecord) {
     if (running === 'send') return;
     const others = selection.filter((each) => each !== id);
-    if (isSelected) select([...others, id], (left) => `Remaining SMS for today are only ${left}`);
+    if (isSelected) void select([...others, id], (left) => `Remaining SMS for today are only ${left}`);
     else setSelection(others);
   }
 

@@ -60,7 +60,7 @@ export function ImportCustomersScreen() {
 
   function askForAccess(isAskedAgain: boolean) {
     trackImportTap(isAskedAgain ? buttonNames.ACCESS_CONTACT_TURN_ON : buttonNames.OPEN_SETTING);
-    turnOn();
+    void turnOn();
   }
 
   function acknowledge() {

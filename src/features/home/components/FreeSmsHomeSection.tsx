@@ -64,7 +64,7 @@ function useFreeSms() {
   useEffect(() => {
     let isOpen = true;
     begin();
-    getFreeSmsMeta().then(({ freeSmsStrNew }) => isOpen && setRibbonTexts(freeSmsStrNew));
+    void getFreeSmsMeta().then(({ freeSmsStrNew }) => isOpen && setRibbonTexts(freeSmsStrNew));
     return () => {
       isOpen = false;
     };

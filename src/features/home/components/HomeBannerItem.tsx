@@ -15,7 +15,7 @@ export function HomeBannerItem({ item }: { item: HomeBanner }) {
 
   function open() {
     // The link may name a page that this version of the app doesn't have. Then nothing opens.
-    tryUrl(deep_link);
+    void tryUrl(deep_link);
     trackTap({
       button: buttonNames.BANNER_DEEP_LINK,
       screen: screenNames.MY_SHOP,

@@ -87,7 +87,7 @@ export function useSubmitDetails(
         if (!answer.ok) return setSubmission({ kind: 'failed', message: clientMessage(answer.failure) });
         const { isCompletelyVerified, errorMapping } = answer.data;
         trackOwnerCheck('Validate_Personal_KYC', proof, isCompletelyVerified);
-        if (isCompletelyVerified) onSubmit(true);
+        if (isCompletelyVerified) void onSubmit(true);
         else setSubmission({ kind: 'doubtful', reasons: errorMapping ?? [], send: () => onSubmit(false) });
       },
     );

@@ -68,7 +68,7 @@ export function OrderCancelDialogs({
 
   function reject() {
     close();
-    cancelOrderReason(reason || ownReason, !reason);
+    void cancelOrderReason(reason || ownReason, !reason);
     trackCancellation(orderDetails);
     trackOrderTap(buttonNames.ORDER_REJECT, orderDetails, { reason, storeId });
   }

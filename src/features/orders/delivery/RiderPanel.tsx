@@ -38,12 +38,12 @@ export function RiderPanel({ order }: { order: Order }) {
 
   function callRiderPress() {
     track(engagementEvents.RETAILER_CALLED_SFX);
-    openUrl(`tel:+91${riderPhoneNumber?.replace(/\D/g, '')}`);
+    void openUrl(`tel:+91${riderPhoneNumber?.replace(/\D/g, '')}`);
   }
 
   function trackRiderPress() {
     track(engagementEvents.RETAILER_TRACK_HERE);
-    if (trackURL && isSafePage(trackURL)) openUrl(trackURL);
+    if (trackURL && isSafePage(trackURL)) void openUrl(trackURL);
     else errorToast();
   }
 

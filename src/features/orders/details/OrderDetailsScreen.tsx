@@ -49,7 +49,7 @@ function OrderDetails({ orderId }: { orderId: number }) {
   useEffect(() => logScreenLoad(instructionsView()), []);
 
   function callSupportPress() {
-    openUrl(`tel:${Kirovo.rxSupportNumber}`);
+    void openUrl(`tel:${Kirovo.rxSupportNumber}`);
     if (order) trackOrderTap(buttonNames.CALL_CUSTOMER, order);
   }
 

@@ -156,7 +156,7 @@ function OpenDialog({ page, order, draft, onConfirmed, onCustomItemsSeen }: Prop
           onClose={closeDialog}
           onConfirm={() => {
             closeDialog();
-            page.patchDeliveryStatus();
+            void page.patchDeliveryStatus();
           }}
         />
       );

@@ -66,7 +66,7 @@ export function OrderStatusBar({ page, order, draft, onConfirm, pauseVoiceNote }
     if (allLinesRemoved) page.openDialog({ kind: 'reject' });
     else if (needsApproval) page.submit();
     else if (draft.orderItems.some((line) => line.freeItem)) page.openDialog({ kind: 'free sample' });
-    else page.patchDeliveryStatus();
+    else void page.patchDeliveryStatus();
 
     const next = isPickup(order) ? buttonNames.MARKED_ORDER_PACKED : buttonNames.MARKED_OUT_FOR_DELIVERY;
     const sent = needsApproval ? buttonNames.SUBMIT_CHANGES : next;
@@ -75,7 +75,7 @@ export function OrderStatusBar({ page, order, draft, onConfirm, pauseVoiceNote }
   }
 
   function deliveryStepPress() {
-    page.patchDeliveryStatus();
+    void page.patchDeliveryStatus();
     trackOrderTap(buttonNames.CLICK_ON_SWIPE_BUTTON, order);
     pauseVoiceNote();
   }

@@ -64,7 +64,7 @@ test('an order is accepted once, and what was loaded before that comes too late'
   await press((page) => {
     page.submit();
     page.submit();
-    page.cancelOrderReason('SHOP_CLOSED');
+    void page.cancelOrderReason('SHOP_CLOSED');
   });
   const accept = await next('accept');
   expect(requests).toEqual([]);

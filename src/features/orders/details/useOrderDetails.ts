@@ -174,8 +174,8 @@ export function useOrderDetails(orderId: number) {
   function submit() {
     if (!work) return;
     const draft = draftIn(work);
-    if (changesOf(work.order, draft).needsApproval) modifyOrder(draft);
-    else accept();
+    if (changesOf(work.order, draft).needsApproval) void modifyOrder(draft);
+    else void accept();
   }
 
   const cancelOrderReason = async (reason: string, isOther = false): Promise<boolean> =>
@@ -199,7 +199,7 @@ export function useOrderDetails(orderId: number) {
   function askPartnerService(operation: keyof typeof PARTNER_REQUESTS) {
     const { body, isDone } = PARTNER_REQUESTS[operation];
     const send = () => changeOrder(orderId, patchDelivery(orderId, body), isDone);
-    run(operation, send, () => currentText('ERROR_OCCURRED'));
+    void run(operation, send, () => currentText('ERROR_OCCURRED'));
   }
 
   return {
