@@ -1,12 +1,12 @@
 import { isExpired } from './promoteCards';
 
-const MINUTE_MS = 60_000;
+const NOW = Date.parse('2024-06-05T12:00');
 
 test.each([
-  ['a minute ago', new Date(Date.now() - MINUTE_MS).toISOString(), true],
-  ['in a minute', new Date(Date.now() + MINUTE_MS).toISOString(), false],
+  ['a minute ago', '2024-06-05T11:59', true],
+  ['in a minute', '2024-06-05T12:01', false],
   ['nobody knows when', 'soon', false],
   ['never', undefined, false],
 ])('a card that ended %s', (_when, expiryDate, expired) => {
-  expect(isExpired({ uid: 'card', expiryDate })).toBe(expired);
+  expect(isExpired({ uid: 'card', expiryDate }, NOW)).toBe(expired);
 });

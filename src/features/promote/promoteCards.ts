@@ -6,8 +6,8 @@ import { shareUtmParams } from './shareUtmParams';
 import type { PromoteCard } from './types';
 
 /** A card without an expiry date never expires. */
-export const isExpired = ({ expiryDate }: OfferCard) =>
-  !!expiryDate && getDateDifference(Date.now(), expiryDate) < 0;
+export const isExpired = ({ expiryDate }: OfferCard, now: number) =>
+  !!expiryDate && getDateDifference(now, expiryDate) < 0;
 
 export const dailyCard = (card: OfferCard): PromoteCard => ({
   ...card,

@@ -1,11 +1,13 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { View } from 'react-native';
+import { appReturned } from '@/core/hooks/focus';
 import type { MainState } from '@/core/state/types';
 import { captureView } from '@/platform/capture';
 import { isAppInstalled, shareToApp } from '@/platform/share';
 import { showToast } from '@/platform/toast';
 import { renderInApp } from '@/ui/testing';
 import { PromoteCardList } from './components/PromoteCardList';
+import type { PromotePlace } from './promoteEvents';
 import { usePromoteCards } from './usePromoteCards';
 
 jest.mock('@/platform/capture', () => ({ captureView: jest.fn(async () => 'file:///card.png') }));
@@ -28,8 +30,8 @@ async function pass(ms: number) {
   }
 }
 
-function Page() {
-  const { dailyCards, businessCards, couponCards, studio, ...sharing } = usePromoteCards('promote shop');
+function Page({ place = 'promote shop' }: { place?: PromotePlace }) {
+  const { dailyCards, businessCards, couponCards, studio, ...sharing } = usePromoteCards(place);
   return (
     <View>
       <PromoteCardList cards={dailyCards} {...sharing} />
@@ -74,6 +76,23 @@ test('cards are drawn one after the other once the page is there, and those with
   expect(screen.queryByRole('button', { name: /COUPON[12]/ })).toBeNull();
 });
 
+test.each([
+  ['the same shop', {}, 0],
+  ['a new phone number', { phoneNumber: '9000000002' }, 2],
+  ['a new website', { website: 'https://new.example' }, 2],
+])('for %s, the pictures of the business cards are drawn again or kept', async (change, fields, drawings) => {
+  const displayName = `Kept for ${change}`;
+  const card = { displayName, phoneNumber: '9000000001', website: 'https://old.example' };
+  openPage(displayName, { profile: { code: 7, ...card } });
+  await pass(2000);
+  screen.unmount();
+  jest.mocked(captureView).mockClear();
+  openPage(displayName, { profile: { code: 7, ...card, ...fields } });
+  await pass(2000);
+  expect(screen.getAllByRole('button', { name: 'Business Card' })).toHaveLength(2);
+  expect(captureView).toHaveBeenCalledTimes(drawings);
+});
+
 test('a combo and a coupon with the same number are two cards', () => {
   const complaint = jest.spyOn(console, 'error');
   const cards = ['Bogo Offer', 'Coupon'].map((type) => ({ uid: 17, type, title: type, url: '', text: '' }));
@@ -102,6 +121,15 @@ test('a daily card goes to WhatsApp with the shop on it, or not at all', async (
     picture: 'file:///card.png',
     message: expect.stringMatching(/^Sweets are here\n\nVisit my website: .*share_cards/),
   });
+});
+
+test('a daily card that expires while the home is open is gone when the retailer comes back', async () => {
+  const offerBanners = [{ ...daily, expiryDate: new Date(Date.now() + 1000).toISOString() }];
+  renderInApp(<Page place="home" />, { main: { profile: { code: 7 }, offerBanners } });
+  expect(screen.getByRole('button', { name: 'Diwali' })).toBeOnTheScreen();
+  await pass(2000);
+  act(() => appReturned.tell());
+  expect(screen.queryByRole('button', { name: 'Diwali' })).toBeNull();
 });
 
 test('a double tap hands a card to WhatsApp once', async () => {

@@ -6,10 +6,11 @@ import {
   holdsHours,
   slotErrorsLeft,
   slotsOf,
-  todayAt,
+  timeOn,
 } from './dayHours';
 
 const { backwards, overlap, noSlot, noOpenDay } = HOURS_MESSAGES;
+const today = new Date('2024-06-05T12:00');
 const monday = { id: 1, displayText: 'Monday' };
 const week = (isTuesdayClosed: boolean) => [
   monday,
@@ -22,7 +23,7 @@ const open = (...periods: string[]): DayHours => ({
   isClosed: false,
   slots: periods.map((period, index) => {
     const [from = 0, to = 0] = period.split('-').map(Number);
-    return { id: String(index), startTime: todayAt(from), endTime: todayAt(to) };
+    return { id: String(index), startTime: timeOn(today, from), endTime: timeOn(today, to) };
   }),
 });
 

@@ -32,9 +32,13 @@ export const HOURS_MESSAGES = {
 
 const EVERY_DAY_ID = -1;
 
-export const todayAt = (hours: number, minutes = 0) => new Date().setHours(hours, minutes, 0, 0);
+export const timeOn = (day: Date, hours: number, minutes = 0) => new Date(day).setHours(hours, minutes, 0, 0);
 
-export const newSlot = (): Slot => ({ id: genUid(), startTime: todayAt(9), endTime: todayAt(22) });
+export const newSlot = (today: Date): Slot => ({
+  id: genUid(),
+  startTime: timeOn(today, 9),
+  endTime: timeOn(today, 22),
+});
 
 /** The day's slots. Slots with invalid times are left out. */
 export const slotsOf = (day: DayTimings): Slot[] =>

@@ -23,7 +23,7 @@ import {
   type Slot,
   slotErrorsLeft,
   slotsOf,
-  todayAt,
+  timeOn,
 } from './dayHours';
 
 export type SlotEnd = 'startTime' | 'endTime';
@@ -49,7 +49,7 @@ export function useDayHours(day: DayTimings, week: DayTimings[], onClose: () => 
   }
 
   function addSlot() {
-    edit({ slots: [...hours.slots, newSlot()] });
+    edit({ slots: [...hours.slots, newSlot(new Date())] });
     if (errors.serverErrorText === HOURS_MESSAGES.noSlot) setErrors({ slots: errors.slots });
   }
 
@@ -59,7 +59,7 @@ export function useDayHours(day: DayTimings, week: DayTimings[], onClose: () => 
   }
 
   function setTime({ id }: Slot, end: SlotEnd, picked: Date) {
-    const time = todayAt(picked.getHours(), picked.getMinutes());
+    const time = timeOn(new Date(), picked.getHours(), picked.getMinutes());
     changeSlots(hours.slots.map((slot) => (slot.id === id ? { ...slot, [end]: time } : slot)));
   }
 

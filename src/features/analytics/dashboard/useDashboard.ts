@@ -10,7 +10,7 @@ import { attributionEvents, engagementEvents, screenNames } from '@/core/service
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { useShopOfEvents } from '@/ui/support/useShopOfEvents';
 import { MOST_TILES } from '../common/TileStrip';
-import { asOfNow, monthOf, rangeOf, type SelectedDate } from '../period/selectedDate';
+import { asOfToday, monthOf, rangeOf, type SelectedDate } from '../period/selectedDate';
 
 /** `turn` counts the choices, so that choosing the selected period again reloads its figures. */
 interface Choice {
@@ -36,7 +36,8 @@ export type DashboardAnswers = ReturnType<typeof useDashboard>['answers'];
 /** The selected period and its figures, loaded in parallel. The page's spinner and error depend on `overall` alone. */
 export function useDashboard() {
   const shop = useShopOfEvents();
-  const [choice, setChoice] = useState<Choice>(() => ({ selectedDate: monthOf(new Date()), turn: 0 }));
+  const today = useToday();
+  const [choice, setChoice] = useState<Choice>(() => ({ selectedDate: monthOf(today, today), turn: 0 }));
   const { selectedDate } = choice;
 
   const overall = useAnswer(choice, (range, signal) =>
@@ -93,9 +94,8 @@ export function useDashboard() {
     setChoice(({ turn }) => ({ selectedDate: chosen, turn: turn + 1 }));
 
   // After midnight "Today" is a new period, so load its figures.
-  const today = useToday();
   const followToday = useEffectEvent(() => {
-    const now = asOfNow(selectedDate);
+    const now = asOfToday(selectedDate, today);
     if (now !== selectedDate) choose(now);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when the day changes

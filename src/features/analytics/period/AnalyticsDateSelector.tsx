@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useToday } from '@/core/hooks/useToday';
 import type { TextKey } from '@/core/texts';
 import { AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
@@ -21,10 +22,11 @@ interface Props {
   openMonthPicker: () => void;
 }
 
-/** The sheet with the four periods. It is mounted each time it opens, so its dates are always today's. */
+/** The sheet with the four periods. */
 export function AnalyticsDateSelector({ selectedDate, updateDateOption, onClose, openMonthPicker }: Props) {
   const text = useText();
-  const rows = analyticsDateOptions(selectedDate).map((option) => {
+  const today = useToday();
+  const rows = analyticsDateOptions(selectedDate, today).map((option) => {
     const look = option.value === selectedDate.value ? ({ weight: 'BOLD', color: 'BLUE' } as const) : {};
     return {
       id: option.id,

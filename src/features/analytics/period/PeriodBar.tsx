@@ -43,7 +43,7 @@ export function PeriodBar({ selectedDate, onChange }: Props) {
   }
 
   function setMonth(date: Date, step = 0) {
-    const month = monthOf(date, step);
+    const month = monthOf(date, today, step);
     track(engagementEvents.ANALYTICS_CALENDAR_DATE_SELECTED, fieldsOf(month));
     onChange(month);
   }

@@ -26,22 +26,21 @@ export type SelectedDate = Period<'today' | 'yesterday' | 'lastSeven'> | MonthPe
 export const EARLIEST_MONTH = firstday(2020, 3);
 
 /** A period of whole days. `first` and `last` are numbers of days before today. */
-function daysBack(first: number, last: number) {
-  const now = new Date();
-  const [year, month, day] = [now.getFullYear(), now.getMonth(), now.getDate()];
+function daysBack(today: Date, first: number, last: number) {
+  const [year, month, day] = [today.getFullYear(), today.getMonth(), today.getDate()];
   return {
     startDate: new Date(year, month, day - first),
     endDate: new Date(year, month, day - last, 23, 59, 59, 999),
   };
 }
 
-function oneDay(id: 'today' | 'yesterday', dateType: string, daysAgo: number): SelectedDate {
-  const day = daysBack(daysAgo, daysAgo);
+function oneDay(today: Date, id: 'today' | 'yesterday', dateType: string, daysAgo: number): SelectedDate {
+  const day = daysBack(today, daysAgo, daysAgo);
   return { id, value: id, dateType, date: getDateString(day.startDate, longDateMonthYearOptions), ...day };
 }
 
-function lastSevenDays(): SelectedDate {
-  const days = daysBack(7, 1);
+function lastSevenDays(today: Date): SelectedDate {
+  const days = daysBack(today, 7, 1);
   const first = getDateString(days.startDate, longDateMonthOptions);
   const last = getDateString(days.endDate, longDateMonthYearOptions);
   return {
@@ -54,7 +53,7 @@ function lastSevenDays(): SelectedDate {
 }
 
 /** The month of the date, or the month `step` months later. The current month ends today. */
-export function monthOf(date: Date, step = 0): MonthPeriod {
+export function monthOf(date: Date, today: Date, step = 0): MonthPeriod {
   const startDate = firstday(date.getFullYear(), date.getMonth() + step);
   const [year, month] = [startDate.getFullYear(), startDate.getMonth()];
   return {
@@ -65,29 +64,29 @@ export function monthOf(date: Date, step = 0): MonthPeriod {
     month,
     year,
     startDate,
-    endDate: lastday(year, month, new Date()),
+    endDate: lastday(year, month, today),
   };
 }
 
-/** The periods to choose from at this moment. The month is the selected one, or else the current one. */
-export function analyticsDateOptions(selected: SelectedDate): SelectedDate[] {
+/** The periods to choose from today. The month is the selected one, or else the current one. */
+export function analyticsDateOptions(selected: SelectedDate, today: Date): SelectedDate[] {
   return [
-    oneDay('today', 'Today', 0),
-    oneDay('yesterday', 'Yesterday', 1),
-    lastSevenDays(),
-    monthOf(selected.id === 'month' ? selected.startDate : new Date()),
+    oneDay(today, 'today', 'Today', 0),
+    oneDay(today, 'yesterday', 'Yesterday', 1),
+    lastSevenDays(today),
+    monthOf(selected.id === 'month' ? selected.startDate : today, today),
   ];
 }
 
 /** The selected period, with new dates if midnight has passed: "Today" is then another day. */
-export function asOfNow(selected: SelectedDate): SelectedDate {
-  const now = analyticsDateOptions(selected).find(({ id }) => id === selected.id) ?? selected;
+export function asOfToday(selected: SelectedDate, today: Date): SelectedDate {
+  const now = analyticsDateOptions(selected, today).find(({ id }) => id === selected.id) ?? selected;
   return now.endDate.getTime() === selected.endDate.getTime() ? selected : now;
 }
 
 /** Whether the month before or after has figures. */
 export function canStep({ startDate }: MonthPeriod, step: -1 | 1, today: Date): boolean {
-  return step < 0 ? startDate > EARLIEST_MONTH : startDate < monthOf(today).startDate;
+  return step < 0 ? startDate > EARLIEST_MONTH : startDate < monthOf(today, today).startDate;
 }
 
 /** "05 June", "29 May - 04 Jun" or "June 2024". */
