@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import type { KycStatus } from '@/core/api/types/account';
+import { useFreshProfile } from '@/core/hooks/useFreshProfile';
 import { useNavigator } from '@/core/navigation/routes';
 import { routeOf } from '@/core/session/shopSession';
 import { useMain } from '@/core/state/hooks';
@@ -23,6 +24,7 @@ export function KycStatusScreen() {
   const profile = useMain((main) => main.profile);
   const StatusPage = PAGES[profile?.kyc?.status ?? ''];
   const nextRoute = profile && !StatusPage ? routeOf(profile) : null;
+  useFreshProfile();
 
   // A shop that has completed its KYC goes on to its home, one that never started it goes to the form.
   useEffect(() => {
