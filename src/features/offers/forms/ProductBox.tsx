@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { packSize } from '@/core/helpers/packSize';
 import { rupees } from '@/core/helpers/rupees';
 import { AppText } from '@/ui/AppText';
 import { PlusIcon } from '@/ui/drawings/PlusIcon';
@@ -7,7 +8,6 @@ import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { ProductPickerModal } from '../picker/ProductPickerModal';
-import { quantityOf } from '../records/offerDraft';
 import type { ProductSlot } from './useProductSlot';
 
 interface Props {
@@ -27,7 +27,7 @@ export function ProductBox({ slot: { product, choose }, label, disabled }: Props
         <AppText size="MD">{label}</AppText>
         {product && (
           <AppText size="MD" weight="BOLD">
-            {[quantityOf(product), rupees(product.mrp)].filter(Boolean).join(' · ')}
+            {[packSize(product), rupees(product.mrp)].filter(Boolean).join(' · ')}
           </AppText>
         )}
       </View>

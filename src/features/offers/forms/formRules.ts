@@ -1,6 +1,7 @@
 import type { ComboOffer, OfferProduct, ValueOffer } from '@/core/api/types/offers';
+import { inPaise } from '@/core/helpers/inPaise';
 import { validateRegex } from '@/ui/validation/validateRegex';
-import { difference, inPaise, totalMrp } from '../records/amounts';
+import { difference, totalMrp } from '../records/amounts';
 
 export type AmountField = 'spendAmount' | 'discountAmount' | 'offerPrice';
 

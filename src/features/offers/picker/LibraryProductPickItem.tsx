@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { OfferProduct } from '@/core/api/types/offers';
 import { Kirovo } from '@/core/constants/Kirovo';
+import { packSize } from '@/core/helpers/packSize';
 import { rupees } from '@/core/helpers/rupees';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
@@ -9,7 +10,6 @@ import { AppText } from '@/ui/AppText';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
-import { quantityOf } from '../records/offerDraft';
 
 interface Props {
   product: OfferProduct & { sellingPrice: number };
@@ -22,7 +22,7 @@ interface Props {
 export function LibraryProductPickItem({ product, index, alreadyAdded, onAddProduct }: Props) {
   const text = useText();
   const { libraryProductId: productId, displayName: productName, imageUrl, sellingPrice, mrp } = product;
-  const quantity = quantityOf(product);
+  const size = packSize(product);
 
   function add() {
     trackTap({
@@ -47,9 +47,9 @@ export function LibraryProductPickItem({ product, index, alreadyAdded, onAddProd
         <AppText size="SM" numberOfLines={2}>
           {productName}
         </AppText>
-        {quantity && (
-          <AppText size="SM" align="center" style={styles.quantity}>
-            {quantity}
+        {size !== '' && (
+          <AppText size="SM" align="center" style={styles.size}>
+            {size}
           </AppText>
         )}
         <AppText size="SM" weight="BOLD">
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   ruled: { borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
   picture: { ...outlined, width: 64, height: 64 },
   details: { flex: 1, alignItems: 'flex-start', gap: SPACERS[1] },
-  quantity: { ...outlined, minWidth: 64, paddingHorizontal: SPACERS[1] },
+  size: { ...outlined, minWidth: 64, paddingHorizontal: SPACERS[1] },
   struck: { textDecorationLine: 'line-through' },
   add: { ...outlined, minWidth: 64, padding: SPACERS[2], borderColor: COLORS.BLUE },
   added: { borderColor: COLORS.GREY_LIGHT },

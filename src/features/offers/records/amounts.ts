@@ -1,5 +1,4 @@
-/** Amounts are added in whole paise, because 99.9 + 20.2 isn't exactly 120.1 in floating point. */
-export const inPaise = (rupees?: number | string | null) => Math.round((Number(rupees) || 0) * 100);
+import { inPaise } from '@/core/helpers/inPaise';
 
 type Priced = { mrp?: number | null } | null | undefined;
 

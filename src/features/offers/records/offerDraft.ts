@@ -1,5 +1,5 @@
 import type { Amount, OfferCreateBody, OfferPosters, OfferProduct } from '@/core/api/types/offers';
-import { unitsMap } from '@/core/constants/units';
+import { packSize } from '@/core/helpers/packSize';
 
 /** An offer that isn't created yet. Its title, its posters and the request are all made from this record. */
 export type OfferDraft = SpendDraft | DiscountDraft | ComboDraft;
@@ -28,13 +28,9 @@ export interface ComboDraft {
   category?: number | string;
 }
 
-/** "500g"; null for a product that doesn't say how much it holds. */
-export const quantityOf = ({ unit, uom }: Pick<OfferProduct, 'unit' | 'uom'>) =>
-  unit && uom ? `${unit}${unitsMap[uom] ?? uom}` : null;
-
 function withQuantity(product: OfferProduct): string {
-  const quantity = quantityOf(product);
-  return `${product.displayName?.trim() ?? ''}${quantity ? ` (${quantity})` : ''}`;
+  const size = packSize(product);
+  return `${product.displayName?.trim() ?? ''}${size && ` (${size})`}`;
 }
 
 /** The title of an offer. It is English whatever the retailer's language, since customers read it. */
