@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { KycReason, Profile, ShopCategory } from '@/core/api/types/account';
+import { useBackButton } from '@/core/hooks/useBackButton';
+import { backHandler } from '@/core/navigation/backHandler';
+import { useNavigator } from '@/core/navigation/routes';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
@@ -30,6 +33,7 @@ import { useSubmitDetails } from './useSubmitDetails';
 /** The registration form of a shop, with its submit button at the end. */
 export function DetailsForm({ profile }: { profile: Profile }) {
   const text = useText();
+  const navigator = useNavigator();
   const form = useDetailsForm(profile);
   const { setScroller, setContent } = form.sections;
   const categories = useShopCategories();
@@ -42,6 +46,14 @@ export function DetailsForm({ profile }: { profile: Profile }) {
   const { submission } = submit;
   const isSending = submission.kind === 'sending';
   const isChecking = submission.kind === 'checking';
+
+  // After the first submission the back button leads to the review's result: a form that was opened by mistake and had to
+  // be sent again could take an approved shop back into review.
+  useBackButton(() =>
+    profile.kyc?.status
+      ? navigator.reset({ routes: [{ name: 'UserDetails' }] })
+      : backHandler(navigator, 'exit'),
+  );
 
   /** The first successful check counts, even if another is still running. */
   const pass = (passed: OwnerProof) => setProof((current) => current ?? passed);
