@@ -46,6 +46,24 @@ export async function discardAll(): Promise<void> {
   }
 }
 
+/**
+ * The photos that the camera has saved without the app fetching them, the newest first. A phone with little memory ends
+ * the app while the camera is open.
+ */
+export async function unfetchedPhotos(): Promise<string[]> {
+  try {
+    const { Directory, File, Paths } = await import('expo-file-system');
+    const folder = new Directory(Paths.cache, 'ImagePicker');
+    const files = (folder.exists ? folder.list() : []).filter((entry) => entry instanceof File);
+    return files
+      .filter(({ uri, size }) => /\.jpe?g$/i.test(uri) && size > 0)
+      .sort((a, b) => (b.modificationTime ?? 0) - (a.modificationTime ?? 0))
+      .map(({ uri }) => uri);
+  } catch {
+    return [];
+  }
+}
+
 /** The content of a file in base64. */
 export async function readBase64(uri: string): Promise<string | null> {
   try {

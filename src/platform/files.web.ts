@@ -31,6 +31,11 @@ export async function discard(uri: string): Promise<void> {
 
 export async function discardAll(): Promise<void> {}
 
+/** A browser goes on with the page after a photo was taken. */
+export async function unfetchedPhotos(): Promise<string[]> {
+  return [];
+}
+
 export async function readBase64(uri: string): Promise<string | null> {
   const content = await read(uri);
   if (!content) return null;

@@ -1,4 +1,5 @@
-import { discard } from './files';
+import type { ImagePickerAsset } from 'expo-image-picker';
+import { discard, unfetchedPhotos } from './files';
 
 /** A picture that the retailer has taken or chosen, reduced in size for the upload. */
 export interface Picture {
@@ -25,26 +26,45 @@ export async function takePicture(source: PictureSource, maxSize: number): Promi
       return { kind: 'no permission' };
     const open = source === 'camera' ? picker.launchCameraAsync : picker.launchImageLibraryAsync;
     const [chosen] = (await open({ mediaTypes: ['images'] })).assets ?? [];
-    if (!chosen) return { kind: 'cancelled' };
-
-    const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
-    const drawing = ImageManipulator.manipulate(chosen.uri);
-    const { width, height } = chosen;
-    if (Math.max(width, height) > maxSize)
-      drawing.resize(width > height ? { width: maxSize } : { height: maxSize });
-    // PNG keeps the sharp edges and transparency of a drawing. For photos JPEG is much smaller.
-    const isDrawing = chosen.mimeType === 'image/png';
-    const format = isDrawing ? SaveFormat.PNG : SaveFormat.JPEG;
-    const saved = await (await drawing.renderAsync()).saveAsync({ format, compress: 1, base64: true });
-    // It may be an identity paper, and the upload takes the content, not the file.
-    for (const { uri } of [chosen, saved]) void discard(uri);
-    if (!saved.base64) return { kind: 'failed', message: '' };
-    const fileName = `${(chosen.fileName ?? 'picture').replace(/\.\w+$/, '')}.${isDrawing ? 'png' : 'jpg'}`;
-    return {
-      kind: 'taken',
-      picture: { data: saved.base64, fileName, type: `image/${format}` },
-    };
+    return chosen ? await reduce(chosen, maxSize) : { kind: 'cancelled' };
   } catch (error) {
     return { kind: 'failed', message: error instanceof Error ? error.message : '' };
   }
+}
+
+/** The photo during which Android has ended the app. Null if there is none. */
+export async function takeUnfetchedPhoto(maxSize: number): Promise<Picture | null> {
+  const [uri, ...older] = await unfetchedPhotos();
+  for (const each of older) void discard(each);
+  if (!uri) return null;
+  try {
+    const { ImageManipulator } = await import('expo-image-manipulator');
+    const { width, height } = await ImageManipulator.manipulate(uri).renderAsync();
+    const outcome = await reduce({ uri, width, height }, maxSize);
+    return outcome.kind === 'taken' ? outcome.picture : null;
+  } catch {
+    return null;
+  }
+}
+
+type Chosen = Pick<ImagePickerAsset, 'uri' | 'width' | 'height' | 'mimeType' | 'fileName'>;
+
+async function reduce(chosen: Chosen, maxSize: number): Promise<PictureOutcome> {
+  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
+  const drawing = ImageManipulator.manipulate(chosen.uri);
+  const { width, height } = chosen;
+  if (Math.max(width, height) > maxSize)
+    drawing.resize(width > height ? { width: maxSize } : { height: maxSize });
+  // PNG keeps the sharp edges and transparency of a drawing. For photos JPEG is much smaller.
+  const isDrawing = chosen.mimeType === 'image/png';
+  const format = isDrawing ? SaveFormat.PNG : SaveFormat.JPEG;
+  const saved = await (await drawing.renderAsync()).saveAsync({ format, compress: 1, base64: true });
+  // It may be an identity paper, and the upload takes the content, not the file.
+  for (const { uri } of [chosen, saved]) void discard(uri);
+  if (!saved.base64) return { kind: 'failed', message: '' };
+  const fileName = `${(chosen.fileName ?? 'picture').replace(/\.\w+$/, '')}.${isDrawing ? 'png' : 'jpg'}`;
+  return {
+    kind: 'taken',
+    picture: { data: saved.base64, fileName, type: `image/${format}` },
+  };
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { uploadImage } from '@/core/api/uploadApi';
 import { errorToast } from '@/core/helpers/errorToast';
 import { pickPicture } from '@/core/helpers/pickPicture';
-import type { Picture } from '@/platform/pictures';
+import { type Picture, takeUnfetchedPhoto } from '@/platform/pictures';
 import { useLatestRequest } from './useLatestRequest';
 
 export type PictureUpload =
@@ -41,6 +41,12 @@ export function usePicture({ maxSize = 700, onUploaded }: Options) {
     if (picture) send(picture);
   }
 
+  /** Sends the photo during which Android has ended the app, once the form is open again. */
+  async function resume() {
+    const picture = await takeUnfetchedPhoto(maxSize);
+    if (picture) send(picture);
+  }
+
   function retry() {
     if (upload.kind === 'failed') send(upload.picture);
   }
@@ -51,5 +57,5 @@ export function usePicture({ maxSize = 700, onUploaded }: Options) {
     setUpload({ kind: 'none' });
   }
 
-  return { upload, take, retry, drop };
+  return { upload, take, resume, retry, drop };
 }

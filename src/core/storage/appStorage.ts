@@ -36,6 +36,7 @@ export type StorageKey =
   | 'lastStoriesViewedAt'
   | 'leadId'
   | 'unconfirmedPayments'
+  | 'photoBeingTaken'
   | 'latestFirstNudgeIndex';
 
 function decode(text: string | null | undefined): unknown {
@@ -130,6 +131,9 @@ export const [getStories, setStories] =
 export const [getLastStoriesViewedAt, setLastStoriesViewedAt] = accessors<number>('lastStoriesViewedAt');
 export const [getUTMLeadId, setUTMLeadId] = accessors<string>('leadId');
 export const [getLatestFirstNudgeIndex, setLatestFirstNudgeIndex] = twiceEncoded('latestFirstNudgeIndex');
+/** The field of the registration form whose photo is being taken. */
+export const getPhotoBeingTaken = () => read<string>('photoBeingTaken');
+export const setPhotoBeingTaken = (field: string | null) => set(['photoBeingTaken', field]);
 export const getProfile = () => read<Profile>('profile');
 
 /**

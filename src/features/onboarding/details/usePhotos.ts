@@ -1,4 +1,6 @@
+import { useEffect, useEffectEvent } from 'react';
 import { usePicture } from '@/core/hooks/usePicture';
+import { getPhotoBeingTaken, setPhotoBeingTaken } from '@/core/storage/appStorage';
 import type { PictureField } from './details';
 import { trackPicture } from './trackDetails';
 import type { DetailsForm } from './useDetailsForm';
@@ -12,7 +14,7 @@ const SHOP_SIDES: Partial<Record<PictureField, 'inside' | 'outside'>> = {
   outsideShopImage: 'outside',
 };
 
-export type Photo = ReturnType<typeof usePicture>;
+export type Photo = ReturnType<typeof usePhoto>;
 export type Photos = ReturnType<typeof usePhotos>['photos'];
 
 /** The form's pictures. Each one is saved in the profile as soon as it is uploaded. */
@@ -25,13 +27,24 @@ export function usePhotos(form: DetailsForm) {
     personalKycImage: usePhoto(form, 'personalKycImage'),
   };
   const isUploading = Object.values(photos).some(({ upload }) => upload.kind === 'uploading');
+
+  /** A phone with little memory ends the app each time the camera opens, so no photo would ever arrive. */
+  const resume = useEffectEvent(async () => {
+    const field = (await getPhotoBeingTaken()) as PictureField | null;
+    if (!field) return;
+    await setPhotoBeingTaken(null);
+    form.sections.scrollTo(field);
+    await photos[field]?.resume();
+  });
+  useEffect(() => void resume(), []);
+
   return { photos, isUploading };
 }
 
 function usePhoto({ details, handleChange, save, profile }: DetailsForm, field: PictureField) {
   const side = SHOP_SIDES[field];
   const { personalKycType } = details;
-  return usePicture({
+  const picture = usePicture({
     maxSize: side ? PHOTO_SIZE : DOCUMENT_SIZE,
     onUploaded: (url) => {
       handleChange(field, url);
@@ -39,4 +52,12 @@ function usePhoto({ details, handleChange, save, profile }: DetailsForm, field: 
       trackPicture(profile, field, side && url);
     },
   });
+
+  async function take(fromLibrary: boolean) {
+    void setPhotoBeingTaken(field);
+    await picture.take(fromLibrary);
+    void setPhotoBeingTaken(null);
+  }
+
+  return { ...picture, take };
 }
