@@ -89,6 +89,11 @@ export function detailsOf(profile: Profile, shops: Shop[]): Details {
   };
 }
 
+/** The one zone of free delivery that the form sets. */
+export const radiiOf = ({ deliveryRadius }: Pick<Details, 'deliveryRadius'>) => [
+  { radius: Math.round(Number(deliveryRadius) * 1000), amount: 0 },
+];
+
 /** The whole form as a profile update, with the KYC status to ask for. */
 export function profileOf(details: Details, status: AskedStatus): Partial<Profile> {
   return {
@@ -99,7 +104,7 @@ export function profileOf(details: Details, status: AskedStatus): Partial<Profil
     whatsappNumber: details.whatsappNumber,
     isWhatsappNotificationOpted: details.isWhatsappNotiOpted,
     alternatePhoneNumber: details.alternatePhoneNumber,
-    deliveryRadii: [{ radius: Math.round(Number(details.deliveryRadius) * 1000), amount: 0 }],
+    deliveryRadii: radiiOf(details),
     homeDeliveryMinAmount: details.movSuggested,
     kyc: {
       ownerImage: details.ownerImage,

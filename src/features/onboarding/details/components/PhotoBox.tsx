@@ -1,5 +1,5 @@
 import { type ComponentType, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import type { SvgProps } from '@/platform/svg';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
@@ -29,6 +29,12 @@ export function PhotoBox({ label, url, photo, Placeholder }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const isUploading = photo.upload.kind === 'uploading';
 
+  function open() {
+    // Ends the typing, which saves the field: Android may end the app while the camera is open.
+    Keyboard.dismiss();
+    setIsOpen(true);
+  }
+
   return (
     <View style={styles.column}>
       <Touchable
@@ -36,7 +42,7 @@ export function PhotoBox({ label, url, photo, Placeholder }: Props) {
         aria-busy={isUploading}
         disabled={isUploading}
         style={[looks.documentPicture, styles.box]}
-        onPress={() => setIsOpen(true)}
+        onPress={open}
       >
         {isUploading ? (
           <Spinner size={36} color="GREEN" />
