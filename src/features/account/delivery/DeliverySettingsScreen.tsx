@@ -166,7 +166,7 @@ function FarAwayDialog({ settings }: { settings: DeliverySettings }) {
   function goOn() {
     settings.closeRadiusAlert();
     trackDeliveryTap('CONTINUE_WITH_FARAWAY_DELIVERY_RADIUS_ALERT');
-    settings.onSubmit();
+    void settings.onSubmit();
   }
 
   return (
