@@ -42,7 +42,10 @@ export function HeaderStoriesButton({ screen, disableKVLogo }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each shop, not for each language
   useEffect(() => {
     if (shopCode === undefined) return;
-    const tellFailure = () => showToast(text('ERROR_OCCURRED'));
+    // On a page with a title it would seem to be about that page, such as an order that has just been paid.
+    const tellFailure = () => {
+      if (!disableKVLogo) showToast(text('ERROR_OCCURRED'));
+    };
     dispatch(storiesLoadRequest(undefined, { type: 'async', callback: tellFailure }, language));
   }, [shopCode]);
 
