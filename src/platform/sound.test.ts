@@ -24,6 +24,7 @@ class MockPlayer {
   }
   play = () => this.native(() => (this.isSounding = true));
   pause = () => this.native(() => (this.isSounding = false));
+  replace = jest.fn();
   seekTo = async () => this.native();
   remove = () => this.native();
   release = () => (this.isReleased = true);
@@ -47,4 +48,16 @@ test('a closed sound is silent and released, and bears whatever comes late', asy
   first?.play();
   expect(MockPlayer.all).toMatchObject([{ isSounding: true }, { isSounding: false }]);
   expect(show).not.toHaveBeenCalled();
+});
+
+test('a sound that could not be loaded is loaded again when the retailer plays it', async () => {
+  const sound = await openSound('note.m4a', () => undefined);
+  const player = MockPlayer.all.at(-1);
+  const report = (playbackState: string) => player?.listeners.forEach((tell) => void tell({ playbackState }));
+  report('buffering');
+  sound?.play();
+  expect(player?.replace).not.toHaveBeenCalled();
+  report('idle');
+  sound?.play();
+  expect(player?.replace).toHaveBeenCalledWith('note.m4a');
 });

@@ -28,7 +28,9 @@ export async function openSound(
     const player = createAudioPlayer(source, { updateInterval: 250 });
     // Calling a released player throws.
     let isOpen = true;
+    let hasGivenUp = false;
     const updates = player.addListener('playbackStatusUpdate', (status) => {
+      hasGivenUp = status.playbackState === 'idle';
       if (status.didJustFinish) {
         player.pause();
         void player.seekTo(0);
@@ -44,6 +46,8 @@ export async function openSound(
         if (!isOpen) return;
         if (playing !== sound) playing?.pause();
         playing = sound;
+        // After a failure, such as without a connection, Android's player stays silent until it loads the sound again.
+        if (hasGivenUp) player.replace(source);
         player.play();
       },
       pause() {
