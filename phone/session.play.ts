@@ -55,3 +55,17 @@ test('photos and shared cards leave no files behind', async ({ startPhone }) => 
   await phone.see(en.LETS_GET_STARTED);
   expect(files.size).toBe(0);
 });
+
+test('an app that started without a connection opens by itself when the retailer comes back', async ({
+  startPhone,
+}) => {
+  const phone = await startPhone({ wish: { orders: [{ orderId: 7 }] } });
+  await phone.see(en.SHARE_MY_SHOP);
+  const again = await startPhone({ again: phone });
+  again.network.usualFault = () => ({ hangUp: true });
+  await again.see('RETRY');
+  again.network.usualFault = () => ({});
+  await again.leave(HOUR_MS);
+  again.openLink('orders/7');
+  await again.see('Confirm Order');
+});

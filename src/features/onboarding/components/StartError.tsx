@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useOnAppReturn } from '@/core/hooks/focus';
 import { signOut } from '@/core/session/signOut';
 import { useMain } from '@/core/state/hooks';
 import { ErrorRetry } from '@/ui/ErrorRetry';
@@ -13,10 +14,15 @@ interface Props {
   onSignedOut?: () => void;
 }
 
-/** Shown instead of the app when the shop can't be opened. */
+/**
+ * Shown instead of the app when the shop can't be opened. It tries again when the retailer comes back to the app, for
+ * example through the notification of an order.
+ */
 export function StartError({ retry, hasRetried, onSignedOut }: Props) {
   const text = useText();
   const isSignedIn = useMain((main) => main.stores !== null);
+  useOnAppReturn(retry);
+
   return (
     <View style={styles.page}>
       <ErrorRetry handleRetry={retry} mainHeader showImage />
