@@ -41,6 +41,8 @@ export function useSignIn() {
   const [otp, setOtp] = useState('');
   const [problem, setProblem] = useState<Problem | null>(null);
   const [smsAwaitedSince, setSmsAwaitedSince] = useState<number | null>(null);
+  /** The code of an SMS that hasn't been entered yet. */
+  const [smsCode, setSmsCode] = useState<string | null>(null);
   const otpField = useRef<AppTextInputHandle>(null);
   const code = useOneTimeCode();
   const { running, runAlone } = useOneAtATime<'asking'>();
@@ -71,11 +73,12 @@ export function useSignIn() {
 
   function sendOTP() {
     setProblem(null);
+    // On a slow line the SMS overtakes the answer.
+    setSmsAwaitedSince(Date.now());
     void runAlone('asking', async () => {
       const answer = await signInApi.generateOtp('POST', { phone_number: phoneNumber, role: 'RETAILER' });
       if (!answer.ok || answer.status !== 200) return setProblem(problemOf(answer));
       setStage('otp');
-      setSmsAwaitedSince(Date.now());
       code.renew();
       otpField.current?.focus();
     });
@@ -119,17 +122,27 @@ export function useSignIn() {
     else setProblem(record.logout_user ? { kind: 'failed' } : { kind: 'not stored', record });
   }
 
+  useEffect(() => {
+    if (smsAwaitedSince !== null) return onSmsCode(setSmsCode);
+  }, [smsAwaitedSince]);
+
+  /** The SMS proves that a code was sent, even if the answer to the request got lost. */
   const enterCodeOfSms = useEffectEvent((received: string) => {
+    setSmsCode(null);
+    setStage('otp');
     setOtp(received);
     submitOTP(received);
   });
   useEffect(() => {
-    if (smsAwaitedSince !== null) return onSmsCode((received) => enterCodeOfSms(received));
-  }, [smsAwaitedSince]);
+    if (smsCode !== null && !isLoading) enterCodeOfSms(smsCode);
+  }, [smsCode, isLoading]);
 
   /** Locked while a request runs: the number that got the code must be the one that signs in. */
   function handleChangePhoneNumber(typed: string) {
-    if (!isLoading && validateRegex('phoneNumber', typed)) setPhoneNumber(typed);
+    if (isLoading || !validateRegex('phoneNumber', typed)) return;
+    setPhoneNumber(typed);
+    // An SMS that still comes has the code of the number before.
+    setSmsAwaitedSince(null);
   }
   function handleChangeOTP(typed: string) {
     if (validateRegex('otp', typed)) setOtp(typed);
