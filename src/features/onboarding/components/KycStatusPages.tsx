@@ -11,7 +11,8 @@ import * as attributionTracking from '@/core/services/attributionTracking';
 import { attributionEvents, buttonNames, screenNames } from '@/core/services/eventNames';
 import { showMessage } from '@/core/services/supportChat';
 import { trackTap } from '@/core/services/trackTap';
-import { useMain } from '@/core/state/hooks';
+import { profileLoadRequest } from '@/core/state/actions';
+import { useDispatch, useMain } from '@/core/state/hooks';
 import type { TextKey } from '@/core/texts';
 import { AppText } from '@/ui/AppText';
 import { Button } from '@/ui/Button';
@@ -54,6 +55,7 @@ export function KycPendingPage() {
 
 export function KycApprovedPage() {
   const styles = useKycStatusStyles();
+  const dispatch = useDispatch();
   const saveProfile = useSaveProfile();
   const { running, runAlone } = useOneAtATime<'completing'>();
   const text = useText();
@@ -67,8 +69,10 @@ export function KycApprovedPage() {
     void runAlone('completing', async () => {
       const status = 'COMPLETED';
       const saved = await saveProfile({ kyc: { status } }, ({ kyc }) => kyc?.status === status);
-      if (saved) logAdsAddPaymentInfo();
-      else tellFailure();
+      if (saved) return logAdsAddPaymentInfo();
+      tellFailure();
+      // The approval may have been taken back, or another phone has changed the details.
+      dispatch(profileLoadRequest());
     });
   }
 
