@@ -85,13 +85,14 @@ export function usePayment() {
 
   /**
    * Asks for the status up to four times, until the payment has succeeded. A refusal also counts, unless the gateway
-   * has called the payment paid: then the marketplace may only not know it yet.
+   * has called the payment paid: then the marketplace may only not know it yet, and needs some seconds to learn of it.
    */
   async function checkPayment(paymentId: string, { state }: OpenedPayment) {
     const isKnown = (answer: StatusAnswer) => isPaid(answer) || (state !== 'paid' && !isOpenEnded(answer));
     let answer = await askStatus(paymentId);
     for (let checks = 1; checks < TRIES && !isKnown(answer); checks += 1) {
-      answer = await askStatus(paymentId, answer.ok ? BETWEEN_CHECKS_MS : 0);
+      const isAnswered = answer.ok || !saysNothing(answer.failure);
+      answer = await askStatus(paymentId, isAnswered ? BETWEEN_CHECKS_MS : 0);
     }
     return answer;
   }
