@@ -163,7 +163,7 @@ export class ViewManager {
       if (view.name === 'RNMapsMapView') this.#sendOnce(view, 'topMapReady', {});
       if (view.name === 'RNCSafeAreaProvider') this.#sendOnce(view, 'topInsetsChange', SAFE_AREA);
       const url = isPicture(view) && addressOf(view);
-      if (url && this.#isNew(view, 'picture', url)) this.#loadPicture(view, url);
+      if (url && this.#isNew(view, 'picture', url)) void this.#loadPicture(view, url);
       if (!view.props.onLayout && !isScrolled(view)) continue;
       const { x, y, width, height } = this.boxOf(view);
       if (width || height) this.#sendOnce(view, 'topLayout', { layout: { x, y, width, height } });
