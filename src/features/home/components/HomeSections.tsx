@@ -51,6 +51,7 @@ interface SectionProps extends HomeData {
   shareLink: () => void;
   openSetupStage: () => void;
   openLaunch: () => void;
+  isLaunching: boolean;
   closeBankReminder: () => void;
 }
 
@@ -102,6 +103,7 @@ const Section = memo(function Section({ block, profile, ...home }: SectionProps 
           storeInReview={isInReview(profile)}
           addAssets={home.openSetupStage}
           launchStore={home.openLaunch}
+          isLaunching={home.isLaunching}
         />
       );
     case 'delisted':

@@ -29,6 +29,8 @@ interface Props {
   /** Opens the sheet of the current stage. */
   addAssets: () => void;
   launchStore: () => void;
+  /** Whether the launch is on its way to the server. */
+  isLaunching?: boolean;
 }
 
 /** Name and photo of a new shop, with the progress of its set-up. */
@@ -39,6 +41,7 @@ export function StoreSetupHeader({
   storeInReview,
   addAssets,
   launchStore,
+  isLaunching,
 }: Props) {
   const text = useText();
   // Empty for a name in an Indian script.
@@ -96,6 +99,7 @@ export function StoreSetupHeader({
           color="BLUE"
           label={text('LAUNCH_MY_ONLINE_SHOP').toUpperCase()}
           extra={<ShopIcon color={COLORS.WHITE} />}
+          isBusy={isLaunching}
           onPress={launch}
         />
       )}
