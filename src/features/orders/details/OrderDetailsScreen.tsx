@@ -14,6 +14,7 @@ import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
+import { BonusOrderOopsPopup } from '../bonus/BonusOrderOopsPopup';
 import { trackOrderTap } from '../orderTracking';
 import { instructionsView } from './instructionsView';
 import { OrderContent } from './OrderContent';
@@ -38,6 +39,7 @@ export function OrderDetailsScreen() {
 }
 
 function OrderDetails({ orderId }: { orderId: number }) {
+  const navigator = useNavigator();
   const text = useText();
   const looks = useOrderDetailsStyles();
   const page = useOrderDetails(orderId);
@@ -66,6 +68,9 @@ function OrderDetails({ orderId }: { orderId: number }) {
       }
     >
       {page.loading === 'failed' && <ErrorRetry showImage handleRetry={page.retry} />}
+      {page.loading === 'taken' && (
+        <BonusOrderOopsPopup onCloseErrorPopup={() => backHandler(navigator, 'OrderList')} />
+      )}
       {page.loading === 'loading' && <Spinner style={looks.padding4} />}
       {(page.loading === 'ready' || page.loading === 'refreshing') && order && page.draft && (
         <OrderContent page={page} order={order} draft={page.draft} warnings={warnings} />

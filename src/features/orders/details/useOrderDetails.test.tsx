@@ -127,6 +127,10 @@ test('a bonus order that went to another shop is told as such', async () => {
   await (await next('details')).answer(ok(order));
   await press((page) => page.submit());
   const body = { errors: [{ error_code: 4001 }] };
-  await (await next('accept')).answer({ ok: false, failure: { kind: 'refused', status: 400, body } });
+  const taken = { ok: false, failure: { kind: 'refused', status: 400, body } } as const;
+  await (await next('accept')).answer(taken);
   expect(now().dialog).toEqual({ kind: 'order taken' });
+  await press((page) => page.handleRefresh());
+  await (await next('details')).answer(taken);
+  expect(now().loading).toBe('taken');
 });

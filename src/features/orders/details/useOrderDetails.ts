@@ -61,7 +61,7 @@ export function useOrderDetails(orderId: number) {
   const loads = useLatestRequest();
   const { running, run, isInFront } = useOrderOperations(orderId);
   const [work, setWork] = useState<OrderWork | null>(null);
-  const [loading, setLoading] = useState<'loading' | 'refreshing' | 'failed' | 'ready'>('loading');
+  const [loading, setLoading] = useState<'loading' | 'refreshing' | 'failed' | 'taken' | 'ready'>('loading');
   const isNextDeliveryStateDisabled = useStatusLock(work?.order.status);
 
   useCloseUnderOrder(work !== null && hasInput(work));
@@ -79,6 +79,7 @@ export function useOrderDetails(orderId: number) {
 
   function handleLoad() {
     ask((answer) => {
+      if (!answer.ok && isTaken(answer.failure)) return setLoading('taken');
       setLoading(answer.ok ? 'ready' : 'failed');
       if (answer.ok) take(answer.data.data);
       else if (isInFront()) errorToast(errorMessage(answer.failure));
@@ -94,6 +95,7 @@ export function useOrderDetails(orderId: number) {
   function checkOrder() {
     setLoading('ready');
     ask((answer) => {
+      if (!answer.ok && isTaken(answer.failure)) return setLoading('taken');
       if (!answer.ok || !work) return;
       const order = answer.data.data;
       if (hasSameLines(work.order, order)) setWork((last) => last && { ...last, order });
