@@ -17,6 +17,8 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   /** Keeps working in a delisted shop. */
   isActivateStore?: boolean;
+  /** See `Touchable`. */
+  timeToSee?: number;
 }
 
 export function Switch({
@@ -28,6 +30,7 @@ export function Switch({
   color = 'GREEN',
   style,
   isActivateStore,
+  timeToSee,
 }: Props) {
   return (
     <Touchable
@@ -36,6 +39,7 @@ export function Switch({
       aria-checked={value}
       disabled={disabled}
       isActivateStore={isActivateStore}
+      timeToSee={timeToSee}
       style={[styles.row, style]}
       onPress={() => onValueChange(!value)}
     >

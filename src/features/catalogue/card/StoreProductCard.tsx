@@ -17,6 +17,9 @@ import { isSingle } from './productStock';
 import { ShareProductButton } from './ShareProductButton';
 import { type ProductCallbacks, useStoreProduct } from './useStoreProduct';
 
+/** Short, for a retailer who unarchives one product after another without moving the finger. */
+const TIME_TO_SEE_NEXT_MS = 350;
+
 interface Props extends ProductCallbacks {
   /** After a change, the list passes the updated product. */
   product: PriceRecommendation;
@@ -70,6 +73,7 @@ export function StoreProductCard({ product, rejectRecommendations, isSubmitting,
               isActivateStore
               label={text(isArchived ? 'UNARCHIVE' : 'STOCK')}
               value={!isArchived && row.shownInStock}
+              timeToSee={isArchived ? TIME_TO_SEE_NEXT_MS : undefined}
               style={styles.stock}
               onValueChange={isArchived ? row.unArchiveProduct : row.switchStock}
             />

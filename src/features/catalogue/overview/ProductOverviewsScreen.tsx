@@ -78,7 +78,8 @@ function ProductOverviews() {
           list={{ ...archive, reload: reloadCounts }}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => (
-            <StoreProductCard product={item} unArchiveProductSuccess={onUnarchived} />
+            // The key keeps a press to its product when an answer removes the row under the finger.
+            <StoreProductCard key={item.id} product={item} unArchiveProductSuccess={onUnarchived} />
           )}
         />
       );
