@@ -6,7 +6,7 @@ import { buildAndroidBundle, buildWebApp, ensurePackages, findChromium, stop, to
  */
 
 const given = process.argv.slice(2);
-const isPhone = given.some((each) => /^phone\b/.test(each));
+const isPhone = given.some((each) => /^(\.\/)?phone\//.test(each));
 
 await ensurePackages();
 const output = [];
