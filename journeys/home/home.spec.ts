@@ -88,7 +88,9 @@ test('a launch dialog that is opened again closes once the launch is through', a
   await page.route('**/homedelivery/v1/store/**', (route) => heldBack.then(() => route.continue()));
   await button(page, 'LAUNCH MY ONLINE SHOP').click();
   await button(page, 'LAUNCH').click();
-  await button(page, 'LAUNCH MY ONLINE SHOP').click();
+  await expect(button(page, 'LAUNCH MY ONLINE SHOP')).toBeDisabled();
+  await page.getByRole('group', { name: 'Business Card' }).first().waitFor();
+  await button(page, 'SEE ALL').first().click();
   await expect(button(page, 'LAUNCH')).toBeVisible();
   letGo();
   await expect(page.getByText('IN REVIEW')).toBeVisible();
