@@ -43,6 +43,19 @@ test('a second press on "Apply" doesn’t take the offer back', async ({ startPh
   expect(phone.texts()).toContain('Offer applied');
 });
 
+test('a second press at the foot of a sheet doesn’t change the tab behind it', async ({ startPhone }) => {
+  const orders = [{ customer: { name: 'Asha Rao' } }];
+  const phone = await startPhone({ link: 'my-shop', wish: { orders }, delayMs: 600 });
+  await phone.tap('Customers');
+  await phone.tap('Note: Asha Rao');
+  await phone.type('Note', 'Pays on Fridays');
+  const place = await phone.tap('Save');
+  await phone.see('Pays on Fridays');
+  await phone.touch(...place);
+  await phone.wait(1000);
+  expect(phone.texts()).toContain('Pays on Fridays');
+});
+
 test('a thumb that stays where it is unarchives one product after another', async ({ startPhone }) => {
   const phone = await startPhone({ link: 'products/atta-rice-dal', wish: { archivedProducts: 5 } });
   await phone.tap(/^Archive/);
