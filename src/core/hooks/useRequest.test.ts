@@ -50,15 +50,16 @@ test('a load that fails behind another page is not told over that page', async (
 });
 
 test.each([
-  ['reload', false],
-  ['refresh', true],
-] as const)('%s keeps the record while it runs and when it fails', async (again, isRefreshing) => {
-  const { result, answer } = open();
+  ['reload', false, 0],
+  ['refresh', true, 1],
+] as const)('%s keeps the record while it runs and when it fails', async (again, isRefreshing, told) => {
+  const { result, answer, onFailure } = open();
   await answer(0, 'rice');
   act(() => result.current[again]());
   expect(result.current).toMatchObject({ data: 'rice', isRefreshing });
   await answer(1, null);
   expect(result.current).toMatchObject({ data: 'rice', isRefreshing: false, hasFailed: true });
+  expect(onFailure).toHaveBeenCalledTimes(told);
 });
 
 test('null waits, a new query forgets the record, and late answers are dropped', async () => {

@@ -14,7 +14,7 @@ interface Options<Data, Query> {
   /** How long a new query waits for the next keystroke. */
   delayMs?: number;
   onLoaded?: (data: Data) => void;
-  /** Called if a load fails while the screen is in front, for example to show a toast. */
+  /** Called if a load fails that the retailer waits for while the screen is in front, for example to show a toast. */
   onFailure?: (failure: Failure) => void;
 }
 
@@ -41,7 +41,7 @@ export function useRequest<Data, Query = undefined>(options: Options<Data, Query
   // Set during rendering, so that the old record never shows for the new query.
   if (held.queryText !== queryText) setHeld({ ...LOADING, queryText });
 
-  function take(answer: Answer<Data>) {
+  function take(answer: Answer<Data>, isUnasked: boolean) {
     if (answer.ok) {
       const loaded = { kind: 'ready', data: answer.data } as const;
       setHeld((last) => ({ ...last, ...SETTLED, state: last.isChanged ? last.state : loaded }));
@@ -55,14 +55,18 @@ export function useRequest<Data, Query = undefined>(options: Options<Data, Query
       isRefreshing: false,
       hasFailed: true,
     }));
-    if (failure.kind !== 'cancelled' && isSeen()) onFailure?.(failure);
+    if (failure.kind !== 'cancelled' && !isUnasked && isSeen()) onFailure?.(failure);
   }
 
-  function ask(meanwhile: Partial<Held<Data>> | null, waitMs = 0) {
+  function ask(meanwhile: Partial<Held<Data>> | null, waitMs = 0, isUnasked = false) {
     if (query === null) return;
     if (meanwhile) setHeld((last) => ({ ...last, ...meanwhile, isChanged: false }));
     // An exception counts as a failure, or the spinner would turn for ever.
-    latest.ask((signal) => load(query as Query, signal).catch(() => NO_ANSWER), take, waitMs);
+    latest.ask(
+      (signal) => load(query as Query, signal).catch(() => NO_ANSWER),
+      (answer) => take(answer, isUnasked),
+      waitMs,
+    );
   }
 
   const begin = useEffectEvent(() => ask(null, delayMs));
@@ -81,8 +85,8 @@ export function useRequest<Data, Query = undefined>(options: Options<Data, Query
     hasFailed,
     /** Loads again and shows the spinner. */
     retry: () => ask(LOADING),
-    /** Loads again in the background. The record stays, even if the load fails. */
-    reload: () => ask({}),
+    /** Loads again in the background. The record stays, even if the load fails, which isn't told then. */
+    reload: () => ask({}, 0, state.kind === 'ready'),
     /** Like `reload`, for a pull to refresh: `isRefreshing` is true until it ends. */
     refresh: () => ask({ isRefreshing: true }),
     /**

@@ -7,6 +7,7 @@ import {
 } from '@/core/api/marketplaceApi';
 import type { ReceiptType } from '@/core/api/types/marketplace';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useOnAppReturn } from '@/core/hooks/focus';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
@@ -32,6 +33,8 @@ export function useBrandOrder(orderId: Id) {
     load: async (id, signal) => (id === '' ? NO_ANSWER : brandOrderDetails(id, signal)),
     onFailure: () => errorToast(),
   });
+  // The goods may have arrived meanwhile, and wait for the retailer's decision.
+  useOnAppReturn(order.reload);
   const closeReceipt = () => setReceipt((last) => ({ ...last, show: false }));
 
   async function decide(rejectReason: string) {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { Answer } from '@/core/api/http';
 import type { SOAPage } from '@/core/api/types/pages';
+import { useOnAppReturn } from '@/core/hooks/focus';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
@@ -27,6 +28,10 @@ export function useSettlementList<Page extends SOAPage<unknown>, Query>(options:
       }
       return answer;
     },
+  });
+  // The amounts may have been paid out meanwhile. A list of several pages would lose its place.
+  useOnAppReturn(() => {
+    if (last && pages.rows.length <= last.page.data.length) void pages.refresh();
   });
   const [isRetrying, setIsRetrying] = useState(false);
   const list = {
