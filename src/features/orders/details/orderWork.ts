@@ -34,9 +34,11 @@ export interface OrderWork {
   dialog: OrderDialog | null;
 }
 
+const WITH_FIELDS: (OrderDialog['kind'] | undefined)[] = ['price', 'custom item', 'product search'];
+
 /** Whether the page holds something that the retailer has entered and the server doesn't know yet. */
 export const hasInput = ({ edits, dialog }: OrderWork) =>
-  edits !== null || dialog?.kind === 'price' || dialog?.kind === 'custom item';
+  edits !== null || WITH_FIELDS.includes(dialog?.kind);
 
 export const draftIn = ({ order, edits }: OrderWork) => edits ?? draftOf(order);
 
