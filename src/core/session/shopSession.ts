@@ -83,17 +83,17 @@ export async function forgetShop() {
 
 /**
  * Switches to another shop. Until its profile has loaded, the app stays in the old shop, so that no change
- * ends up in the wrong one. Returns null if the shop couldn't be loaded or stored, or if the switch was
- * cancelled.
+ * ends up in the wrong one. Returns null if the shop couldn't be loaded, or if the switch was cancelled.
  */
-export async function switchShop(shop: Shop, signal?: AbortSignal): Promise<ShopOutcome> {
+export async function switchShop(shop: Shop, signal?: AbortSignal): Promise<ShopOutcome | 'not stored'> {
   const { dispatch } = stateStore;
   const { isSameRetailer } = watchSession();
   const answer = await tries(SWITCH_TRIES, () => storeProfile('GET', undefined, shop.code, signal));
   if (signal?.aborted || !isSameRetailer()) return null;
   if (!answer.ok) return outcomeOf(answer.failure);
   const isKept = await tries(SWITCH_TRIES, () => set(['code', shop.code], ['isUserWelcomed', false]));
-  if (!isKept || !isSameRetailer()) return null;
+  if (!isSameRetailer()) return null;
+  if (!isKept) return 'not stored';
 
   const profile = answer.data;
   dispatch(shopChanged());

@@ -46,10 +46,11 @@ export function StoreListScreen() {
     setProgress('submitting');
     const route = await switchShop(shop, signal);
     if (signal?.aborted || route === 'signed out') return;
-    if (route && route !== 'refused') return openShop(navigator, route);
+    if (route === 'Store' || route === 'UserDetails') return openShop(navigator, route);
     setProgress('failed');
     setFailures((count) => count + 1);
     if (!route) return errorToast();
+    if (route === 'not stored') return errorToast(text('PHONE_STORAGE_FULL'), false);
     setRefusedCodes((codes) => [...codes, shop.code]);
     if (!onlyShop) errorToast(text('SHOP_CANNOT_BE_OPENED'), false);
   }
