@@ -4,6 +4,7 @@ import * as freeSmsApi from '@/core/api/freeSmsApi';
 import type { CustomerRecord } from '@/core/api/types/customers';
 import type { FreeSmsSendResult } from '@/core/api/types/freeSms';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useOnAppReturn } from '@/core/hooks/focus';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequest } from '@/core/hooks/useRequest';
@@ -16,7 +17,7 @@ type CustomerId = CustomerRecord['id'];
 
 interface Sending {
   contactIds: CustomerId[];
-  /** How many free SMS remained before this sending. */
+  /** How many free SMS remained before this sending. NaN if that wasn't known. */
   leftBefore: number;
 }
 
@@ -42,9 +43,14 @@ export function useFreeSms(selectedTemplateId: string) {
   const unsure = useRef<Sending | null>(null);
   /** Null until the server has told the number; 0 means that none remain. */
   const [remaining, setRemaining] = useState<number | null>(null);
-  useRequest({
+  const { reload } = useRequest({
     load: (_, signal) => freeSmsApi.getTemplates({}, signal),
     onLoaded: ({ remainingFreeSmsCount }) => setRemaining((known) => known ?? remainingFreeSmsCount ?? null),
+  });
+  // The number may be of yesterday.
+  useOnAppReturn(() => {
+    setRemaining(null);
+    reload();
   });
 
   async function askRemaining() {
@@ -135,7 +141,7 @@ export function useFreeSms(selectedTemplateId: string) {
     if (!isSameShop()) return;
     if (outcome === 'no answer') return tellFailure();
     if (!earlier || outcome === 'not sent')
-      return sendTo({ contactIds: selection, leftBefore: remaining ?? 0 });
+      return sendTo({ contactIds: selection, leftBefore: remaining ?? Number.NaN });
     if (outcome === 'not known') return leaveOpen(earlier);
 
     const others = selection.filter((id) => !earlier.contactIds.includes(id));

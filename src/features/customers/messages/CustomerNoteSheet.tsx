@@ -6,6 +6,7 @@ import type { DashboardCustomer } from '@/core/api/types/customers';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useRequest } from '@/core/hooks/useRequest';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
 import { watchSession } from '@/core/session/watchSession';
@@ -33,10 +34,17 @@ export function CustomerNoteSheet({ selectedCustomer, isEditNote, onHide, handle
   const isOpen = useIsOpen();
   const tellFailure = useFailureToast(selectedCustomer.name);
   const { running, runAlone } = useOneAtATime<'save'>();
-  const [noteText, setNoteText] = useState(selectedCustomer.messageNote ?? '');
+  const [typed, setTyped] = useState<string | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
   const { phoneNumber } = selectedCustomer;
-  const title = isEditNote ? 'Edit Note' : 'Add a Note';
+  // Another phone of the shop may have written a note since the page has loaded, which this one would replace.
+  const { data: latest } = useRequest({
+    query: phoneNumber,
+    load: (asked, signal) => loadCustomer(asked, signal),
+  });
+  const storedNote = (latest?.data ?? selectedCustomer).messageNote ?? '';
+  const noteText = typed ?? storedNote;
+  const title = isEditNote || storedNote ? 'Edit Note' : 'Add a Note';
   const { length } = noteText.trim();
 
   async function save() {
@@ -67,7 +75,7 @@ export function CustomerNoteSheet({ selectedCustomer, isEditNote, onHide, handle
         maxLength={LONGEST_NOTE}
         value={noteText}
         style={styles.input}
-        onChangeText={setNoteText}
+        onChangeText={setTyped}
       />
       <AppText size="SM" color="BLUE" align="right">
         {`${length}/${LONGEST_NOTE}`}
