@@ -21,6 +21,9 @@ import { useEdits } from '../shopForms/useEdits';
 import { holdsAddress, type ShopAddressFields } from './shopAddress';
 import { pointOf } from './shopPoint';
 
+/** Long, since NEXT on the map lies in the same place, and the shop's number is still to be typed. */
+const TIME_TO_SEE_SAVE_MS = 1200;
+
 const INPUTS = [
   { field: 'buildingName', label: 'BUILDING_NAME', placeholder: 'BUILDING_NAME_PLACEHOLDER' },
   { field: 'streetName', label: 'STREET_NAME', placeholder: 'STREET_NAME_PLACEHOLDER' },
@@ -88,7 +91,12 @@ function AddressForm({ address, point }: { address: string; point: Point }) {
         ))}
       </ScrollView>
       <FootBar>
-        <Button label={text('SAVE_ADDRESS')} isBusy={isSaving} onPress={onSubmit} />
+        <Button
+          label={text('SAVE_ADDRESS')}
+          isBusy={isSaving}
+          timeToSee={TIME_TO_SEE_SAVE_MS}
+          onPress={onSubmit}
+        />
       </FootBar>
     </Page>
   );
