@@ -2,6 +2,7 @@ import {
   Align,
   Display,
   Edge,
+  Errata,
   FlexDirection,
   Gutter,
   Justify,
@@ -14,7 +15,7 @@ import {
   type Yoga,
 } from 'yoga-layout/load';
 import { breakLines } from './letters';
-import { type Box, isField, isModal, isText, shownChildren, type ViewNode, WINDOW } from './views';
+import { type Box, isField, isModal, isText, type Size, shownChildren, type ViewNode } from './views';
 
 /** Lays views out with Yoga, the layout engine of React Native itself. */
 
@@ -28,6 +29,8 @@ export async function loadLayoutEngine() {
   config = yoga.Config.create();
   config.setPointScaleFactor(2);
   config.setUseWebDefaults(false);
+  // React Native keeps the engine's old faults, on which apps may rely.
+  config.setErrata(Errata.All);
 }
 
 /** The styles whose value is a word, with the engine's numbers for the words. */
@@ -73,27 +76,23 @@ function setStyle(node: Node, name: string, value: unknown) {
   }
 }
 
+/** Tells the engine how much room a text needs, or a field, which is only as wide as its text. */
 function measureText(view: ViewNode, node: Node) {
   const mostLines = Number(view.props.numberOfLines) || Infinity;
-  node.setMeasureFunc((room, mode) => {
-    const all = breakLines(view, mode === MeasureMode.Undefined ? Infinity : room);
+  const isBroken = !isField(view) || view.props.multiline === true;
+  node.setMeasureFunc((room, mode, highest, heightMode) => {
+    const all = breakLines(view, isBroken && mode !== MeasureMode.Undefined ? room : Infinity);
     const lines = all.slice(0, mostLines);
-    const isFull = mode === MeasureMode.Exactly || (mode === MeasureMode.AtMost && all.length > 1);
+    // Rounded up to whole pixels, or the text would need a second line.
+    const width = Math.ceil(Math.max(...lines.map((line) => line.width)) * 2) / 2;
+    const isFull =
+      mode === MeasureMode.Exactly || (mode === MeasureMode.AtMost && (all.length > 1 || width > room));
+    const height = lines.reduce((sum, line) => sum + line.height, 0);
     return {
-      // Rounded up to whole pixels, or the text would need a second line.
-      width: isFull ? room : Math.ceil(Math.max(...lines.map(({ width }) => width)) * 2) / 2,
-      height: lines.reduce((sum, { height }) => sum + height, 0),
+      width: isFull ? room : width,
+      height: heightMode === MeasureMode.Undefined ? height : Math.min(height, highest),
     };
   });
-}
-
-function measureField({ props }: ViewNode, node: Node) {
-  const lineHeight = Number(props.lineHeight) || (Number(props.fontSize) || 14) * 1.2;
-  const lines = props.multiline ? Number(props.numberOfLines) || 1 : 1;
-  node.setMeasureFunc((room, mode) => ({
-    width: mode === MeasureMode.Undefined ? 100 : room,
-    height: lineHeight * lines,
-  }));
 }
 
 interface Laid {
@@ -102,7 +101,7 @@ interface Laid {
   children: Laid[];
 }
 
-function toNode(view: ViewNode): Laid {
+function toNode(view: ViewNode, size: Size): Laid {
   const node = yoga.Node.createWithConfig(config);
   // Some views have a flag with the name of a style.
   for (const [name, value] of Object.entries(view.props))
@@ -113,35 +112,48 @@ function toNode(view: ViewNode): Laid {
     node.setPosition(Edge.All, 0);
   }
   if (isModal(view)) {
-    node.setWidth(WINDOW.width);
-    node.setHeight(WINDOW.height);
+    node.setWidth(size.width);
+    node.setHeight(size.height);
   }
 
   const isDrawing = view.name.startsWith('RNSVG');
-  const children = isText(view) || isField(view) || isDrawing ? [] : shownChildren(view).map(toNode);
+  const children =
+    isText(view) || isField(view) || isDrawing ? [] : shownChildren(view).map((child) => toNode(child, size));
   for (const [index, child] of children.entries()) node.insertChild(child.node, index);
-  if (isText(view)) measureText(view, node);
-  if (isField(view)) measureField(view, node);
+  if (isText(view) || isField(view)) measureText(view, node);
   return { view, node, children };
 }
 
-/** The position of every shown view, by its tag. */
-export function layOut(roots: ViewNode[], scrolled: Map<number, { x: number; y: number }>) {
+const WINDOW_CORNER = { left: 0, top: 0, scrolled: { x: 0, y: 0 } };
+
+/** The position of every shown view, by its tag. `offsets` says how far each list is scrolled. */
+export function layOut(roots: ViewNode[], size: Size, offsets: Map<number, { x: number; y: number }>) {
   const window = yoga.Node.createWithConfig(config);
-  const laid = roots.map(toNode);
+  const laid = roots.map((root) => toNode(root, size));
   for (const [index, { node }] of laid.entries()) window.insertChild(node, index);
-  window.calculateLayout(WINDOW.width, WINDOW.height);
+  window.calculateLayout(size.width, size.height);
 
   const boxes = new Map<number, Box>();
-  function place({ view, node, children }: Laid, parentLeft: number, parentTop: number) {
+  function place({ view, node, children }: Laid, outer: Pick<Box, 'left' | 'top' | 'scrolled'>) {
     const { left: x, top: y, width, height } = node.getComputedLayout();
     // A dialog has a window of its own.
-    const [left, top] = isModal(view) ? [0, 0] : [parentLeft + x, parentTop + y];
-    boxes.set(view.tag, { x, y, width, height, left, top });
-    const by = scrolled.get(view.tag) ?? { x: 0, y: 0 };
-    for (const child of children) place(child, left - by.x, top - by.y);
+    const { left, top, scrolled } = isModal(view)
+      ? WINDOW_CORNER
+      : { left: outer.left + x, top: outer.top + y, scrolled: outer.scrolled };
+    const room = [Edge.Left, Edge.Right].reduce(
+      (rest, side) => rest - node.getComputedPadding(side) - node.getComputedBorder(side),
+      width,
+    );
+    boxes.set(view.tag, { x, y, width, height, left, top, scrolled, room });
+    const by = offsets.get(view.tag) ?? { x: 0, y: 0 };
+    const inner = {
+      left: left - by.x,
+      top: top - by.y,
+      scrolled: { x: scrolled.x + by.x, y: scrolled.y + by.y },
+    };
+    for (const child of children) place(child, inner);
   }
-  for (const root of laid) place(root, 0, 0);
+  for (const root of laid) place(root, WINDOW_CORNER);
   window.freeRecursive();
   return boxes;
 }

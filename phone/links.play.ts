@@ -7,5 +7,6 @@ for (const [route, { path, shows, wish }] of Object.entries(LINKS)) {
     await phone.see(shows);
     // What comes after the first look has to hold as well.
     await phone.wait(1000);
+    await phone.expectRoomEverywhere();
   });
 }

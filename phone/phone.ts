@@ -20,7 +20,7 @@ import { shownViews } from './views';
  *   hand.ts           what a play can see and touch
  *   phone.ts          puts the phone together
  *   engine.ts         the JavaScript engine; clock.ts: its time; marketplace.ts: its connection
- *   viewManager.ts    the views; layout.ts and letters.ts give them their places
+ *   viewManager.ts    the views; layout.ts and letters.ts give them their places, misfits.ts finds what has no room
  *   native/index.ts   the native modules, checked against the packages' sources (sources.ts)
  * drawing.ts and look.ts are only for "npm run look".
  */
@@ -152,7 +152,7 @@ export async function startPhone({
   const start = { rootTag: 1, initialProps: {}, fabric: true };
   engine.call('AppRegistry', 'runApplication', 'kirovoPartner', start);
 
-  return Object.assign(new Hand(clock, views, emit), {
+  return Object.assign(new Hand(clock, views, emit, fail), {
     kept,
     /** Its `fault` and `endFaults` hold for this phone alone, and delays pass in its time. */
     world: {

@@ -32,9 +32,19 @@ export interface Box {
   height: number;
   left: number;
   top: number;
+  /** The width between its paddings. */
+  room: number;
+  /** How far the lists around it have moved it to the left and upwards. */
+  scrolled: { x: number; y: number };
 }
 
-export const WINDOW = { width: 360, height: 740 };
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** The window with which every phone starts. */
+export const WINDOW: Size = { width: 360, height: 740 };
 export const STATUS_BAR = 24;
 
 export const isModal = ({ name }: ViewNode) => name === 'RCTModalHostView';
