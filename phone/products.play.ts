@@ -11,24 +11,31 @@ const atta = {
 };
 const CATEGORY = 'products/atta-rice-dal';
 
-test('a new price undoes nothing that the shop’s other phone has changed', async ({ startPhone }) => {
-  const first = await startPhone({ link: CATEGORY, wish: { products: [atta] } });
-  await first.see(atta.name);
-  const second = await startPhone({ besides: first, link: CATEGORY });
-  await second.tap('Stock');
-  await second.tap('CONTINUE');
+for (const [line, delayMs] of [
+  ['', 100],
+  [' on a slow line', 8000],
+] as const)
+  test(`a new price undoes nothing that the shop’s other phone has changed${line}`, async ({
+    startPhone,
+  }) => {
+    const first = await startPhone({ link: CATEGORY, wish: { products: [atta] } });
+    await first.see(atta.name);
+    const second = await startPhone({ besides: first, link: CATEGORY });
+    await second.tap('Stock');
+    await second.tap('CONTINUE');
 
-  await first.tap('Edit');
-  await first.type('Selling Price', '80');
-  await first.tap('Update Product');
-  await first.see('₹80');
-  const [shop] = await first.world.read<{ products: StoreProduct[] }[]>('/catalogue');
-  expect(shop?.products).toMatchObject([
-    { inStock: false, variants: [{ sellingPrice: 80 }, { sellingPrice: 400 }] },
-  ]);
-  const [, saved] = await first.world.requests('/search/retailerproductvariant/', 'PATCH');
-  expect(saved?.body?.products).toHaveLength(1);
-});
+    await first.world.fault({ path: '*', method: 'GET', delayMs });
+    await first.tap('Edit');
+    await first.type('Selling Price', '80');
+    await first.tap('Update Product');
+    await first.see('₹80');
+    const [shop] = await first.world.read<{ products: StoreProduct[] }[]>('/catalogue');
+    expect(shop?.products).toMatchObject([
+      { inStock: false, variants: [{ sellingPrice: 80 }, { sellingPrice: 400 }] },
+    ]);
+    const [, saved] = await first.world.requests('/search/retailerproductvariant/', 'PATCH');
+    expect(saved?.body?.products).toHaveLength(1);
+  });
 
 test('a typed price is still there after a look at a new order', async ({ startPhone }) => {
   const phone = await startPhone({ link: CATEGORY, wish: { products: [atta], orders: [{ orderId: 7 }] } });
