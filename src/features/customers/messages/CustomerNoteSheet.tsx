@@ -42,7 +42,7 @@ export function CustomerNoteSheet({ selectedCustomer, isEditNote, onHide, handle
     query: phoneNumber,
     load: (asked, signal) => loadCustomer(asked, signal),
   });
-  const storedNote = (latest?.data ?? selectedCustomer).messageNote ?? '';
+  const storedNote = latest?.data.messageNote ?? selectedCustomer.messageNote ?? '';
   const noteText = typed ?? storedNote;
   const title = isEditNote || storedNote ? 'Edit Note' : 'Add a Note';
   const { length } = noteText.trim();
