@@ -11,3 +11,29 @@ test('a coupon that ends while the phone sleeps is gone from the home', async ({
   expect(phone.texts()).toContain(en.SHARE_MY_SHOP);
   expect(phone.texts()).not.toContain('NAMASTE50');
 });
+
+test('an offer that the shop’s other phone has edited gives way to the new one, which can be switched off', async ({
+  startPhone,
+}) => {
+  const offers = [{ name: 'Spend ₹500 & Get ₹50 OFF!', spendAmount: 500, discountAmount: 50 }];
+  const link = 'products/offers?offerType=freeGift';
+  const first = await startPhone({ link, wish: { orders: [], offers } });
+  await first.see('₹50 OFF');
+  const second = await startPhone({ besides: first, link });
+  for (const [amount, meetAgain] of [
+    ['45', () => first.tap('Status')],
+    ['40', () => first.leave(60_000)],
+  ] as const) {
+    await second.tap('EDIT');
+    await second.type('Flat Discount', amount);
+    await second.tap('Save');
+    await second.see(`₹${amount} OFF`);
+    await meetAgain();
+    await first.see(`₹${amount} OFF`);
+  }
+  // The new card has only just come under the finger.
+  await first.wait(1000);
+  await first.tap('Status');
+  await first.see('DELETE');
+  expect(first.asked('toast')).toHaveLength(1);
+});
