@@ -119,9 +119,10 @@ function* switchesOf(phone: Phone): Generator<[string, ViewNode]> {
   }
 }
 
+test.describe.configure({ timeout: 60_000 + Number(STEPS) * 3000 });
+
 for (const seed of SEEDS) {
   test(`any ${STEPS} steps, with seed ${seed}`, async ({ startPhone }) => {
-    test.setTimeout(60_000 + Number(STEPS) * 3000);
     const random = randomNumbers(seed);
     const links = Object.values(LINKS).flatMap(({ path, wish }) => (wish ? [] : [path]));
     const phone = await startPhone({ link: 'my-shop', wish: WISH });
