@@ -64,11 +64,6 @@ export function changeInTurn<T>(
   return answer;
 }
 
-/** A product that has just been loaded, as it will be after all unanswered changes. */
-export const withUnanswered = <Product extends StoreProductVariant & Pick<StoreProduct, 'variants'>>(
-  product: Product,
-) => withPatches(product, askedByRetailer().unanswered.flat());
-
 /** Returns a function that gives a product as it will be after all unanswered changes. */
 export function useAskedFor() {
   const unanswered = useSyncExternalStore(moved.listen, () => askedByRetailer().unanswered);

@@ -1,16 +1,18 @@
 import type { StoreProduct } from '@/core/api/types/catalogue';
 import { watchSession } from '@/core/session/watchSession';
 import { findProduct, hasId } from './findProduct';
+import { noteLoad } from './presentStock';
 import { productChanged, showInLists } from './useChangeProduct';
+
+type Named = Pick<StoreProduct, 'id' | 'displayName'>;
 
 /**
  * Loads a product before it is edited, since another phone may have changed it, and shows it in every list. Returns
  * undefined if it can't be loaded.
  */
-export async function loadFresh({
-  id,
-  displayName,
-}: Pick<StoreProduct, 'id' | 'displayName'>): Promise<StoreProduct | undefined> {
+export const loadFresh = (product: Named) => noteLoad(product.id, load(product));
+
+async function load({ id, displayName }: Named): Promise<StoreProduct | undefined> {
   const { isSameShop } = watchSession();
   const changed: StoreProduct[] = [];
   const stop = productChanged.listen((product) => {

@@ -8,6 +8,7 @@ import { newPatchVariantsRequest, patchVariantsSuccess } from '@/core/state/acti
 import { stateStore } from '@/core/state/store';
 import { changeInTurn } from './changesInTurn';
 import { findProduct } from './findProduct';
+import { withPresentStock } from './presentStock';
 import { showsPatches } from './showsPatches';
 
 /** Tells every list about a product that was changed, as the server has it now. */
@@ -64,7 +65,9 @@ export function useChangeProduct() {
     const { isSameRetailer, isSameShop } = watchSession();
     const shop = stateStore.getState().main.profile?.code;
     const look = () => findProduct(id, [displayName], shop);
-    const updated = await changeInTurn(patches, () => save(id, patches, times, look), product);
+    const present = withPresentStock(product, patches);
+    const send = async () => save(id, await present(), times, look);
+    const updated = await changeInTurn(patches, send, product);
     if (updated && patches.some(({ status }) => status)) archiveChanged.tell();
     // The toast names the product, since the retailer may be on another page or in another shop by now.
     if (!updated && isSameRetailer()) errorToast(displayName);

@@ -1,6 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { getTopCancelledProducts } from '@/core/api/analyticsApi';
 import { newProductVariant } from '@/core/api/catalogueApi';
+import { NO_ANSWER } from '@/core/api/http';
 import type { StoreProduct } from '@/core/api/types/catalogue';
 import { renderInApp } from '@/ui/testing';
 import { AnalyticsLostSalesScreen } from './AnalyticsLostSalesScreen';
@@ -39,7 +40,7 @@ test('a sheet that opens during a save begins from its price, and its own save w
   jest.mocked(newProductVariant).mockImplementation(
     (method, body) =>
       new Promise((resolve) => {
-        if (method === 'GET') return;
+        if (method === 'GET') return resolve(NO_ANSWER);
         const [saved] = (body as { products: Partial<StoreProduct>[] }).products;
         answers.push(() => resolve(ok({ data: saved }) as never));
       }),

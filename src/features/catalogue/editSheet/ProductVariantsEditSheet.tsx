@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { loadFresh } from '@/core/catalogue/loadFresh';
 import { useOnAppReturn } from '@/core/hooks/focus';
 import { AppModal } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
@@ -41,7 +42,7 @@ function EditSheet({ show, isPriceRecommendation = false, ...props }: Props) {
   const editor = useVariantEditor(props);
   const { variants, isArchived, processing } = editor;
 
-  const refresh = useEffectEvent(() => void editor.refresh());
+  const refresh = useEffectEvent(() => void loadFresh(product));
   const [coachMark, setCoachMark] = useState(false);
   useEffect(() => {
     if (!show) return;

@@ -1,14 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { StoreProduct, StoreProductVariant, VariantPatch } from '@/core/api/types/catalogue';
-import { withUnanswered } from '@/core/catalogue/changesInTurn';
-import { loadFresh } from '@/core/catalogue/loadFresh';
-import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { trackTap } from '@/core/services/trackTap';
-import { watchSession } from '@/core/session/watchSession';
 import { hasLowSellingPrice } from '../dialogs/hasLowSellingPrice';
 import { archiveEntries } from '../packs/archiveEntries';
 import type { PriceField } from '../packs/isPriceText';
@@ -23,9 +19,6 @@ import {
 } from './variantDrafts';
 
 const SCREEN = screenNames.PRODUCTS;
-/** How long a save waits for the product to load. After that it is sent with the stock that the list has. */
-const PATIENCE_MS = 10_000;
-const tooLate = () => new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE_MS));
 
 export type EditedProduct = StoreProductVariant &
   Pick<StoreProduct, 'displayName' | 'imageUrl' | 'variants' | 'status'>;
@@ -59,16 +52,6 @@ export function useVariantEditor(props: VariantEditorProps) {
   const { running, runAlone } = useOneAtATime<'save'>();
   const isOpen = useIsOpen();
   const isArchived = product.status === 'ARCHIVED';
-  /** Set while the product is being loaded again. A save waits for it. */
-  const loading = useRef<Promise<StoreProduct | undefined>>(undefined);
-
-  /** Loads the product again, since another phone may have changed it. */
-  async function refresh() {
-    const load = Promise.race([loadFresh(product), tooLate()]);
-    loading.current = load;
-    await load;
-    if (loading.current === load) loading.current = undefined;
-  }
 
   function change({ id }: VariantDraft, changed: Partial<VariantDraft>) {
     setEdits((all) => ({ ...all, [id]: { ...all[id], ...changed } }));
@@ -83,15 +66,7 @@ export function useVariantEditor(props: VariantEditorProps) {
     for (const { mrp, sellingPrice, inStock } of variants) {
       weLogEvent({ BUTTON: buttonNames.PRODUCT_UPDATED, Page: SCREEN, mrp, sellingPrice, status: inStock });
     }
-    const { isSameRetailer } = watchSession();
-    const fresh = await loading.current;
-    if (!isSameRetailer()) return;
-    const packs = fresh ? variantsOrSelf<StoreProductVariant>(withUnanswered(fresh)) : variants;
-    const changes = changedDrafts(product, edits).map((draft) => {
-      // The price is sent together with the stock, which another phone may have switched.
-      const stock = edits[draft.id]?.inStock ?? packs.find(({ id }) => id === draft.id)?.inStock;
-      return pricePatchOf({ ...draft, inStock: stock ?? draft.inStock });
-    });
+    const changes = changedDrafts(product, edits).map(pricePatchOf);
     const save = new Promise<boolean>((resolve) => {
       const [saved, failed] = [() => resolve(true), () => resolve(false)];
       if (changes.length > 0) patchVariants(changes, saved, failed);
@@ -132,7 +107,6 @@ export function useVariantEditor(props: VariantEditorProps) {
   }
 
   return {
-    refresh,
     variants,
     isArchived,
     processing: running !== null,
