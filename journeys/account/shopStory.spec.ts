@@ -92,8 +92,11 @@ test('a picked photo outlasts an upload and a save that hang or are refused, and
   await fault({ path: '/*/imageupload/', hang: true, times: 1 });
   await pickFromGallery(page, 'Outside Store');
   await expect.poll(() => requests('/imageupload/')).toHaveLength(1);
-  await page.clock.fastForward(UPLOAD_TIMEOUT_MS);
-  await expect(update).toBeEnabled();
+  // The time begins anew with each piece that the browser has sent, and it may still be sending.
+  await expect(async () => {
+    await page.clock.fastForward(UPLOAD_TIMEOUT_MS);
+    await expect(update).toBeEnabled({ timeout: 1000 });
+  }).toPass();
   await expectErrorToast(page);
 
   for (const [index, trouble] of [{ status: 400 }, { hang: true }].entries()) {
