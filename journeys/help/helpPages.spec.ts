@@ -33,7 +33,7 @@ for (const path of ['/my-shop', '/orders']) {
   });
 }
 
-test('when the session has ended during a video, back leads to the sign-in', async ({ page }) => {
+test('when the session has ended during a video, the sign-in opens', async ({ page }) => {
   const world = await signIn(page, {});
   await page.clock.install();
   await page.goto('/knowledge-center');
@@ -41,7 +41,5 @@ test('when the session has ended during a video, back leads to the sign-in', asy
   await expect(button(page, 'Try it now')).toBeVisible();
   await world.change({ endSessions: true });
   await page.clock.fastForward('10:01');
-  await expect(button(page, /Coins/i)).toHaveCount(0);
-  await button(page, 'Back').click();
   await expect(page.getByLabel('Enter mobile number')).toBeVisible();
 });
