@@ -1,4 +1,5 @@
 import en from '../src/core/texts/en.json';
+import mr from '../src/core/texts/mr.json';
 import type { Phone } from './phone';
 import { expect, test } from './play';
 
@@ -84,3 +85,20 @@ for (const [what, fault] of Object.entries({ late: { delayMs: 20_000 }, lost: { 
     await phone.see('Pending Orders!');
   });
 }
+
+test('a language that was chosen by mistake doesn’t come back, though its request arrives last', async ({
+  startPhone,
+}) => {
+  const phone = await startPhone({ link: 'account' });
+  await phone.tap('Change Language');
+  await phone.tap(/Marathi/);
+  phone.network.usualFault = () => ({ arrivesAfterMs: 8000 });
+  await phone.tap(en.CHANGE_BTN);
+  phone.network.usualFault = () => ({});
+  await phone.tap(mr.CHANGE_LANGUAGE_BTN);
+  await phone.tap(/Hindi/);
+  await phone.tap(mr.CHANGE_BTN);
+  await phone.wait(10_000);
+  const saved = await phone.world.requests('/store/', 'PATCH');
+  expect(saved.at(-1)?.body).toEqual({ languageSelected: 'hi' });
+});

@@ -18,13 +18,23 @@ export async function changeLanguage(code: LanguageCode) {
 /** Saves the language in the shop's profile, for texts and messages from the server. */
 export function updateLanguagePreference(triesLeft = TRIES) {
   const { language } = stateStore.getState().main;
+
+  // A newer choice may have reached the server first, and this one has then replaced it.
+  function saveNewerChoice() {
+    if (stateStore.getState().main.language !== language) updateLanguagePreference();
+  }
+
   stateStore.dispatch(
-    profileUpdateRequest({ languageSelected: language }, undefined, {
-      type: 'sync',
-      callback: (_, commit) => {
-        if (triesLeft > 1) updateLanguagePreference(triesLeft - 1);
-        else commit();
+    profileUpdateRequest(
+      { languageSelected: language },
+      { type: 'async', callback: saveNewerChoice },
+      {
+        type: 'sync',
+        callback: (_, commit) => {
+          if (triesLeft > 1) updateLanguagePreference(triesLeft - 1);
+          else commit();
+        },
       },
-    }),
+    ),
   );
 }
