@@ -21,6 +21,16 @@ export async function download(url: string, extension: string): Promise<string |
   }
 }
 
+/** Whether a file is still there: the phone may delete temporary files at any time to make room. */
+export async function isThere(uri: string): Promise<boolean> {
+  try {
+    const { File } = await import('expo-file-system');
+    return new File(uri).exists;
+  } catch {
+    return false;
+  }
+}
+
 /** Deletes a file that is no longer needed. */
 export async function discard(uri: string): Promise<void> {
   try {

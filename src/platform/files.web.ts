@@ -25,6 +25,11 @@ export async function download(url: string, _extension: string): Promise<string 
   return fetched;
 }
 
+/** The address of a captured picture contains the picture itself. */
+export async function isThere(_uri: string): Promise<boolean> {
+  return true;
+}
+
 export async function discard(uri: string): Promise<void> {
   URL.revokeObjectURL(uri);
 }

@@ -1,8 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { Profile } from '@/core/api/types/account';
 import type { Coupon } from '@/core/api/types/offers';
-import { useOnReturn } from '@/core/hooks/focus';
+import { useOnAppReturn, useOnReturn } from '@/core/hooks/focus';
 import { useMain } from '@/core/state/hooks';
+import { isThere } from '@/platform/files';
+import { offeredPictures } from '@/platform/sharedFolder';
 import type { CardSubject } from './pictures/DrawnCard';
 import { businessCard, couponCard } from './promoteCards';
 import type { PromoteCard } from './types';
@@ -19,6 +21,15 @@ interface Drawing {
 
 /** The pictures drawn since the app started, by their `content`. The home and the promotion page share them. */
 let kept: Record<string, string> = {};
+
+/** Forgets the pictures whose files are gone: a sign-out deletes them, and so does a phone that needs the room. */
+async function forgetLost() {
+  for (const [content, picture] of Object.entries(kept)) {
+    if (await isThere(picture)) continue;
+    const { [content]: _, ...others } = kept;
+    kept = others;
+  }
+}
 
 function businessDrawings(profile: Profile): Drawing[] {
   const { displayName, phoneNumber, website } = profile;
@@ -52,14 +63,22 @@ export function useDrawnCards(isWanted: boolean) {
   const profile = useMain((main) => main.profile);
   const coupons = useMain((main) => main.coupons);
   const [hasStarted, setHasStarted] = useState(false);
-  const [pictures, setPictures] = useState<Record<string, string | null>>(kept);
+  const [pictures, setPictures] = useState<Record<string, string | null>>({});
 
   useEffect(() => {
     const start = setTimeout(() => setHasStarted(true), START_AFTER_MS);
     return () => clearTimeout(start);
   }, []);
-  // Forgets which cards could not be drawn, so that they are tried again.
-  useOnReturn(() => setPictures(kept));
+
+  async function recall() {
+    await forgetLost();
+    // Leaves out the cards that could not be drawn, so that they are tried again.
+    setPictures(kept);
+  }
+  const recallFirst = useEffectEvent(recall);
+  useEffect(() => void recallFirst(), []);
+  useOnReturn(recall);
+  useOnAppReturn(recall);
 
   const business = profile ? businessDrawings(profile) : [];
   const offered = profile && coupons ? coupons.results.map((coupon) => couponDrawing(coupon, profile)) : [];
@@ -69,7 +88,10 @@ export function useDrawnCards(isWanted: boolean) {
       : undefined;
 
   function keep(content: string, picture: string | null) {
-    if (picture) kept = { ...kept, [content]: picture };
+    if (picture) {
+      offeredPictures.add(picture);
+      kept = { ...kept, [content]: picture };
+    }
     setPictures((all) => ({ ...all, [content]: picture }));
   }
 

@@ -11,6 +11,7 @@ import type { PromotePlace } from './promoteEvents';
 import { usePromoteCards } from './usePromoteCards';
 
 jest.mock('@/platform/capture', () => ({ captureView: jest.fn(async () => 'file:///card.png') }));
+jest.mock('@/platform/files', () => ({ isThere: async () => true }));
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/platform/share', () => ({
   isAppInstalled: jest.fn(async () => true),
