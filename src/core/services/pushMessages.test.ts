@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { AppState, type AppStateStatus } from 'react-native';
 import * as notifications from '@/platform/notifications';
 import { reportPushToken } from './engagementTracking';
 import {
@@ -29,6 +30,11 @@ jest.mock('./engagementTracking', () => ({
   reportPushToken: jest.fn(),
 }));
 const phone = jest.mocked(notifications);
+const onStateChange: ((state: AppStateStatus) => void)[] = [];
+jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+  onStateChange.push(listener);
+  return { remove: jest.fn() };
+});
 const storedToken = () => AsyncStorage.getItem('fcmtoken');
 
 beforeEach(async () => {
@@ -92,6 +98,17 @@ test('a refusal keeps no token, and the next start asks again', async () => {
   expect(await storedToken()).toBeNull();
   await initiatePushMessaging(4711);
   expect(await storedToken()).toBe('"phone-1"');
+});
+
+test('who allows notifications later, in the phone’s settings, gets them without a new start', async () => {
+  phone.askToNotify.mockResolvedValueOnce(false);
+  await initiatePushMessaging(4711);
+  phone.isNotifyingAllowed.mockResolvedValueOnce(true);
+  for (const listener of onStateChange) listener('active');
+  await new Promise(setImmediate);
+  expect(await storedToken()).toBe('"phone-1"');
+  expect(reportPushToken).toHaveBeenCalledTimes(1);
+  expect(phone.askToNotify).toHaveBeenCalledTimes(1);
 });
 
 test.each([

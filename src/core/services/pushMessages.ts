@@ -56,6 +56,7 @@ export async function initiatePushMessaging(code: string | number) {
     notifications.waitForMessagesAt(push && `${push}?code=${encodeURIComponent(code)}`);
     if (!isWatchingToken) {
       isWatchingToken = true;
+      AppState.addEventListener('change', (state) => state === 'active' && getMissingToken());
       await notifications.onNewPushToken(keepToken);
     }
     const known = await appStorage.getPushToken();
@@ -64,6 +65,16 @@ export async function initiatePushMessaging(code: string | number) {
     await keepToken(await notifications.getPushToken());
   } catch (error) {
     console.warn('Push messages are not set up:', error);
+  }
+}
+
+/** The retailer may have refused notifications at first, and allowed them later in the phone's settings. */
+async function getMissingToken() {
+  try {
+    if (!isWanted || (await appStorage.getPushToken()) || !(await notifications.isNotifyingAllowed())) return;
+    await keepToken(await notifications.getPushToken());
+  } catch {
+    // Tried again at the next return to the app.
   }
 }
 
