@@ -256,24 +256,6 @@ test('what was paid for in one shop is known in the retailer’s other shop, and
   expect(await count(world, '/brand-order/create')).toBe(1);
 });
 
-test('a payment whose confirmation is refused is asked about again before another is taken', async ({
-  page,
-}) => {
-  const world = await openCheckout(page);
-  await world.fault({
-    path: CONFIRMATION,
-    times: 2,
-    status: 400,
-    body: { errors: [{ message: 'The bank said no' }] },
-  });
-  await payBar(page).click();
-  await button(gateway(page), 'Pay').click();
-  await expect(shown(page, /^The bank said no$/)).toBeVisible();
-  await payBar(page).click();
-  await expect(page.getByRole('heading', { name: 'Order Placed' })).toBeVisible();
-  expect(await count(world, '/brand-order/create')).toBe(1);
-});
-
 test('an order whose confirmation got lost is told of, although its cart is gone by then', async ({
   page,
 }) => {

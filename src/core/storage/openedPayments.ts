@@ -38,6 +38,12 @@ export const mayBeApproved = ({ openAt }: OpenedPayment) => Date.now() - openAt 
 export const isBeingConfirmed = (payment: OpenedPayment) =>
   payment.state === 'paid' || (payment.state === 'unsure' && mayBeApproved(payment));
 
+/**
+ * Whether the gateway has called the payment paid only a short time ago. If the marketplace refuses it, it may only not
+ * know of it yet.
+ */
+export const isOnItsWay = (payment: OpenedPayment) => payment.state === 'paid' && mayBeApproved(payment);
+
 const SETTLED_AFTER_MS = 7 * 24 * 60 * 60_000;
 
 /** Whether the banks have settled or returned every payment of that time by now. */
@@ -54,8 +60,8 @@ function takeOver([key, value]: [string, OpenedPayment | string | undefined]): [
   if (typeof value !== 'string') return [key, value];
   const purpose = key.replace('opened ', '') as PaymentPurpose;
   const payment = { purpose, orderId: value, openAt: Date.now() };
-  // A plan's id is that of the payment, which was only stored once the gateway had called it paid.
-  if (purpose.startsWith('plan')) return [value, { ...payment, paymentId: value, state: 'paid' }];
+  // A plan's id is that of the payment, which was only stored once the gateway had called it paid. That was long ago.
+  if (purpose.startsWith('plan')) return [value, { ...payment, paymentId: value, openAt: 0, state: 'paid' }];
   return [value, { ...payment, state: key === purpose ? 'unsure' : 'unpaid' }];
 }
 

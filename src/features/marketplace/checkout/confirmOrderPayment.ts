@@ -6,6 +6,7 @@ import {
   forgetPayment,
   isBeingConfirmed,
   isLongPast,
+  isOnItsWay,
   mayBeApproved,
   notePayment,
   type OpenedPayment,
@@ -40,7 +41,7 @@ async function confirmOrderPayment(payment: OpenedPayment): Promise<Confirmation
 
   const { failure } = answer;
   const unsure = payment.state === 'paid' ? 'paid' : 'unsure';
-  const state = saysNothing(failure) ? unsure : 'unpaid';
+  const state = saysNothing(failure) || isOnItsWay(payment) ? unsure : 'unpaid';
   const isOver = isLongPast(payment) && !isLost(failure) && state !== 'paid';
   await (isOver ? forgetPayment(payment) : notePayment(payment, state));
   if (isBeingConfirmed({ ...payment, state })) return { kind: 'unconfirmed' };

@@ -14,6 +14,7 @@ import {
   getOpenedPayments,
   isBeingConfirmed,
   isLongPast,
+  isOnItsWay,
   mayBeApproved,
   type OpenedPayment,
 } from '@/core/storage/openedPayments';
@@ -39,14 +40,14 @@ type StatusAnswer = Awaited<ReturnType<typeof paymentGatewayOrderStatus>>;
 const isPaid = (answer: StatusAnswer) => answer.ok && answer.data.status === 'SUCCESS';
 
 /** The payment may still succeed, so paying again could charge the retailer twice. */
-const isOpenEnded = (answer: StatusAnswer) =>
-  answer.ok ? answer.data.status === 'PENDING' : saysNothing(answer.failure);
+const isOpenEnded = (answer: StatusAnswer, payment: OpenedPayment) =>
+  answer.ok ? answer.data.status === 'PENDING' : saysNothing(answer.failure) || isOnItsWay(payment);
 
 /** What to show about a payment. `answer` is null if there is no payment's id to ask with. */
 function outcomeOf(payment: OpenedPayment, answer: StatusAnswer | null): PaymentStatus {
   if (answer && isPaid(answer))
     return { kind: 'SUCCESS', amountReceived: answer.ok ? answer.data.amount : null };
-  if (answer && !isOpenEnded(answer)) return { kind: 'FAILED', isUnconfirmed: false };
+  if (answer && !isOpenEnded(answer, payment)) return { kind: 'FAILED', isUnconfirmed: false };
   const state = payment.state === 'paid' ? 'paid' : 'unsure';
   return answer && isBeingConfirmed({ ...payment, state })
     ? { kind: 'FAILED', isUnconfirmed: true }
@@ -87,8 +88,9 @@ export function usePayment() {
    * Asks for the status up to four times, until the payment has succeeded. A refusal also counts, unless the gateway
    * has called the payment paid: then the marketplace may only not know it yet, and needs some seconds to learn of it.
    */
-  async function checkPayment(paymentId: string, { state }: OpenedPayment) {
-    const isKnown = (answer: StatusAnswer) => isPaid(answer) || (state !== 'paid' && !isOpenEnded(answer));
+  async function checkPayment(paymentId: string, payment: OpenedPayment) {
+    const isKnown = (answer: StatusAnswer) =>
+      isPaid(answer) || (payment.state !== 'paid' && !isOpenEnded(answer, payment));
     let answer = await askStatus(paymentId);
     for (let checks = 1; checks < TRIES && !isKnown(answer); checks += 1) {
       const isAnswered = answer.ok || !saysNothing(answer.failure);
