@@ -86,6 +86,17 @@ test.each([
   });
 });
 
+test('a text that can go without its picture goes alone when that is lost, but an Instagram story doesn’t', async () => {
+  const content = {
+    message: 'Visit us',
+    picture: 'https://pictures.example/gone.jpg',
+    canGoWithoutPicture: true,
+  };
+  expect(await shareToApp('whatsapp', content)).toBe('shared');
+  expect(phone.shareSingle).toHaveBeenCalledWith({ social: 'whatsapp', message: 'Visit us', url: undefined });
+  expect(await shareToApp('instagram', content)).toBe('no picture');
+});
+
 test('a lost picture, a change of mind and a phone without an app for it are told apart', async () => {
   expect(await shareAnywhere({ picture: 'https://pictures.example/gone.jpg' })).toBe('no picture');
   phone.open.mockResolvedValueOnce({ success: false, message: 'CANCELED', dismissedAction: true });

@@ -17,9 +17,14 @@ export interface ShareContent {
   message?: string;
   /** An address returned by `captureView` or `download`, or an https address to download from. */
   picture?: string;
+  /** Shares the text alone when the picture doesn't come soon. */
+  canGoWithoutPicture?: boolean;
   /** The background colour and link of a story, and this app's id at the social network. */
   story?: { color: string; link: string; appId: string };
 }
+
+/** How long a text waits for a picture without which it can go. */
+const WAITS_FOR_PICTURE_MS = 5000;
 
 const PACKAGES: Record<ShareApp, string> = {
   whatsapp: 'com.whatsapp',
@@ -37,14 +42,19 @@ async function fetched(picture: string, app?: ShareApp): Promise<string | null> 
   return content === null ? null : `data:image/png;base64,${content}`;
 }
 
+const wait = (ms: number) => new Promise<null>((resolve) => setTimeout(() => resolve(null), ms));
+
 async function share(
-  { message, picture }: ShareContent,
+  { message, picture, canGoWithoutPicture = false }: ShareContent,
   app: ShareApp | undefined,
   send: (file: { message?: string; url?: string }) => Promise<ShareOutcome>,
 ): Promise<ShareOutcome> {
-  const url = picture ? await fetched(picture, app) : undefined;
-  if (url === null) return 'no picture';
-  return send({ message, url }).catch(() => 'not possible');
+  // An Instagram story has no text that could go alone.
+  const isPictureNeeded = !canGoWithoutPicture || app === 'instagram';
+  const fetching = picture ? fetched(picture, app) : undefined;
+  const url = await (isPictureNeeded ? fetching : Promise.race([fetching, wait(WAITS_FOR_PICTURE_MS)]));
+  if (url === null && isPictureNeeded) return 'no picture';
+  return send({ message, url: url ?? undefined }).catch(() => 'not possible');
 }
 
 /** Null if the check failed. */

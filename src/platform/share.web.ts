@@ -14,12 +14,13 @@ export async function shareToApp(app: ShareApp, content: ShareContent): Promise<
   return isOpen ? 'shared' : 'not possible';
 }
 
-export async function shareAnywhere({ message, picture }: ShareContent): Promise<ShareOutcome> {
+export async function shareAnywhere(content: ShareContent): Promise<ShareOutcome> {
+  const { message, picture, canGoWithoutPicture = false } = content;
   const data: ShareData = { text: message };
   if (picture) {
     const file = await fileOf(picture);
-    if (!file) return 'no picture';
-    data.files = [file];
+    if (file) data.files = [file];
+    else if (!canGoWithoutPicture) return 'no picture';
   }
   if (!navigator.canShare?.(data)) return 'not possible';
   try {

@@ -24,6 +24,7 @@ export function StorePreviewScreen() {
     void sharing.share({
       message: storeLink({ displayName, code }).message,
       picture: shopLogo,
+      canGoWithoutPicture: true,
       website: null,
     });
     const shop = {

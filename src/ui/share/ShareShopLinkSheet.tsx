@@ -42,6 +42,7 @@ export function ShareShopLinkSheet({ show, closeView, onShareSheet }: Props) {
     void sharing.share({
       message: storeLink(store).message,
       picture: store.shopLogo,
+      canGoWithoutPicture: true,
       preview: storeLinkPreview(store, CAMPAIGN).message,
       website: null,
     });

@@ -40,6 +40,8 @@ export interface SocialShare {
   message?: string;
   /** The picture's path on the phone, or an address. */
   url?: string | null;
+  /** Shares the text alone when the picture doesn't come soon. */
+  canGoWithoutPicture?: boolean;
   /** The link of the picture in a social network, usually the shop's own page. */
   website?: string | null;
   /** Shows a preview of what the customers will get. */
@@ -58,6 +60,7 @@ export function SocialShareSheet({
   show = false,
   message = '',
   url,
+  canGoWithoutPicture,
   website,
   custom = false,
   showOfferMessage = false,
@@ -78,7 +81,7 @@ export function SocialShareSheet({
 
   async function share(app?: ShareApp) {
     const story = { color: COLORS.PINK, link: website || Kirovo.consumerApp, appId: Config.SOCIAL_APP_ID };
-    const content = { message, picture: url || undefined, story };
+    const content = { message, picture: url || undefined, canGoWithoutPicture, story };
     if (app === 'facebook') void copyForFacebook();
     const sharing = app ? shareToApp(app, content) : shareAnywhere(content);
     onClose();

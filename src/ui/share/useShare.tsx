@@ -13,6 +13,8 @@ export interface Share {
   message: string;
   /** A path on the phone or an address. Without a picture or a card only the text is shared. */
   picture?: string | null;
+  /** Shares the text alone when the picture doesn't come soon, such as the shop's logo beside its link. */
+  canGoWithoutPicture?: boolean;
   /** Rendered off screen and captured as the picture. Has to set its own width. */
   card?: ReactElement;
   /** Downloads the picture before the sheet opens, instead of after an app is chosen. */
@@ -60,14 +62,23 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
     return isSent === true;
   }
 
-  function offerApps({ message, picture, preview, website = shopPage, skipsSheet }: Share) {
+  function offerApps(content: Share) {
+    const { message, picture, canGoWithoutPicture, preview, website = shopPage, skipsSheet } = content;
     if (skipsSheet) {
       // Don't wait for the system's dialog, because some phones don't report that it was closed.
       void shareAnywhere({ message, picture: picture || undefined }).then(tellShareOutcome);
       return;
     }
     const words = typeof preview === 'string' ? { showOfferMessage: true, offerMessageContent: preview } : {};
-    setShown({ show: true, message, url: picture, website, custom: preview !== undefined, ...words });
+    setShown({
+      show: true,
+      message,
+      url: picture,
+      canGoWithoutPicture,
+      website,
+      custom: preview !== undefined,
+      ...words,
+    });
   }
 
   async function toWhatsApp({ message, picture }: Share) {

@@ -30,6 +30,7 @@ export function ShareShopLinkButton({ label, sectionName, withLogo, withPreview,
     void share({
       message: storeLink(shop).message,
       picture: withLogo ? shopLogo : null,
+      canGoWithoutPicture: true,
       preview: withPreview ? storeLinkPreview(shop).message : undefined,
       website: null,
     });

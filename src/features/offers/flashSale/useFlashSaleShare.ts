@@ -29,6 +29,7 @@ export function useFlashSaleShare(place: keyof typeof places) {
         message: messageOf(item),
         preview: place === 'home' ? flashSaleMessagePreview(item, store).message : undefined,
         picture: item.image || Kirovo.productPlaceholder,
+        canGoWithoutPicture: true,
       }));
     },
     shareOnWhatsApp: (item: FlashSaleItem) => void shareOnWhatsApp(() => ({ message: messageOf(item) })),
