@@ -68,6 +68,17 @@ test('a second press at the foot of a sheet doesn’t change the tab behind it',
   expect(phone.texts()).toContain('Pays on Fridays');
 });
 
+test('a finger that keeps pressing REDEEM spends the coins once', async ({ startPhone }) => {
+  const phone = await startPhone({ link: 'account', wish: { coins: 900, orders: [] } });
+  await phone.tap(/^Get Coins: [1-9]/);
+  const place = await phone.tap('REDEEM');
+  for (let press = 0; press < 10; press += 1) {
+    await phone.touch(...place);
+    await phone.wait(200);
+  }
+  expect(await phone.world.requests('/wallet/redeem/')).toHaveLength(1);
+});
+
 test('a thumb that stays where it is unarchives one product after another', async ({ startPhone }) => {
   const phone = await startPhone({ link: 'products/atta-rice-dal', wish: { archivedProducts: 5 } });
   await phone.tap(/^Archive/);

@@ -15,6 +15,8 @@ import { RewardDialog } from './RewardDialog';
 import { useRedeem } from './useRedeem';
 
 const LIMIT_QUESTION = 'What is this limit?';
+/** Long, since a finger that keeps pressing closes the dialog of the first order, and would spend the coins again. */
+const TIME_TO_SEE_REDEEM_MS = 3000;
 
 interface Props {
   reward: RewardItem;
@@ -57,6 +59,7 @@ export function RewardRedeemCard({ reward, pointBalance, style }: Props) {
           <Button
             label="REDEEM"
             extra={isLocked && <LockIcon width={18} height={18} color={COLORS.WHITE} />}
+            timeToSee={TIME_TO_SEE_REDEEM_MS}
             style={styles.redeem}
             onPress={redeem}
           />
