@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ActivityIndicator } from 'react-native';
+import { chatPage, showMessage } from '@/core/services/supportChat';
 import { WebPage } from '@/platform/WebPage';
 import { AppWebPage } from './AppWebPage';
 import { renderInApp } from './testing';
@@ -33,4 +34,13 @@ test.each([
   jest.mocked(useIsInFront).mockReturnValue(false);
   renderInApp(<AppWebPage url="https://video.example/1" title="Help" autoplays={autoplays} />);
   expect(page() !== null).toBe(stays);
+});
+
+test('a video doesn’t go on talking under the support chat', () => {
+  jest.mocked(useIsInFront).mockReturnValue(true);
+  renderInApp(<AppWebPage url="https://video.example/1" title="Help" autoplays />);
+  act(showMessage);
+  expect(page()).toBeNull();
+  act(chatPage.close);
+  expect(page()).not.toBeNull();
 });

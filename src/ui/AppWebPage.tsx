@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { chatPage } from '@/core/services/supportChat';
 import { WebPage, type WebPageProps } from '@/platform/WebPage';
 import { ErrorRetry } from './ErrorRetry';
 import { Spinner } from './Spinner';
@@ -14,8 +15,9 @@ interface Props extends WebPageProps {
 /** A web page that fills its container, with a spinner while it loads and the error block if it fails. */
 export function AppWebPage(props: Props) {
   const isInFront = useIsInFront();
-  // Remove the page while another screen covers it, or its video would continue to play.
-  if (props.autoplays && !isInFront) return <View style={styles.room} />;
+  const isChatOpen = useSyncExternalStore(chatPage.subscribe, chatPage.get) !== null;
+  // Remove the page while another screen or the support chat covers it, or its video would continue to play.
+  if (props.autoplays && (!isInFront || isChatOpen)) return <View style={styles.room} />;
   return <Page key={props.url} {...props} />;
 }
 
