@@ -42,9 +42,9 @@ export function HeaderStoriesButton({ screen, disableKVLogo }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each shop, not for each language
   useEffect(() => {
     if (shopCode === undefined) return;
-    // On a page with a title it would seem to be about that page, such as an order that has just been paid.
+    // On a page with a title, or one opened since, it would seem to be about that page, such as an order just confirmed.
     const tellFailure = () => {
-      if (!disableKVLogo) showToast(text('ERROR_OCCURRED'));
+      if (!disableKVLogo && navigator.isFocused()) showToast(text('ERROR_OCCURRED'));
     };
     dispatch(storiesLoadRequest(undefined, { type: 'async', callback: tellFailure }, language));
   }, [shopCode]);
