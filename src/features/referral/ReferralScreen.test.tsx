@@ -65,6 +65,13 @@ test('only the status 200 is a success, and the form is kept for later but not w
   expect(screen.getByRole('button', { name: 'Submit Now' })).toBeDisabled();
 });
 
+test('who has referred a shop doesn’t read of a failure when the list can’t be loaded again', async () => {
+  await openForm(answered(200), NO_ANSWER);
+  await press('Submit Now');
+  await press('Close');
+  expect(screen.getByRole('button', { name: 'Check Referral Status' })).toBeEnabled();
+});
+
 test('a referral that never arrived is not taken for the one before it', async () => {
   const [reload, secondReferral] = [NO_ANSWER, NO_ANSWER];
   await openForm(answered(200), reload, secondReferral, listOf(1));

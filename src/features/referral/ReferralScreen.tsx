@@ -32,8 +32,8 @@ export function ReferralScreen() {
   return (
     <Page screen="Referral" pageTitle={text('REFERRAL')}>
       {list.state.kind === 'loading' && <Spinner color="BLUE_DARK" style={styles.block} />}
-      {list.hasFailed && <ErrorRetry showImage handleRetry={list.retry} />}
-      {list.data && !list.hasFailed && (
+      {list.state.kind === 'failed' && <ErrorRetry showImage handleRetry={list.retry} />}
+      {list.data && (
         <ScrollView
           refreshControl={<PullToRefresh refreshing={list.isRefreshing} onRefresh={list.refresh} />}
         >
