@@ -1,9 +1,13 @@
 import { AppState } from 'react-native';
 import { OUTSIDE_SERVICES } from '@/core/config';
+import { signal } from '@/core/helpers/signal';
 import { openPressedLink } from '@/core/navigation/links';
 import * as appStorage from '@/core/storage/appStorage';
 import * as notifications from '@/platform/notifications';
 import { renderPushMessage, reportPushToken } from './engagementTracking';
+
+/** Told when a message arrives while the app is in front. It may be about the record that is on the screen. */
+export const pushArrived = signal();
 
 /** False after a sign-out. A set-up that is still running then stores no token. */
 let isWanted = false;
@@ -24,7 +28,10 @@ export async function displayNotification(message: notifications.PushMessage) {
   const isForNobody = !(await appStorage.getPushToken());
   // Messages of the chat service aren't ours to show. Android may have shown them already.
   if (isForNobody || 'sendbird' in message.data) return notifications.hideNotification(message.id);
-  if (AppState.currentState === 'active') await hideAll();
+  if (AppState.currentState === 'active') {
+    pushArrived.tell();
+    await hideAll();
+  }
   await renderPushMessage(message);
 }
 
