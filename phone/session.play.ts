@@ -102,3 +102,16 @@ test('a language that was chosen by mistake doesn’t come back, though its requ
   const saved = await phone.world.requests('/store/', 'PATCH');
   expect(saved.at(-1)?.body).toEqual({ languageSelected: 'hi' });
 });
+
+test('the language of a shop is saved once the line is better', async ({ startPhone }) => {
+  const phone = await startPhone({ link: 'account' });
+  await phone.tap('Change Language');
+  await phone.tap(/Hindi/);
+  await phone.world.fault({ path: '/*/store/*', method: 'PATCH', status: 503, times: 3 });
+  await phone.tap(en.CHANGE_BTN);
+  await phone.wait(2000);
+  await phone.leave(HOUR_MS);
+  await phone.wait(2000);
+  const saved = await phone.world.requests('/store/', 'PATCH');
+  expect(saved.map(({ status }) => status)).toEqual([503, 503, 503, 200]);
+});
