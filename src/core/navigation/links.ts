@@ -8,6 +8,9 @@ import {
 import { Linking, Platform } from 'react-native';
 import { Config } from '@/core/config';
 import { openAppLink } from '@/platform/links';
+import { showToast } from '@/platform/toast';
+import { chatPage } from '../services/supportChat';
+import { currentText } from '../texts/currentText';
 import type { AllRoutes, RouteName, RouteParams } from './routes';
 
 /**
@@ -44,7 +47,12 @@ export function keepEarlyLinks(): () => void {
 let openLink: ((url: string) => void) | null = null;
 
 /** Hands the navigator the links that arrive while it is there. */
-function followLinks(open: (url: string) => void) {
+function followLinks(navigate: (url: string) => void) {
+  function open(url: string) {
+    navigate(url);
+    // The support chat stays over the page, since closing it would lose a half-written message.
+    if (chatPage.get()) showToast(currentText('CLOSE_CHAT_TO_SEE'));
+  }
   const listening = Linking.addEventListener('url', ({ url }) => open(url));
   openLink = open;
   return () => {
