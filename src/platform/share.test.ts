@@ -53,19 +53,22 @@ beforeEach(() => {
   mockFiles.clear();
 });
 
-test('a remote picture goes as a file, which other apps can read for an hour', async () => {
+test('a remote picture goes as a file, which other apps can read for an hour after a new start, too', async () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(0);
+  const earlier = 'file:///cache/shared/earlier.jpg';
+  mockFiles.set(earlier, LOGO);
+  mockTimes.set(earlier, 0);
   expect(await shareToApp('whatsapp', { message: 'Visit us', picture: CARD })).toBe('shared');
-  expect([...mockFiles.values()]).toEqual([CARD]);
-  const [url] = mockFiles.keys();
+  expect([...mockFiles.values()]).toEqual([LOGO, CARD]);
+  const [, url] = mockFiles.keys();
   expect(phone.shareSingle).toHaveBeenCalledWith({ social: 'whatsapp', message: 'Visit us', url });
 
   now.mockReturnValue(HOUR_MS);
-  await shareToApp('telegram', { picture: LOGO });
-  expect([...mockFiles.values()]).toEqual([CARD, LOGO]);
+  await shareToApp('telegram', { picture: CARD });
+  expect([...mockFiles.values()]).toEqual([LOGO, CARD, CARD]);
   now.mockReturnValue(2 * HOUR_MS);
   await shareToApp('telegram', { picture: CARD });
-  expect([...mockFiles.values()]).toEqual([LOGO, CARD]);
+  expect([...mockFiles.values()]).toEqual([CARD, CARD, CARD]);
   now.mockRestore();
 });
 

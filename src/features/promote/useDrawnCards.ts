@@ -4,7 +4,6 @@ import type { Coupon } from '@/core/api/types/offers';
 import { useOnAppReturn, useOnReturn } from '@/core/hooks/focus';
 import { useMain } from '@/core/state/hooks';
 import { isThere } from '@/platform/files';
-import { offeredPictures } from '@/platform/sharedFolder';
 import type { CardSubject } from './pictures/DrawnCard';
 import { businessCard, couponCard } from './promoteCards';
 import type { PromoteCard } from './types';
@@ -88,10 +87,7 @@ export function useDrawnCards(isWanted: boolean) {
       : undefined;
 
   function keep(content: string, picture: string | null) {
-    if (picture) {
-      offeredPictures.add(picture);
-      kept = { ...kept, [content]: picture };
-    }
+    if (picture) kept = { ...kept, [content]: picture };
     setPictures((all) => ({ ...all, [content]: picture }));
   }
 
