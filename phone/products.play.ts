@@ -37,6 +37,23 @@ for (const [line, delayMs] of [
     expect(saved?.body?.products).toHaveLength(1);
   });
 
+test('the open form of a custom product doesn’t put back on sale what another phone has marked out of stock', async ({
+  startPhone,
+}) => {
+  const wish = { products: [{ ...atta, isCustom: true }], orders: [] };
+  const first = await startPhone({ link: CATEGORY, wish });
+  await first.tap('Edit');
+  await first.see('Variant 1');
+  const second = await startPhone({ besides: first, link: CATEGORY });
+  await second.tap('Stock');
+  await second.tap('CONTINUE');
+  await first.type('Selling Price', '80');
+  await first.tap('Update Product');
+  await first.see('Search products');
+  const [shop] = await first.world.read<{ products: StoreProduct[] }[]>('/catalogue');
+  expect(shop?.products).toMatchObject([{ inStock: false, variants: [{ sellingPrice: 80 }, {}] }]);
+});
+
 test('a typed price is still there after a look at a new order', async ({ startPhone }) => {
   const phone = await startPhone({ link: CATEGORY, wish: { products: [atta], orders: [{ orderId: 7 }] } });
   await phone.tap('Edit');

@@ -1,11 +1,18 @@
 import { lookIfUnsure } from '@/core/api/failures';
 import { type Answer, type Failure, NO_ANSWER } from '@/core/api/http';
-import type { FullVariantPatch, NewVariant, StoreProduct, VariantPatch } from '@/core/api/types/catalogue';
+import type {
+  FullVariantPatch,
+  NewVariant,
+  StoreProduct,
+  StoreProductVariant,
+  VariantPatch,
+} from '@/core/api/types/catalogue';
 import { changeInTurn, type Patches } from '@/core/catalogue/changesInTurn';
 import { findProduct } from '@/core/catalogue/findProduct';
 import { showsPatches } from '@/core/catalogue/showsPatches';
 import { archiveChanged, showInLists } from '@/core/catalogue/useChangeProduct';
 import { errorToast } from '@/core/helpers/errorToast';
+import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
 import { watchSession } from '@/core/session/watchSession';
 import { patchProductRequest, patchVariantsRequest } from '@/core/state/actions';
 import { type RequestCreator, useAsk } from '@/core/state/ask';
@@ -33,14 +40,31 @@ export function useProductPatches(product: StoreProduct, typedName: string) {
     return answer;
   }
 
-  /** These requests go to the selected shop. After a switch of shop, waiting ones are dropped. */
-  async function write(changes: Patches, patch: Patch, isAsWanted: (found: StoreProduct) => boolean) {
+  /** Another phone may have switched the stock since the form was opened. */
+  async function withPresentStock(changes: FullVariantPatch[]) {
+    const found = await look();
+    const packs = found.ok ? variantsOrSelf<StoreProductVariant>(found.data) : [];
+    return changes.map((change) => {
+      const inStock = packs.find((pack) => pack.id === change.id)?.inStock ?? change.inStock;
+      return { ...change, inStock };
+    });
+  }
+
+  /**
+   * `prepare` is called when it's the changes' turn. These requests go to the selected shop. After a switch of shop,
+   * waiting ones are dropped.
+   */
+  async function write(
+    changes: Patches,
+    prepare: () => Patch | Promise<Patch>,
+    isAsWanted: (found: StoreProduct) => boolean,
+  ) {
     const { isSameRetailer, isSameShop } = watchSession();
-    const answer = await changeInTurn(
-      changes,
-      async () => (isSameShop() ? sendAndLook(patch, isAsWanted) : NO_ANSWER),
-      product,
-    );
+    async function sendNow() {
+      const patch = await prepare();
+      return isSameShop() ? sendAndLook(patch, isAsWanted) : NO_ANSWER;
+    }
+    const answer = await changeInTurn(changes, sendNow, product);
     if (isSameShop()) return answer;
     if (!answer.ok && isSameRetailer()) errorToast(product.displayName);
     return new Promise<never>(() => {});
@@ -49,7 +73,9 @@ export function useProductPatches(product: StoreProduct, typedName: string) {
   const setVariants = (products: VariantPatch[]) =>
     write(
       products,
-      (...outcomes) => patchProductRequest(id, { products }, ...outcomes),
+      () =>
+        (...outcomes) =>
+          patchProductRequest(id, { products }, ...outcomes),
       (found) => showsPatches(found, products),
     );
 
@@ -65,7 +91,10 @@ export function useProductPatches(product: StoreProduct, typedName: string) {
     change: (changes: FullVariantPatch[]) =>
       write(
         changes,
-        (...outcomes) => patchVariantsRequest(id, changes, ...outcomes),
+        async () => {
+          const current = await withPresentStock(changes);
+          return (...outcomes) => patchVariantsRequest(id, current, ...outcomes);
+        },
         (found) => showsChanges(found, changes),
       ),
     setStock: (variantId: number, inStock: boolean) => setVariants([{ id: variantId, inStock }]),
