@@ -17,12 +17,21 @@ test('whoever signed in with an earlier version stays so, with the tokens in the
 
 test('a phone that refuses to encrypt keeps the tokens among the other values', async () => {
   await keyValueStore.write([['token', '"old"']]);
-  jest.spyOn(secrets, 'write').mockRejectedValue(new Error('No key'));
+  const encrypt = jest.spyOn(secrets, 'write').mockRejectedValue(new Error('No key'));
   await keyValueStore.write([
     ['token', '"new"'],
     ['code', '7'],
   ]);
   expect(await keyValueStore.read(['token', 'code'])).toEqual({ token: '"new"', code: '7' });
+
+  // It may refuse only once. Then no token stays where it can be read.
+  encrypt.mockRestore();
+  await keyValueStore.write([['access_token', '"a"']]);
+  expect(await keyValueStore.read(['token', 'access_token'])).toEqual({
+    token: '"new"',
+    access_token: '"a"',
+  });
+  expect(await AsyncStorage.getAllKeys()).toEqual(['code']);
   await keyValueStore.removeAll([]);
   expect(await keyValueStore.read(['token'])).toEqual({ token: null });
 });

@@ -11,18 +11,19 @@ const inOrder = takingTurns();
 
 /**
  * Some phones can't encrypt anything. Once the secure storage has refused a token, the tokens are kept among
- * the other values. The next start of the app tries again.
+ * the other values. The next new token and the next start of the app try again, but not every read.
  */
 let isSecureStorageBroken = false;
 
 async function writeSecret(key: string, value: string) {
   if (!isSecureStorageBroken) {
     try {
-      return await secrets.write(key, value);
+      await secrets.write(key, value);
     } catch {
       isSecureStorageBroken = true;
     }
   }
+  if (!isSecureStorageBroken) return AsyncStorage.removeItem(key);
   // An older token there would be read first.
   await secrets.remove(key);
   await AsyncStorage.setItem(key, value);
@@ -40,7 +41,6 @@ async function takeIn(key: string): Promise<string | null> {
   const open = await AsyncStorage.getItem(key);
   if (!open || isSecureStorageBroken) return open;
   await writeSecret(key, open);
-  if (!isSecureStorageBroken) await AsyncStorage.removeItem(key);
   return open;
 }
 
@@ -56,6 +56,7 @@ export const keyValueStore = {
 
   write(values: [string, string][]): Promise<void> {
     return inOrder(async () => {
+      if (values.some(([key]) => isSecret(key))) isSecureStorageBroken = false;
       // In parallel: if the app closed between two writes, half a pair of tokens would remain.
       await Promise.all(values.map(([key, value]) => isSecret(key) && writeSecret(key, value)));
       const plain = values.filter(([key]) => !isSecret(key));
