@@ -25,7 +25,7 @@ interface Props {
 /** A post in full width, with buttons to like and share it. */
 export function FeedPostCard({ item, handleLikePatch }: Props) {
   const text = useText();
-  const share = useSharePost(SCREEN);
+  const { sharePost, isPreparing } = useSharePost(SCREEN);
 
   function like() {
     trackPost(buttonNames.LIKE_FEEDS, SCREEN, item);
@@ -51,7 +51,13 @@ export function FeedPostCard({ item, handleLikePatch }: Props) {
             </AppText>
           </Touchable>
         )}
-        <Button label={text('SHARE')} Icon={ShareIcon} style={styles.share} onPress={() => share(item)} />
+        <Button
+          label={text('SHARE')}
+          Icon={ShareIcon}
+          isBusy={isPreparing}
+          style={styles.share}
+          onPress={() => sharePost(item)}
+        />
       </View>
     </View>
   );

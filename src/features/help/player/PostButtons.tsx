@@ -13,7 +13,7 @@ import { useStoreOfEvents } from '../posts/useStoreOfEvents';
 export function PostButtons({ post }: { post: KnowledgeCenterPost }) {
   const text = useText();
   const store = useStoreOfEvents();
-  const share = useSharePost(screenNames.YOUTUBE_VIDEO_PLAYER, { withPicture: false });
+  const { sharePost } = useSharePost(screenNames.YOUTUBE_VIDEO_PLAYER, { withPicture: false });
   const { deeplinkButtonLable: caption, deeplinkButtonUrl: link } = post;
 
   function follow() {
@@ -37,7 +37,7 @@ export function PostButtons({ post }: { post: KnowledgeCenterPost }) {
       {caption && link ? (
         <Button color="BLUE" label={caption} textStyles={{ size: 'SM', weight: 'BLACK' }} onPress={follow} />
       ) : null}
-      <Button label={text('SHARE').toUpperCase()} Icon={ShareIcon} onPress={() => share(post)} />
+      <Button label={text('SHARE').toUpperCase()} Icon={ShareIcon} onPress={() => sharePost(post)} />
     </>
   );
 }

@@ -8,6 +8,7 @@ import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { PlayCircleIcon } from '@/ui/drawings/PlayCircleIcon';
 import { ShareIcon } from '@/ui/drawings/ShareIcon';
+import { Spinner } from '@/ui/Spinner';
 import { knowledgeCenterStyles } from '@/ui/styles/knowledgeCenterStyles';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -27,7 +28,7 @@ export function KnowledgeCenterCard({ item, kcSectionKey = '', selectedTag = '' 
   const text = useText();
   const looks = knowledgeCenterStyles();
   const width = useWindowDimensions().width / 2 - SPACERS[8];
-  const share = useSharePost(screenNames.KNOWLEDGE_CENTER);
+  const { sharePost, isPreparing } = useSharePost(screenNames.KNOWLEDGE_CENTER);
   const videoId = extractVideoId(item.url);
 
   function open() {
@@ -74,11 +75,15 @@ export function KnowledgeCenterCard({ item, kcSectionKey = '', selectedTag = '' 
           </AppText>
         </LinearGradient>
       </Touchable>
-      <Touchable style={styles.share} onPress={() => share(item)}>
+      <Touchable aria-busy={isPreparing} style={styles.share} onPress={() => sharePost(item)}>
         <AppText size="SM" color="BLACK_LIGHT">
           {text('SHARE').toUpperCase()}
         </AppText>
-        <ShareIcon width={16} height={16} color={COLORS.BLACK_LIGHT} />
+        {isPreparing ? (
+          <Spinner size={16} />
+        ) : (
+          <ShareIcon width={16} height={16} color={COLORS.BLACK_LIGHT} />
+        )}
       </Touchable>
     </View>
   );

@@ -35,12 +35,14 @@ export function trackPost(button: string, screen: string, post: KnowledgeCenterP
 
 /** Shares a post through the phone's share dialog. `withPicture: false` leaves the picture of a picture post out. */
 export function useSharePost(screen: string, { withPicture = true } = {}) {
-  const { share } = useShare();
+  const { share, isPreparing } = useShare();
 
-  return (post: KnowledgeCenterPost) => {
+  function sharePost(post: KnowledgeCenterPost) {
     trackPost(buttonNames.SHARE_FEEDS, screen, post);
     const hasPicture = withPicture && post.contentType === 'IMAGE_POST';
     const picture = hasPicture ? { picture: post.url, fetchesFirst: true } : {};
     void share({ message: feedShare(post).message, skipsSheet: true, ...picture });
-  };
+  }
+
+  return { sharePost, isPreparing };
 }
