@@ -87,6 +87,7 @@ export function startEngine(clock: Clock, views: ViewManager, fail: (error: unkn
     self: globals,
     HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker() {} },
     TextEncoder,
+    atob,
     setTimeout: startTimer(false),
     setInterval: startTimer(true),
     clearTimeout: stopTimer,

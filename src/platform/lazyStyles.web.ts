@@ -22,4 +22,5 @@ function create<Table extends object>(table: Table): Table {
   return styles;
 }
 
-StyleSheet.create = create as typeof StyleSheet.create;
+// React Native's types call it read-only.
+(StyleSheet as { create: unknown }).create = create;

@@ -69,7 +69,7 @@ export function openPressedLink(url: string) {
 }
 
 /** The navigator's own `getInitialURL` gives up after 150 ms, which is too short for a slow phone. */
-async function firstLink(): Promise<string | null> {
+async function firstLink() {
   const link = earlyLink;
   earlyLink = null;
   return link ?? Linking.getInitialURL();
