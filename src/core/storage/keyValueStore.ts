@@ -18,12 +18,11 @@ let isSecureStorageBroken = false;
 async function writeSecret(key: string, value: string) {
   if (!isSecureStorageBroken) {
     try {
-      await secrets.write(key, value);
+      return await secrets.write(key, value);
     } catch {
       isSecureStorageBroken = true;
     }
   }
-  if (!isSecureStorageBroken) return AsyncStorage.removeItem(key);
   // An older token there would be read first.
   await secrets.remove(key);
   await AsyncStorage.setItem(key, value);
@@ -41,6 +40,7 @@ async function takeIn(key: string): Promise<string | null> {
   const open = await AsyncStorage.getItem(key);
   if (!open || isSecureStorageBroken) return open;
   await writeSecret(key, open);
+  if (!isSecureStorageBroken) await AsyncStorage.removeItem(key);
   return open;
 }
 
@@ -56,7 +56,12 @@ export const keyValueStore = {
 
   write(values: [string, string][]): Promise<void> {
     return inOrder(async () => {
-      if (values.some(([key]) => isSecret(key))) isSecureStorageBroken = false;
+      const newSecrets = values.map(([key]) => key).filter(isSecret);
+      if (isSecureStorageBroken && newSecrets.length > 0) {
+        isSecureStorageBroken = false;
+        // Before the new tokens are written: in a browser both storages are the same.
+        await AsyncStorage.multiRemove(newSecrets);
+      }
       // In parallel: if the app closed between two writes, half a pair of tokens would remain.
       await Promise.all(values.map(([key, value]) => isSecret(key) && writeSecret(key, value)));
       const plain = values.filter(([key]) => !isSecret(key));
