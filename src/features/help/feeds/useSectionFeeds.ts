@@ -62,7 +62,7 @@ export function useSectionFeeds(section: KnowledgeCenterQuery) {
     trackScreenLoad(screenNames.KNOWLEDGE_CENTER_FEED);
     logAttributionEvent(attributionEvents.KNOWLEDGE_CENTER_FEED);
     // With more than one page loaded, a reload would lose the retailer's scroll position.
-    if (!pause && list.rows.length <= PAGE_SIZE) pager.reload();
+    if (!pause && list.rows.length <= PAGE_SIZE) pager.refresh();
   });
 
   function setSearch(text: string, next: typeof pause) {
