@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
 import { useCountdown, useRepeating } from './timers';
 
 const NOON = new Date('2024-01-05T12:00:00+05:30').getTime();
@@ -24,6 +26,30 @@ test('a countdown follows the clock, also after the phone slept, and ends once',
 
   rerender({ end: Date.now() + 30_000 });
   expect(result.current).toBe(30);
+});
+
+test('a countdown under another screen stands still, ends in time, and is right once the retailer returns', async () => {
+  let isFocused = false;
+  let comeBack = () => {};
+  const addListener = (_event: string, run: () => void) => {
+    comeBack = run;
+    return () => undefined;
+  };
+  const screen = { isFocused: () => isFocused, addListener } as never;
+  const wrapper = ({ children }: { children: ReactNode }) =>
+    createElement(NavigationContext.Provider, { value: screen }, children);
+  const onEnd = jest.fn();
+  const { result } = renderHook(() => useCountdown(NOON + 30_000, onEnd), { wrapper });
+  await pass(20_000);
+  expect(result.current).toBe(30);
+  isFocused = true;
+  act(comeBack);
+  expect(result.current).toBe(10);
+
+  isFocused = false;
+  await pass(10_000);
+  expect(onEnd).toHaveBeenCalledTimes(1);
+  expect(result.current).toBe(0);
 });
 
 test('a repeating action waits for its last run, pauses, and ends with its screen', async () => {

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 
 const SECOND_MS = 1000;
 
@@ -7,25 +8,32 @@ const secondsUntil = (end: number) => Math.max(0, Math.ceil((end - Date.now()) /
 /**
  * Full seconds until `end` (milliseconds since 1970); 0 after it, or if `end` is null. It reads the clock, so
  * the value is right even after the phone has slept. `onEnd` runs once for each `end`, at once if it has
- * passed.
+ * passed. While another screen covers its own, the value stands still until the end.
  */
 export function useCountdown(end: number | null, onEnd?: () => void): number {
   const [seconds, setSeconds] = useState(() => secondsUntil(end ?? 0));
   const finish = useEffectEvent(() => onEnd?.());
+  const screen = useContext(NavigationContext);
 
   // A layout effect, or the seconds of the old `end` would flash up.
   useLayoutEffect(() => {
     if (end === null) return;
     let tick: ReturnType<typeof setTimeout>;
+    const show = () => setSeconds(secondsUntil(end));
     const count = () => {
       const left = end - Date.now();
-      setSeconds(secondsUntil(end));
+      if (left <= 0 || !screen || screen.isFocused()) show();
       if (left <= 0) finish();
       else tick = setTimeout(count, left % SECOND_MS || SECOND_MS);
     };
+    show();
     count();
-    return () => clearTimeout(tick);
-  }, [end]);
+    const stopFollowing = screen?.addListener('focus', show);
+    return () => {
+      clearTimeout(tick);
+      stopFollowing?.();
+    };
+  }, [end, screen]);
 
   return end === null ? 0 : seconds;
 }
