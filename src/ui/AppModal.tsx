@@ -65,7 +65,15 @@ const SHIFT: Partial<Record<AppModalType, number>> = {
 };
 
 /** The container of every sheet, dialog and overlay. Only visible while its screen is in front. */
-export function AppModal({
+export function AppModal(modal: AppModalProps) {
+  const { show = true } = modal;
+  const [hasOpened, setHasOpened] = useState(show);
+  if (show && !hasOpened) setHasOpened(true);
+  // Costs a page next to nothing until it first opens, because most modals never do.
+  return hasOpened && <OpenedModal {...modal} />;
+}
+
+function OpenedModal({
   show = true,
   onClose,
   type = AppModalType.FULL_SCREEN,
@@ -90,13 +98,9 @@ export function AppModal({
   const isSheet = type === AppModalType.BOTTOM_SHEET;
   const reachesBottom = isFullScreen || isSheet;
 
-  // Render nothing until the modal first opens, because most never do.
   const isOpen = show && isInFront;
   useCountsAsOpen(isOpen);
   useEffect(() => (isOpen ? noteUncovered : undefined), [isOpen]);
-  const [hasOpened, setHasOpened] = useState(isOpen);
-  if (isOpen && !hasOpened) setHasOpened(true);
-  if (!hasOpened) return null;
 
   const hasTextHeading = typeof heading === 'string' && heading.trim() !== '';
   const filler = <Filler onPress={backdropTappable ? onClose : undefined} />;
