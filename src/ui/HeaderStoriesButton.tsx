@@ -1,11 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { useNavigator } from '@/core/navigation/routes';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
 import { storiesLoadRequest } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
+import type { MainState } from '@/core/state/types';
 import type { Motion } from '@/platform/motion';
 import { showToast } from '@/platform/toast';
 import { AppImage } from './AppImage';
@@ -23,6 +25,17 @@ const turn: Motion = {
   ],
 };
 
+/** What the button shows of the stories. Each page loads them, and usually nothing of it changes. */
+function storyMarks({ stories }: MainState) {
+  const { results = [], meta } = stories ?? {};
+  return {
+    hasStories: results.length > 0,
+    hasUnseen: results.some((story) => story.isSeen === false),
+    hasNew: results.some((story) => story.isNew),
+    icon: (meta as { commonIcon?: string } | undefined)?.commonIcon,
+  };
+}
+
 interface Props {
   screen: string;
   /** Shows nothing instead of the logo while there are no stories. */
@@ -36,7 +49,7 @@ export function HeaderStoriesButton({ screen, disableKVLogo }: Props) {
   const text = useText();
   const language = useMain((main) => main.language);
   const profile = useMain((main) => main.profile);
-  const stories = useMain((main) => main.stories);
+  const { hasStories, hasUnseen, hasNew, icon } = useMain(storyMarks, shallowEqual);
   const shopCode = profile?.code;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each shop, not for each language
@@ -59,12 +72,9 @@ export function HeaderStoriesButton({ screen, disableKVLogo }: Props) {
     navigator.navigate('Stories');
   }
 
-  if (!stories?.results?.length) {
+  if (!hasStories) {
     return disableKVLogo ? null : <KirovoLogo width={54} height={42} />;
   }
-  const hasUnseen = stories.results.some((story) => story.isSeen === false);
-  const hasNew = stories.results.some((story) => story.isNew);
-  const icon = (stories.meta as { commonIcon?: string } | undefined)?.commonIcon;
   return (
     <View style={hasNew && styles.ringed}>
       {hasNew && <MovingPart motion={turn} durationMs={TURN_MS} style={styles.ring} />}
