@@ -35,3 +35,14 @@ test('a phone that refuses to encrypt keeps the tokens among the other values', 
   await keyValueStore.removeAll([]);
   expect(await keyValueStore.read(['token'])).toEqual({ token: null });
 });
+
+test('a browser, where both storages are the same, keeps its tokens, also when it was full for a while', async () => {
+  jest.spyOn(secrets, 'read').mockImplementation(AsyncStorage.getItem);
+  jest.spyOn(secrets, 'remove').mockImplementation(AsyncStorage.removeItem);
+  const write = jest.spyOn(secrets, 'write').mockImplementation(AsyncStorage.setItem);
+  await keyValueStore.write([['token', '"old"']]);
+  expect(await keyValueStore.read(['token'])).toEqual({ token: '"old"' });
+  write.mockRejectedValueOnce(new Error('Full'));
+  for (const token of ['"lost"', '"new"']) await keyValueStore.write([['token', token]]);
+  expect(await keyValueStore.read(['token'])).toEqual({ token: '"new"' });
+});
