@@ -71,7 +71,20 @@ test('a note begins with what another phone has written', async ({ startPhone })
   await first.tap('Save');
   await second.tap('Note: Asha');
   await second.see('Edit Note');
-  expect(second.fields().map(({ props }) => props.text)).toEqual(['Owes ₹500']);
+  const note = () => second.fields().map(({ props }) => props.text);
+  expect(note()).toEqual(['Owes ₹500']);
+
+  await test.step('also if it arrives while the retailer is typing', async () => {
+    await second.tap('Close');
+    await first.tap('Note: Asha');
+    await first.type('Note', 'Pays on Fridays');
+    await first.tap('Save');
+    await second.world.fault({ path: '*', method: 'GET', times: 1, delayMs: 3000 });
+    await second.tap('Note: Asha');
+    await second.type('Note', 'Second floor');
+    await second.wait(3000);
+    expect(note()).toEqual(['Pays on Fridays\nSecond floor']);
+  });
 });
 
 test('the customers tab shows who has ordered since it was opened', async ({ startPhone }) => {

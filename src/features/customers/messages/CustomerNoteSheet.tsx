@@ -21,6 +21,18 @@ import { CustomerSheet } from './CustomerSheet';
 
 const LONGEST_NOTE = 140;
 
+/** What was typed, and the note that was known at that time. */
+interface Typed {
+  note: string;
+  over: string;
+}
+
+/** A note of another phone that has arrived during the typing stands before what was typed, if both have room. */
+function withStored({ note, over }: Typed, storedNote: string) {
+  const both = `${storedNote}\n${note}`;
+  return storedNote === over || note.includes(storedNote) || both.length > LONGEST_NOTE ? note : both;
+}
+
 interface Props {
   selectedCustomer: DashboardCustomer;
   isEditNote: boolean;
@@ -34,7 +46,7 @@ export function CustomerNoteSheet({ selectedCustomer, isEditNote, onHide, handle
   const isOpen = useIsOpen();
   const tellFailure = useFailureToast(selectedCustomer.name);
   const { running, runAlone } = useOneAtATime<'save'>();
-  const [typed, setTyped] = useState<string | null>(null);
+  const [typed, setTyped] = useState<Typed | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
   const { phoneNumber } = selectedCustomer;
   // Another phone of the shop may have written a note since the page has loaded, which this one would replace.
@@ -43,7 +55,7 @@ export function CustomerNoteSheet({ selectedCustomer, isEditNote, onHide, handle
     load: (asked, signal) => loadCustomer(asked, signal),
   });
   const storedNote = latest?.data.messageNote ?? selectedCustomer.messageNote ?? '';
-  const noteText = typed ?? storedNote;
+  const noteText = typed ? withStored(typed, storedNote) : storedNote;
   const title = isEditNote || storedNote ? 'Edit Note' : 'Add a Note';
   const { length } = noteText.trim();
 
@@ -75,7 +87,7 @@ export function CustomerNoteSheet({ selectedCustomer, isEditNote, onHide, handle
         maxLength={LONGEST_NOTE}
         value={noteText}
         style={styles.input}
-        onChangeText={setTyped}
+        onChangeText={(note) => setTyped({ note, over: storedNote })}
       />
       <AppText size="SM" color="BLUE" align="right">
         {`${length}/${LONGEST_NOTE}`}
