@@ -26,11 +26,8 @@ test('a phone that refuses to encrypt keeps the tokens among the other values', 
 
   // It may refuse only once. Then no token stays where it can be read.
   encrypt.mockRestore();
-  await keyValueStore.write([['access_token', '"a"']]);
-  expect(await keyValueStore.read(['token', 'access_token'])).toEqual({
-    token: '"new"',
-    access_token: '"a"',
-  });
+  await keyValueStore.write([['token', '"newer"']]);
+  expect(await keyValueStore.read(['token'])).toEqual({ token: '"newer"' });
   expect(await AsyncStorage.getAllKeys()).toEqual(['code']);
   await keyValueStore.removeAll([]);
   expect(await keyValueStore.read(['token'])).toEqual({ token: null });

@@ -28,6 +28,12 @@ async function writeSecret(key: string, value: string) {
   await AsyncStorage.setItem(key, value);
 }
 
+/** Removes older tokens from among the other values. In a browser both storages are the same, and hold the new ones. */
+async function removeOlder(tokens: [string, string][]) {
+  for (const [key, token] of tokens)
+    if ((await AsyncStorage.getItem(key)) !== token) await AsyncStorage.removeItem(key);
+}
+
 const readSecret = async (key: string) => (await secrets.read(key)) ?? inOrder(() => takeIn(key));
 
 /**
@@ -56,16 +62,14 @@ export const keyValueStore = {
 
   write(values: [string, string][]): Promise<void> {
     return inOrder(async () => {
-      const newSecrets = values.map(([key]) => key).filter(isSecret);
-      if (isSecureStorageBroken && newSecrets.length > 0) {
-        isSecureStorageBroken = false;
-        // Before the new tokens are written: in a browser both storages are the same.
-        await AsyncStorage.multiRemove(newSecrets);
-      }
+      const newSecrets = values.filter(([key]) => isSecret(key));
+      const hasRefused = isSecureStorageBroken;
+      if (newSecrets.length > 0) isSecureStorageBroken = false;
       // In parallel: if the app closed between two writes, half a pair of tokens would remain.
       await Promise.all(values.map(([key, value]) => isSecret(key) && writeSecret(key, value)));
       const plain = values.filter(([key]) => !isSecret(key));
       if (plain.length > 0) await AsyncStorage.multiSet(plain);
+      if (hasRefused && !isSecureStorageBroken) await removeOlder(newSecrets);
     });
   },
 
