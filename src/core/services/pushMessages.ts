@@ -54,7 +54,8 @@ const hideAll = () => notifications.hideAllNotifications().catch(() => undefined
 
 /**
  * Sets up push messages for the shop. The permission is requested once. After a failure the next start of the
- * app tries again. The phone's token may have changed while the app was closed, so it is read each time.
+ * app, or the next return to it, tries again. The phone's token may have changed while the app was closed, so it is
+ * read each time.
  */
 export async function initiatePushMessaging(code: string | number) {
   isWanted = true;
@@ -75,7 +76,10 @@ export async function initiatePushMessaging(code: string | number) {
   }
 }
 
-/** The retailer may have refused notifications at first, and allowed them later in the phone's settings. */
+/**
+ * Without a token no order is announced. The phone had no connection then, or the retailer refused notifications, and
+ * may have allowed them in the phone's settings since.
+ */
 async function getMissingToken() {
   try {
     if (!isWanted || (await appStorage.getPushToken()) || !(await notifications.isNotifyingAllowed())) return;
