@@ -36,6 +36,7 @@ for (const [state, profile] of Object.entries({
 
     await page.goto('/select-shop');
     await switchTo(page, /Asha Stores/);
+    await expect(page.getByRole('radio')).toHaveCount(0);
     await expect(button(page, 'Switch Shop')).toHaveCount('isDelistedStore' in profile ? 0 : 1);
     await page.goto(open);
     await button(page, 'Logout').click();
