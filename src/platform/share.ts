@@ -25,6 +25,8 @@ export interface ShareContent {
 
 /** How long a text waits for a picture without which it can go. */
 const WAITS_FOR_PICTURE_MS = 5000;
+/** After that time the phone has been in a pocket, where the app's timers stand still: no other app may open then. */
+const WANTED_FOR_MS = 120_000;
 
 const PACKAGES: Record<ShareApp, string> = {
   whatsapp: 'com.whatsapp',
@@ -51,8 +53,10 @@ async function share(
 ): Promise<ShareOutcome> {
   // An Instagram story has no text that could go alone.
   const isPictureNeeded = !canGoWithoutPicture || app === 'instagram';
+  const since = Date.now();
   const fetching = picture ? fetched(picture, app) : undefined;
   const url = await (isPictureNeeded ? fetching : Promise.race([fetching, wait(WAITS_FOR_PICTURE_MS)]));
+  if (Date.now() - since > WANTED_FOR_MS) return 'cancelled';
   if (url === null && isPictureNeeded) return 'no picture';
   return send({ message, url: url ?? undefined }).catch(() => 'not possible');
 }
