@@ -72,6 +72,17 @@ test('who has referred a shop doesn’t read of a failure when the list can’t 
   expect(screen.getByRole('button', { name: 'Check Referral Status' })).toBeEnabled();
 });
 
+test('a referral that was saved without an answer can be checked once the next try is refused', async () => {
+  const body = [{ client_message: 'Already referred' }];
+  const refused = { ok: false, failure: { kind: 'refused', status: 400, body } } as const;
+  await openForm(NO_ANSWER, NO_ANSWER, refused, listOf(1));
+  await press('Submit Now');
+  await press('Submit Now');
+  expect(await screen.findByText('Already referred')).toBeOnTheScreen();
+  await press('Refer Later');
+  expect(screen.getByRole('button', { name: 'Check Referral Status' })).toBeEnabled();
+});
+
 test('a referral that never arrived is not taken for the one before it', async () => {
   const [reload, secondReferral] = [NO_ANSWER, NO_ANSWER];
   await openForm(answered(200), reload, secondReferral, listOf(1));

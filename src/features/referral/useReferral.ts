@@ -49,7 +49,10 @@ export function useReferral() {
       const now = await loadList();
       if (now.ok && list.data && now.data.count > list.data.count) return null;
     }
-    return (isRefusal(answer.failure, 400) && clientMessage(answer.failure)) || GENERAL_ERROR;
+    if (!isRefusal(answer.failure, 400)) return GENERAL_ERROR;
+    // The shop may have been referred by an earlier press whose answer got lost. Then its status can be checked.
+    list.reload();
+    return clientMessage(answer.failure) || GENERAL_ERROR;
   }
 
   async function submit() {
