@@ -4,6 +4,7 @@ import type { MonolithPage } from '@/core/api/types/pages';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
+import { PreparingSign } from '@/ui/share/PreparingSign';
 import { useShare } from '@/ui/share/useShare';
 import { useText } from '@/ui/useText';
 import { CardRow } from './CardRow';
@@ -33,12 +34,12 @@ export function ShopOfferSection<Offer extends ComboOffer | ValueOffer>({
   ...section
 }: Props<Offer>) {
   const text = useText();
-  const { share, shareOnWhatsApp, sheet } = useShare();
+  const { share, shareOnWhatsApp, isPreparing, sheet } = useShare();
 
   function prepare(offer: Offer) {
     const { id: offerId, offerType, offerShareImageUrl: picture } = offer;
     weLogEvent({ ...marketingEvent(offer), Page: screenNames.MY_SHOP, offerId, offerType, shareType });
-    return { ...write(offer), picture, skipsSheet: !picture };
+    return { ...write(offer), picture, fetchesFirst: !!picture, skipsSheet: !picture };
   }
 
   function reportPress(button: string, { id: offerId, offerType, name: offerName }: Offer) {
@@ -65,6 +66,7 @@ export function ShopOfferSection<Offer extends ComboOffer | ValueOffer>({
         onShare={pressShare}
         onShareOnWhatsApp={pressWhatsApp}
       />
+      {isPreparing && <PreparingSign />}
       {sheet}
     </OfferSection>
   );
