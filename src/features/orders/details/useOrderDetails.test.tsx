@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { type Answer, send } from '@/core/api/http';
 import type { Order } from '@/core/api/types/orders';
+import { pushArrived } from '@/core/services/pushMessages';
 import { showToast } from '@/platform/toast';
 import { renderInApp } from '@/ui/testing';
 import { updateOrderItemQty } from '../lines/orderLines';
@@ -132,5 +133,9 @@ test('a bonus order that went to another shop is told as such', async () => {
   expect(now().dialog).toEqual({ kind: 'order taken' });
   await press((page) => page.handleRefresh());
   await (await next('details')).answer(taken);
+  expect(now().loading).toBe('taken');
+  // The order doesn't show again while it is asked about.
+  await press(() => pushArrived.tell());
+  await next('details');
   expect(now().loading).toBe('taken');
 });

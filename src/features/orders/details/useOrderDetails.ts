@@ -97,7 +97,7 @@ export function useOrderDetails(orderId: number) {
    * failed.
    */
   function checkOrder() {
-    setLoading('ready');
+    setLoading((last) => (last === 'taken' ? last : 'ready'));
     ask((answer) => {
       if (!answer.ok && isTaken(answer.failure)) return setLoading('taken');
       if (!answer.ok || !work) return;
