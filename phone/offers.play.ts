@@ -1,4 +1,5 @@
 import en from '../src/core/texts/en.json';
+import type { Phone } from './phone';
 import { expect, test } from './play';
 
 const DAY_MS = 24 * 3_600_000;
@@ -36,4 +37,34 @@ test('an offer that the shop’s other phone has edited gives way to the new one
   await first.tap('Status');
   await first.see('DELETE');
   expect(first.asked('toast')).toHaveLength(1);
+});
+
+test('an offer whose form is open stays off if the shop’s other phone switches it off, and single if that one edits it', async ({
+  startPhone,
+}) => {
+  const offers = [{ name: 'Spend ₹500 & Get ₹50 OFF!', spendAmount: 500, discountAmount: 50 }];
+  const link = 'products/offers?offerType=freeGift';
+  const first = await startPhone({ link, wish: { orders: [], offers } });
+  const second = await startPhone({ besides: first, link });
+  const edit = async (phone: Phone, amount: string) => {
+    await phone.tap('EDIT');
+    await phone.type('Flat Discount', amount);
+  };
+  await edit(first, '45');
+  await second.tap('Status');
+  await first.tap('Save');
+  await first.see('₹45 OFF');
+  await first.see('DELETE');
+
+  await second.leave(60_000);
+  await second.see('₹45 OFF');
+  await edit(first, '40');
+  await edit(second, '35');
+  await second.tap('Save');
+  await second.see('₹35 OFF');
+  await first.tap('Save');
+  expect(first.asked('toast')).toEqual([en.OFFER_HAS_CHANGED]);
+  await first.back();
+  await first.see('₹35 OFF');
+  expect(first.texts()).not.toContain('Spend ₹500 & Get ₹40 OFF!');
 });

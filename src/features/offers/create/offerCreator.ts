@@ -40,7 +40,8 @@ export interface OwnShop {
 
 /**
  * Creates the offers of one form or card, and returns null for a failure. An attempt that was reported as failed may
- * have reached the server: the next attempt looks for that offer first, and returns or replaces it.
+ * have reached the server: the next attempt looks for that offer first, and returns or replaces it. An edit fails if its
+ * offer `isGone`: the new one would stand beside that of another phone.
  */
 export function offerCreator() {
   let unsure: OfferCreateBody | null = null;
@@ -48,6 +49,7 @@ export function offerCreator() {
   return async function create(
     wanted: OfferCreateBody,
     { storeId, isSameRetailer }: OwnShop,
+    isGone = false,
   ): Promise<ShopOffer | null> {
     let body = wanted;
     if (unsure) {
@@ -59,6 +61,7 @@ export function offerCreator() {
       if (earlier.data && hasTermsOf(wanted, earlier.data)) return earlier.data;
       if (earlier.data && !isKept) body = { ...wanted, previousOfferId: earlier.data.id };
     }
+    if (isGone && body.previousOfferId === wanted.previousOfferId) return null;
 
     // Drawing the posters and looking for an offer take time: the retailer may have signed out meanwhile.
     if (!isSameRetailer()) return null;

@@ -10,8 +10,9 @@ import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { oneWrite } from '@/core/session/oneWrite';
 import { watchSession } from '@/core/session/watchSession';
 import { useMain } from '@/core/state/hooks';
+import { currentText } from '@/core/texts/currentText';
 import { useCardStudio } from '@/ui/share/useCardStudio';
-import { switchOffer } from '../lists/changeOffer';
+import { isGone, lookUp, switchOffer } from '../lists/changeOffer';
 import { noteOfferChange, offerReplaced, saveOf } from '../offerChanges';
 import { OfferPushCard } from '../posters/OfferPushCard';
 import { OfferShareCard } from '../posters/OfferShareCard';
@@ -79,11 +80,15 @@ export function useOfferSubmission({ Badge, keepsPosters = false }: Options = {}
 
   async function send(draft: OfferDraft, shop: OwnShop, replaced?: ShopOffer) {
     const body = createBody(draft, await makePosters(draft), replaced?.id);
-    const offer = await create(body, shop);
-    const isAsWanted = offer && (!replaced || (await keepOff(replaced, offer, shop.storeId)));
-    if (!isAsWanted) tellFailure('', true, body.name);
-    if (offer && replaced)
-      offerReplaced.tell({ id: replaced.id, by: isAsWanted ? switched(offer, isOn(replaced)) : offer });
+    // Another phone may have switched, edited or deleted the offer since its form was opened.
+    const found = replaced && (await lookUp(replaced, shop.storeId)());
+    const stored = found?.ok ? found.data : replaced;
+    const wasGone = found !== undefined && isGone(found);
+    const offer = await create(body, shop, wasGone);
+    const isAsWanted = offer && (!stored || (await keepOff(stored, offer, shop.storeId)));
+    if (!isAsWanted) tellFailure(wasGone ? currentText('OFFER_HAS_CHANGED') : '', !wasGone, body.name);
+    if (offer && stored)
+      offerReplaced.tell({ id: stored.id, by: isAsWanted ? switched(offer, isOn(stored)) : offer });
     if (offer) noteOfferChange(replaced ? 'edited' : 'created');
     return offer;
   }

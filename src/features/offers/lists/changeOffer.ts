@@ -14,10 +14,10 @@ export const handlePatchOffer = ({ id, offerType }: ShopOffer, change: OfferChan
   specialOffer('PATCH', { id, offerType, ...change }, { storeId });
 
 /**
- * Returns how to load an offer when the answer to its change was lost. Nothing is sent if the retailer has signed out
- * meanwhile.
+ * Returns how to load an offer as it is now, for example when the answer to its change was lost. Nothing is sent if the
+ * retailer has signed out meanwhile.
  */
-function lookUp({ id, offerType }: ShopOffer, storeId?: Id) {
+export function lookUp({ id, offerType }: ShopOffer, storeId?: Id) {
   const { isSameRetailer } = watchSession();
   return async () =>
     isSameRetailer() ? retailerOffers('GET', undefined, { offerType, storeId }, id) : NO_ANSWER;
@@ -47,14 +47,14 @@ export async function switchOffer(offer: ShopOffer, value: boolean, storeId?: Id
 
 const NOT_FOUND = 404;
 
+/** Whether the offer doesn't exist any more: it was deleted, or an edit has put a new one in its place. */
+export const isGone = (answer: Answer<unknown>) => !answer.ok && isRefusal(answer.failure, NOT_FOUND);
+
 /** Returns whether the offer is deleted, also if the answer was lost or an earlier attempt had deleted it. */
 export async function removeOffer(offer: ShopOffer): Promise<boolean> {
   const look = lookUp(offer);
   const written = await handlePatchOffer(offer, { delete: true });
-  if (!written.ok && !mayHaveBeenDone(written.failure) && !isRefusal(written.failure, NOT_FOUND))
-    return false;
+  if (!written.ok && !mayHaveBeenDone(written.failure) && !isGone(written)) return false;
   noteOfferChange('deleted');
-  if (written.ok) return true;
-  const found = await look();
-  return !found.ok && isRefusal(found.failure, NOT_FOUND);
+  return written.ok || isGone(await look());
 }
