@@ -19,6 +19,8 @@ import { type ProductCallbacks, useStoreProduct } from './useStoreProduct';
 
 /** Short, for a retailer who unarchives one product after another without moving the finger. */
 const TIME_TO_SEE_NEXT_MS = 350;
+/** The space that a button with one line of small text needs above and below it to be hit by a finger. */
+const AROUND_SMALL_TEXT = { top: 12, bottom: 12 };
 
 interface Props extends ProductCallbacks {
   /** After a change, the list passes the updated product. */
@@ -53,7 +55,11 @@ export function StoreProductCard({ product, rejectRecommendations, isSubmitting,
             <AppText size="MD" weight="BOLD" numberOfLines={2} style={styles.rest}>
               {product.displayName}
             </AppText>
-            <Touchable style={[styles.edit, isRecommendation && styles.editPrices]} onPress={row.edit}>
+            <Touchable
+              hitSlop={AROUND_SMALL_TEXT}
+              style={[styles.edit, isRecommendation && styles.editPrices]}
+              onPress={row.edit}
+            >
               {!isRecommendation && <EditIcon width={16} height={16} color={COLORS.BLUE} />}
               <AppText size="SM" weight="BOLD" color={isRecommendation ? 'RED' : 'BLUE'} align="center">
                 {text(isRecommendation ? 'EDIT_PRICES' : 'EDIT')}
@@ -61,7 +67,7 @@ export function StoreProductCard({ product, rejectRecommendations, isSubmitting,
             </Touchable>
           </View>
           {size !== '' && (
-            <Touchable style={styles.chip} onPress={row.edit}>
+            <Touchable hitSlop={AROUND_SMALL_TEXT} style={styles.chip} onPress={row.edit}>
               <AppText size="SM">{size}</AppText>
               {!isSingle(product) && <ChevronDownIcon width={14} height={14} />}
             </Touchable>
