@@ -1,3 +1,4 @@
+import en from '../src/core/texts/en.json';
 import { expect, test } from './play';
 
 /** What goes on with an order while the retailer is elsewhere. */
@@ -117,3 +118,32 @@ for (const hintMs of [100, SLOW_MS])
     await phone.back();
     await phone.see(hint);
   });
+
+test('changes of an order don’t undo those of the shop’s other phone, even if the first look at it fails', async ({
+  startPhone,
+}) => {
+  const lines = [
+    { name: 'Toor Dal', quantity: 2, sellingPrice: 50 },
+    { name: 'Rice', quantity: 3, sellingPrice: 60 },
+  ];
+  const orders = [{ orderId: 7, status: 'READY TO SHIP', retailer_products: lines }];
+  const first = await startPhone({ link: 'orders/7', wish: { orders } });
+  const second = await startPhone({ besides: first, link: 'orders/7' });
+  await second.tap('Remove');
+  await second.tap('CONTINUE');
+  await second.tap('Submit Changes');
+  await second.see(en.CUSTOMER_APPROVAL_HEADING);
+  await second.world.act('/orders/7', { customer: 'approve' });
+
+  await first.tap('Qty +');
+  await first.tap('CONTINUE');
+  await first.tap('Submit Changes');
+  await first.see(en.ORDER_HAS_CHANGED);
+  await first.tap('OKAY');
+  expect(first.texts()).not.toContain('Toor Dal');
+
+  await first.world.fault({ path: '*/details', times: 1, hangUp: true });
+  await first.world.act('/orders/7', { customer: 'cancel' });
+  await first.wait(2 * COUNT_MS);
+  await first.see('ORDER CANCELLED');
+});

@@ -43,8 +43,9 @@ export function useOrderOperations(orderId: number) {
     const answer = await oneWrite(key, send, name);
     orderNews.tell({ orderId, operation: name, answer });
     if (answer.ok) return answer.data.data;
-    // The page in front reports by itself that another shop has taken the order.
-    if (!isTaken(answer.failure) || !isInFront()) tellFailure(messageOf(answer.failure), false);
+    // The page in front shows by itself that another shop has taken the order, or that it has changed.
+    const isShown = isTaken(answer.failure) || answer.failure.kind === 'cancelled';
+    if (!isShown || !isInFront()) tellFailure(messageOf(answer.failure), false);
     return null;
   }
 

@@ -82,6 +82,8 @@ test('changes that could not be sent are still there', async () => {
   await (await next('details')).answer(ok(order));
   await press((page) => page.edit((draft, loaded) => updateOrderItemQty(draft, loaded, 0, 3)));
   await press((page) => page.submit());
+  // Without an answer about the order as it is now, they are sent all the same.
+  await (await next('details')).answer(noAnswer);
   const modification = await next('modifications');
   expect(modification.body).toMatchObject({ retailerProducts: [{ retailerProductId: 1, quantity: 3 }] });
   await modification.answer(noAnswer);
