@@ -116,13 +116,17 @@ export function usePayment() {
   const lastPayment = async () =>
     (await getOpenedPayments()).filter((payment) => payment.purpose === purpose).at(-1);
 
-  /** Shows the last payment's outcome. Resolves to null if the retailer may pay: there was none, or it is refused. */
+  /**
+   * Shows the last payment's outcome. Resolves to null if the retailer may pay at once: there was none, or it is refused.
+   */
   async function showEarlierPayment(): Promise<PaymentStatus | null> {
     const payment = await lastPayment();
     if (!payment) return null;
     const { outcome } = await processPayment(payment);
     const isOver = isRefused(outcome) ? !mayBeApproved(payment) : isDoubtful(outcome) && isLongPast(payment);
     if (isOver) await forgetPayment(payment);
+    // The retailer was asked to wait for it and not to pay again, so they have to read first that it has failed.
+    if (isOver && payment.state === 'paid') return outcome;
     return isOver || isRefused(outcome) ? null : outcome;
   }
 
