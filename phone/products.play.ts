@@ -37,7 +37,7 @@ for (const [line, delayMs] of [
     expect(saved?.body?.products).toHaveLength(1);
   });
 
-test('the open form of a custom product doesn’t put back on sale what another phone has marked out of stock', async ({
+test('the open form of a custom product undoes nothing that another phone has changed', async ({
   startPhone,
 }) => {
   const wish = { products: [{ ...atta, isCustom: true }], orders: [] };
@@ -45,13 +45,18 @@ test('the open form of a custom product doesn’t put back on sale what another 
   await first.tap('Edit');
   await first.see('Variant 1');
   const second = await startPhone({ besides: first, link: CATEGORY });
+  await second.tap('Edit');
+  await second.type('Selling Price', '80');
+  await second.tap('Update Product');
   await second.tap('Stock');
   await second.tap('CONTINUE');
-  await first.type('Selling Price', '80');
+  await first.type('Product Name', 'Country Atta');
   await first.tap('Update Product');
   await first.see('Search products');
   const [shop] = await first.world.read<{ products: StoreProduct[] }[]>('/catalogue');
-  expect(shop?.products).toMatchObject([{ inStock: false, variants: [{ sellingPrice: 80 }, {}] }]);
+  expect(shop?.products).toMatchObject([
+    { displayName: 'Country Atta', inStock: false, variants: [{ sellingPrice: 80 }, { sellingPrice: 400 }] },
+  ]);
 });
 
 test('a typed price is still there after a look at a new order', async ({ startPhone }) => {

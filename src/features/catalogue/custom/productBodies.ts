@@ -52,6 +52,39 @@ export const hasSize = (
   size: { unit: number | string; unitOfMeasurement: string },
 ) => Number(held.unit) === Number(size.unit) && held.uom === size.unitOfMeasurement;
 
+/** A variant of the product as the form's changes describe it, without its category. */
+function storedVariant(product: StoreProduct, id: number) {
+  const held = variantsOrSelf<StoreProductVariant>(product).find((variant) => variant.id === id);
+  return (
+    held && {
+      name: product.displayName,
+      imageUrl: product.imageUrl ?? '',
+      ingredientType: product.ingredientType ?? 'VEG',
+      mrp: held.mrp,
+      sellingPrice: held.sellingPrice,
+      unit: Number(held.unit),
+      unitOfMeasurement: held.uom ?? '',
+      inStock: held.inStock,
+    }
+  );
+}
+
+/**
+ * The changes for the product as it is `now`. A field that is still as it was when the form was opened isn't a change of
+ * the retailer, but another phone may have changed it since.
+ */
+export const changesOver = (now: StoreProduct, opened: StoreProduct, changes: FullVariantPatch[]) =>
+  changes.map((change): FullVariantPatch => {
+    const before = storedVariant(opened, change.id);
+    const present = storedVariant(now, change.id);
+    if (!before || !present) return change;
+    const kept = Object.entries(present).filter(
+      // The form switches the stock at once, and not with its other fields.
+      ([field]) => field === 'inStock' || change[field as 'name'] === before[field as 'name'],
+    );
+    return { ...change, ...Object.fromEntries(kept) };
+  });
+
 /** Whether the product already has these changes. */
 export function showsChanges(product: StoreProduct, changes: FullVariantPatch[]): boolean {
   const variants = variantsOrSelf<StoreProductVariant>(product);

@@ -1,24 +1,17 @@
 import { lookIfUnsure } from '@/core/api/failures';
 import { type Answer, type Failure, NO_ANSWER } from '@/core/api/http';
-import type {
-  FullVariantPatch,
-  NewVariant,
-  StoreProduct,
-  StoreProductVariant,
-  VariantPatch,
-} from '@/core/api/types/catalogue';
+import type { FullVariantPatch, NewVariant, StoreProduct, VariantPatch } from '@/core/api/types/catalogue';
 import { changeInTurn, type Patches } from '@/core/catalogue/changesInTurn';
 import { findProduct } from '@/core/catalogue/findProduct';
 import { showsPatches } from '@/core/catalogue/showsPatches';
 import { archiveChanged, showInLists } from '@/core/catalogue/useChangeProduct';
 import { errorToast } from '@/core/helpers/errorToast';
-import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
 import { watchSession } from '@/core/session/watchSession';
 import { patchProductRequest, patchVariantsRequest } from '@/core/state/actions';
 import { type RequestCreator, useAsk } from '@/core/state/ask';
 import { useMain } from '@/core/state/hooks';
 import { archiveEntries } from '../packs/archiveEntries';
-import { showsChanges } from './productBodies';
+import { changesOver, showsChanges } from './productBodies';
 
 type Patch = RequestCreator<StoreProduct, Failure>;
 
@@ -38,16 +31,6 @@ export function useProductPatches(product: StoreProduct, typedName: string) {
     const answer = await lookIfUnsure(await send(patch), look, isAsWanted);
     if (answer.ok) showInLists(answer.data);
     return answer;
-  }
-
-  /** Another phone may have switched the stock since the form was opened. */
-  async function withPresentStock(changes: FullVariantPatch[]) {
-    const found = await look();
-    const packs = found.ok ? variantsOrSelf<StoreProductVariant>(found.data) : [];
-    return changes.map((change) => {
-      const inStock = packs.find((pack) => pack.id === change.id)?.inStock ?? change.inStock;
-      return { ...change, inStock };
-    });
   }
 
   /**
@@ -88,15 +71,18 @@ export function useProductPatches(product: StoreProduct, typedName: string) {
       );
       return isSameShop() ? answer : new Promise<never>(() => {});
     },
-    change: (changes: FullVariantPatch[]) =>
-      write(
+    change(changes: FullVariantPatch[]) {
+      let current = changes;
+      return write(
         changes,
         async () => {
-          const current = await withPresentStock(changes);
+          const found = await look();
+          if (found.ok) current = changesOver(found.data, product, changes);
           return (...outcomes) => patchVariantsRequest(id, current, ...outcomes);
         },
-        (found) => showsChanges(found, changes),
-      ),
+        (found) => showsChanges(found, current),
+      );
+    },
     setStock: (variantId: number, inStock: boolean) => setVariants([{ id: variantId, inStock }]),
     async setArchived(archive: boolean) {
       const answer = await setVariants(archiveEntries(product, archive));
