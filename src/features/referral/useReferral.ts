@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { storeReferral } from '@/core/api/accountApi';
 import { clientMessage, isRefusal, mayHaveBeenDone } from '@/core/api/failures';
+import { errorToast } from '@/core/helpers/errorToast';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequest } from '@/core/hooks/useRequest';
@@ -26,7 +27,7 @@ export function useReferral() {
   const profile = useMain((main) => main.profile);
   const shopId = String(profile?.code ?? '');
   const loadList = () => storeReferral('GET', { shopId });
-  const list = useRequest({ query: shopId, load: loadList });
+  const list = useRequest({ query: shopId, load: loadList, onFailure: () => errorToast() });
   const categories = useShopCategories();
   const { running, runAlone } = useOneAtATime<'sending'>();
   const [form, setForm] = useState(EMPTY_FORM);
