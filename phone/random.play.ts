@@ -26,8 +26,8 @@ const SHARE_LOST = 0.2;
 /** By then every request has been answered or given up, and repeated. */
 const CALM_MS = 180_000;
 const BROKEN = /undefined|\bNaN\b|\bnull\b|\[object Object]|Invalid Date/;
-/** No reminder that has to be answered lies over the home. */
-const WISH = { orderCounts: { tatBreached: 0 } };
+/** No reminder that has to be answered lies over the home, and no removal of products ends between two looks at them. */
+const WISH = { orderCounts: { tatBreached: 0 }, holdJobs: true };
 
 const TEXTS = { en, gu, hi, kn, mr, te };
 const textsOf = ({ kept }: Phone): typeof en =>
