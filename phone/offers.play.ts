@@ -68,3 +68,16 @@ test('an offer whose form is open stays off if the shop’s other phone switches
   await first.see('₹35 OFF');
   expect(first.texts()).not.toContain('Spend ₹500 & Get ₹40 OFF!');
 });
+
+test('a recommended offer that the shop’s other phone has added meanwhile isn’t offered again', async ({
+  startPhone,
+}) => {
+  const link = 'products/offers?offerType=freeGift&addingOffer=true';
+  const first = await startPhone({ link, wish: { orders: [], offers: [] } });
+  await first.see('Combo Price');
+  const second = await startPhone({ besides: first, link });
+  await second.tap('ADD +5');
+  await second.see('Offer Added');
+  await first.sleep(DAY_MS / 24);
+  await first.see('Offer Added');
+});

@@ -2,6 +2,7 @@ import { Fragment, type ReactElement } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Answer } from '@/core/api/http';
 import type { RecommendedOffers } from '@/core/api/types/offers';
+import { useOnAppReturn } from '@/core/hooks/focus';
 import { useRequest } from '@/core/hooks/useRequest';
 import { logScreenLoad } from '@/core/services/engagementTracking';
 import { screenNames } from '@/core/services/eventNames';
@@ -36,7 +37,7 @@ export function RecommendedList<Offer extends { id: number }>({
   toggleRecommendedTab,
 }: Props<Offer>) {
   const text = useText();
-  const { state, data, hasFailed, isRefreshing, refresh, retry } = useRequest({
+  const { state, data, hasFailed, isRefreshing, refresh, reload, retry } = useRequest({
     load: (_, signal) => load(signal),
     onLoaded({ count }) {
       if (count === 0) toggleRecommendedTab();
@@ -47,6 +48,8 @@ export function RecommendedList<Offer extends { id: number }>({
       });
     },
   });
+  // Another phone of the shop may have added some of them.
+  useOnAppReturn(reload);
   const isLoading = state.kind === 'loading' || isRefreshing;
   const cards = (data?.data ?? [])
     .map((offer) => ({ id: offer.id, card: renderCard(offer) }))

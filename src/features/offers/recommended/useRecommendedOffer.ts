@@ -13,7 +13,7 @@ export function useRecommendedOffer(draft: OfferDraft, isAddedAlready: boolean) 
   const dispatch = useDispatch();
   const { submit, studio } = useOfferSubmission({ Badge: RecommendedDiscountBadge, keepsPosters: true });
   const key = `recommended ${JSON.stringify(draft)}`;
-  const [status, setStatus] = useState<'open' | 'busy' | 'added'>(isAddedAlready ? 'added' : 'open');
+  const [status, setStatus] = useState<'open' | 'busy' | 'added'>('open');
 
   async function create() {
     const earnCoins = coinsForThisShop(dispatch);
@@ -34,5 +34,6 @@ export function useRecommendedOffer(draft: OfferDraft, isAddedAlready: boolean) 
   });
   useEffect(() => join(), []);
 
-  return { add, isBusy: status === 'busy', isAdded: status === 'added', studio };
+  const isBusy = status === 'busy';
+  return { add, isBusy, isAdded: status === 'added' || (isAddedAlready && !isBusy), studio };
 }
