@@ -2,7 +2,10 @@ import { NavigationContext, useFocusEffect } from '@react-navigation/native';
 import { useCallback, useContext, useEffectEvent, useRef } from 'react';
 import { signal, useSignal } from '@/core/helpers/signal';
 
-/** Runs the action each time the screen comes to the front, including the first time. */
+/**
+ * Runs the action each time the screen comes to the front, including the first time. A function that the action returns
+ * runs when the screen closes or another one covers it.
+ */
 export function useOnFocus(action: () => void) {
   'use no memo';
   const run = useEffectEvent(action);

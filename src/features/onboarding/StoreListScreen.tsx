@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Shop } from '@/core/api/types/signIn';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useOnFocus } from '@/core/hooks/focus';
 import { openShop } from '@/core/navigation/openShop';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
@@ -45,8 +46,10 @@ export function StoreListScreen() {
     const signal = page.current?.signal;
     setProgress('submitting');
     const route = await switchShop(shop, signal);
-    if (signal?.aborted || route === 'signed out') return;
+    // Also if the retailer has just left: the pages that are open now belong to the last shop.
     if (route === 'Store' || route === 'UserDetails') return openShop(navigator, route);
+    if (signal?.aborted) return setProgress('none');
+    if (route === 'signed out') return;
     setProgress('failed');
     setFailures((count) => count + 1);
     if (!route) return errorToast();
@@ -55,15 +58,14 @@ export function StoreListScreen() {
     if (!onlyShop) errorToast(text('SHOP_CANNOT_BE_OPENED'), false);
   }
 
-  const begin = useEffectEvent(() => {
+  // A switch replaces all pages. It is cancelled when another page comes to the front, such as the order of a
+  // notification, or it would close that page with the retailer's changes.
+  useOnFocus(() => {
+    const whileInFront = new AbortController();
+    page.current = whileInFront;
     if (onlyShop) void selectStore(onlyShop);
+    return () => whileInFront.abort();
   });
-  useEffect(() => {
-    const whileOpen = new AbortController();
-    page.current = whileOpen;
-    begin();
-    return () => whileOpen.abort();
-  }, []);
 
   function press(shop: Shop) {
     if (isSubmitting) return;
