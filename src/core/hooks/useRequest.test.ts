@@ -58,7 +58,7 @@ test.each([
   act(() => result.current[again]());
   expect(result.current).toMatchObject({ data: 'rice', isRefreshing });
   await answer(1, null);
-  expect(result.current).toMatchObject({ data: 'rice', isRefreshing: false, hasFailed: true });
+  expect(result.current).toMatchObject({ data: 'rice', isRefreshing: false, hasFailed: told > 0 });
   expect(onFailure).toHaveBeenCalledTimes(told);
 });
 

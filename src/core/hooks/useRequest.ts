@@ -22,7 +22,7 @@ interface Held<Data> {
   queryText: string | undefined;
   state: RequestState<Data>;
   isRefreshing: boolean;
-  /** Whether the last load failed. The earlier record may still be shown. */
+  /** Whether a load failed that the retailer waits for. The earlier record may still be shown. */
   hasFailed: boolean;
   /** Whether `change` was called after the last load began. */
   isChanged?: boolean;
@@ -53,7 +53,7 @@ export function useRequest<Data, Query = undefined>(options: Options<Data, Query
       ...last,
       state: last.state.kind === 'ready' ? last.state : { kind: 'failed', failure },
       isRefreshing: false,
-      hasFailed: true,
+      hasFailed: last.hasFailed || !isUnasked,
     }));
     if (failure.kind !== 'cancelled' && !isUnasked && isSeen()) onFailure?.(failure);
   }
