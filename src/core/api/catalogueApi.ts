@@ -159,8 +159,8 @@ export async function bulkAddRecommendedCatagory(
 }
 
 /** Adds products of the library to the shop and returns their new ids. */
-export async function retailerRequest(method: 'POST', body: { productIds: Id[] }) {
-  const storeId = await getStoreCode();
+export async function retailerRequest(method: 'POST', body: { productIds: Id[] }, storeCode?: Id) {
+  const storeId = storeCode ?? (await getStoreCode());
   return sendMonolith<RequestedProducts>(method, '/retailerrequest/', {
     body: { ...body, storeId },
     needs: RESULTS,

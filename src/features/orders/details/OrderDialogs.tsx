@@ -56,6 +56,7 @@ export function OrderDialogs(props: Props) {
   return (
     <>
       <RetailerProductSearchModal
+        order={order}
         show={dialog?.kind === 'product search'}
         onClose={closeDialog}
         onAddProduct={pick}

@@ -36,13 +36,20 @@ const asked = () =>
 type Props = ComponentProps<typeof RetailerProductSearchModal>;
 
 /** Unmounts the search when it closes, as the order page does. */
-function Page({ onClose, ...props }: Omit<Props, 'show'>) {
+function Page({ onClose, ...props }: Omit<Props, 'show' | 'order'>) {
   const [show, setShow] = useState(true);
   const close = () => {
     setShow(false);
     onClose();
   };
-  return <RetailerProductSearchModal {...props} show={show} onClose={close} />;
+  return (
+    <RetailerProductSearchModal
+      {...props}
+      order={{ orderId: 7, status: 'PENDING' }}
+      show={show}
+      onClose={close}
+    />
+  );
 }
 
 function open(props: Partial<Props> = {}) {

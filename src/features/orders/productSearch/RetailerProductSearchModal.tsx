@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import * as orderApi from '@/core/api/orderApi';
-import type { OrderItem, PickedProduct, SearchProduct } from '@/core/api/types/orders';
+import type { Id } from '@/core/api/services';
+import type { Order, OrderItem, PickedProduct, SearchProduct } from '@/core/api/types/orders';
 import { errorToast } from '@/core/helpers/errorToast';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { AppModal } from '@/ui/AppModal';
@@ -15,6 +16,8 @@ import { Touchable } from '@/ui/Touchable';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { useOrderDetailsStyles } from '../details/useOrderDetailsStyles';
+import { isNewOrder } from '../orderStatus';
+import { otherShopOf } from '../otherShopOf';
 import { SuggestedProductItem } from './SuggestedProductItem';
 import { useShopRequests } from './useShopRequests';
 
@@ -22,6 +25,7 @@ const PAGE_SIZE = 20;
 const LONGEST_SEARCH = 20;
 
 interface Props {
+  order: Pick<Order, 'orderId' | 'status'>;
   show: boolean;
   onClose: () => void;
   onAddProduct: (product: PickedProduct, itemIndex: number, selectedItem: OrderItem | null) => void;
@@ -39,6 +43,7 @@ export function RetailerProductSearchModal({ show, ...search }: Props) {
 }
 
 function ProductSearch({
+  order,
   onClose,
   onAddProduct,
   addedProducts = [],
@@ -48,6 +53,9 @@ function ProductSearch({
   const text = useText();
   const looks = useOrderDetailsStyles();
   const field = useRef<AppTextInputHandle>(null);
+  const [otherShop] = useState(() =>
+    otherShopOf(order.orderId, isNewOrder(order) ? 'pending' : 'in-progress'),
+  );
   /** Null until the retailer has typed something. */
   const [searchText, setSearchText] = useState<string | null>(null);
 
@@ -77,7 +85,12 @@ function ProductSearch({
           picture={<SearchIcon width={120} height={120} color={COLORS.GREY_LIGHT} />}
         />
       ) : (
-        <FoundProducts searchText={searchText} addedProducts={addedProducts} onAddProduct={pick} />
+        <FoundProducts
+          otherShop={otherShop}
+          searchText={searchText}
+          addedProducts={addedProducts}
+          onAddProduct={pick}
+        />
       )}
     </>
   );
@@ -88,20 +101,27 @@ const idOf = ({ libraryProductId, retailerProductId }: SearchProduct) =>
   `${libraryProductId} ${retailerProductId}`;
 
 interface FoundProductsProps {
+  /** The order's shop, if that isn't the open one. */
+  otherShop: Promise<Id | undefined>;
   searchText: string;
   addedProducts: number[];
   onAddProduct: (product: PickedProduct) => void;
 }
 
-function FoundProducts({ searchText, addedProducts, onAddProduct }: FoundProductsProps) {
+function FoundProducts({ otherShop, searchText, addedProducts, onAddProduct }: FoundProductsProps) {
   const text = useText();
-  const shopRequests = useShopRequests();
+  const shopRequests = useShopRequests(otherShop);
   const list = usePagedList<SearchProduct, { searchText: string }>({
     query: { searchText },
-    load: (query, { next }, signal) =>
+    load: async (query, { next }, signal) =>
       next
         ? orderApi.getNextSearchProducts(next, query, signal)
-        : orderApi.retailerProductSearch('GET', { page: 1, limit: PAGE_SIZE, ...query }, signal),
+        : orderApi.retailerProductSearch(
+            'GET',
+            { page: 1, limit: PAGE_SIZE, ...query },
+            signal,
+            await otherShop,
+          ),
     idOf,
     delayMs: SEARCH_DELAY_MS,
     onFailure: () => errorToast(),

@@ -2,6 +2,7 @@ import { retailerRequest } from '@/core/api/catalogueApi';
 import { lookIfUnsure } from '@/core/api/failures';
 import { type Answer, NO_ANSWER } from '@/core/api/http';
 import { retailerProductSearch } from '@/core/api/orderApi';
+import type { Id } from '@/core/api/services';
 import type { SearchProduct } from '@/core/api/types/orders';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
@@ -14,16 +15,20 @@ const PAGE_SIZE = 20;
  * Adds a product of the library to the shop and returns its id there. If the answer gets lost, a search finds
  * the id.
  */
-async function requestForShop(libraryProductId: number, name: string): Promise<Answer<number>> {
+async function requestForShop(
+  libraryProductId: number,
+  name: string,
+  storeCode: Id | undefined,
+): Promise<Answer<number>> {
   const shopId = (found: SearchProduct[]) =>
     found.find((row) => row.libraryProductId === libraryProductId && row.inVoluntary)?.retailerProductId;
   const { isSameShop } = watchSession();
   const answer = await lookIfUnsure(
-    await retailerRequest('POST', { productIds: [libraryProductId] }),
+    await retailerRequest('POST', { productIds: [libraryProductId] }, storeCode),
     // After a switch of shop, the search would look among the other shop's products.
     async () =>
       isSameShop()
-        ? retailerProductSearch('GET', { page: 1, limit: PAGE_SIZE, searchText: name })
+        ? retailerProductSearch('GET', { page: 1, limit: PAGE_SIZE, searchText: name }, undefined, storeCode)
         : NO_ANSWER,
     ({ data }) => !!shopId(data),
   );
@@ -37,14 +42,17 @@ async function requestForShop(libraryProductId: number, name: string): Promise<A
 
 /**
  * Adds products of the library to the shop for a search that closes with the first picked product. Only one can
- * be on its way, because the search would close before the second one arrives.
+ * be on its way, because the search would close before the second one arrives. `otherShop` is the order's shop, if that
+ * isn't the open one.
  */
-export function useShopRequests() {
+export function useShopRequests(otherShop?: Promise<Id | undefined>) {
   const isOpen = useIsOpen();
   const { running, runAlone } = useOneAtATime<string>();
 
   async function takeIntoShop(libraryProductId: number, name: string, onTaken: (shopId: number) => void) {
-    const answer = await runAlone(String(libraryProductId), () => requestForShop(libraryProductId, name));
+    const answer = await runAlone(String(libraryProductId), async () =>
+      requestForShop(libraryProductId, name, await otherShop),
+    );
     if (!answer || !isOpen.current) return;
     if (answer.ok && answer.data) onTaken(answer.data);
     else errorToast();
