@@ -12,11 +12,16 @@ export async function otherShopOf(
 ): Promise<Id | undefined> {
   const { profile, stores } = stateStore.getState().main;
   const others = (stores ?? []).filter(({ code }) => String(code) !== String(profile?.code));
+  if (others.length === 0) return undefined;
   const query = { page: '1', limit: 10, searchText: orderId };
-  const answers = await Promise.all(
-    others.map(({ code }) => orderList('GET', status, query, undefined, code)),
-  );
-  const hasOrder = (answer: (typeof answers)[number]) =>
-    answer.ok && answer.data.data.some((row) => (row.id ?? row.orderId) === orderId);
-  return others[answers.findIndex(hasOrder)]?.code;
+
+  return new Promise((resolve) => {
+    async function ask(code?: Id) {
+      const answer = await orderList('GET', status, query, undefined, code);
+      if (answer.ok && answer.data.data.some((row) => (row.id ?? row.orderId) === orderId)) resolve(code);
+    }
+    void Promise.all(others.map(({ code }) => ask(code))).then(() => resolve(undefined));
+    // Usually the open shop has the order. Then a late answer about another shop holds nothing up.
+    void ask();
+  });
 }
