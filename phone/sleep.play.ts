@@ -100,3 +100,17 @@ test('in the morning the money that is due and the goods that have arrived are s
   await phone.sleep(HOUR_MS);
   await phone.see(en.ACCEPT.toUpperCase());
 });
+
+test('the analytics show in the evening what was sold since they were opened', async ({ startPhone }) => {
+  const sold = (orderId: number, sellingPrice: number) => ({
+    orderId,
+    status: 'DELIVERED',
+    retailer_products: [{ quantity: 1, sellingPrice }],
+  });
+  const phone = await startPhone({ link: 'account', wish: { orders: [sold(1, 100)] } });
+  await phone.tap(en.BUSINESS_ANALYTICS);
+  await phone.see('Total Sales ₹100');
+  await phone.world.act('/orders', { orders: [sold(2, 25)] });
+  await phone.sleep(HOUR_MS);
+  await phone.see('Total Sales ₹125');
+});

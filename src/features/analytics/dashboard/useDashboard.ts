@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import * as analyticsApi from '@/core/api/analyticsApi';
 import type { Answer } from '@/core/api/http';
 import type { AnalyticsRange } from '@/core/api/types/analytics';
+import { useOnAppReturn } from '@/core/hooks/focus';
 import { useRequest } from '@/core/hooks/useRequest';
 import { useToday } from '@/core/hooks/useToday';
 import * as attributionTracking from '@/core/services/attributionTracking';
@@ -102,9 +103,16 @@ export function useDashboard() {
   useEffect(() => followToday(), [today]);
 
   /** Loads all figures again. The old ones stay on the page until then. */
-  function handleLoad(loadOverall: () => void) {
+  function loadAll(loadOverall: () => void) {
     loadOverall();
     for (const { reload } of others) reload();
+  }
+
+  // Today's sales have grown since.
+  useOnAppReturn(() => loadAll(overall.reload));
+
+  function handleLoad(loadOverall: () => void) {
+    loadAll(loadOverall);
     logPageLoad();
   }
 
