@@ -91,7 +91,14 @@ export async function switchShop(shop: Shop, signal?: AbortSignal): Promise<Shop
   const answer = await tries(SWITCH_TRIES, () => storeProfile('GET', undefined, shop.code, signal));
   if (signal?.aborted || !isSameRetailer()) return null;
   if (!answer.ok) return outcomeOf(answer.failure);
-  const isKept = await tries(SWITCH_TRIES, () => set(['code', shop.code], ['isUserWelcomed', false]));
+  const isKept = await tries(SWITCH_TRIES, () =>
+    set(
+      ['code', shop.code],
+      ['isUserWelcomed', false],
+      // Whoever has seen the late orders of one shop hasn't seen those of the other.
+      ['pendingOrderDismissiblePopupTime', null],
+    ),
+  );
   if (!isSameRetailer()) return null;
   if (!isKept) return 'not stored';
 
