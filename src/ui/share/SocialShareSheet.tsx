@@ -44,6 +44,8 @@ export interface SocialShare {
   canGoWithoutPicture?: boolean;
   /** The link of the picture in a social network, usually the shop's own page. */
   website?: string | null;
+  /** The end of the sale that is shared. From then on the sheet shares nothing: it may have been open for hours. */
+  saleEnd?: string | null;
   /** Shows a preview of what the customers will get. */
   custom?: boolean;
   showOfferMessage?: boolean;
@@ -62,6 +64,7 @@ export function SocialShareSheet({
   url,
   canGoWithoutPicture,
   website,
+  saleEnd,
   custom = false,
   showOfferMessage = false,
   offerMessageContent = '',
@@ -80,6 +83,10 @@ export function SocialShareSheet({
   }, [show]);
 
   async function share(app?: ShareApp) {
+    if (saleEnd && Date.parse(saleEnd) <= Date.now()) {
+      showToast(text('SALE_ENDED'));
+      return onClose();
+    }
     const story = { color: COLORS.PINK, link: website || Kirovo.consumerApp, appId: Config.SOCIAL_APP_ID };
     const content = { message, picture: url || undefined, canGoWithoutPicture, story };
     if (app === 'facebook') void copyForFacebook();

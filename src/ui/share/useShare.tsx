@@ -23,6 +23,8 @@ export interface Share {
   preview?: string | true;
   /** The link of the picture in a social network. The shop's own page by default; null for none. */
   website?: string | null;
+  /** The end of the sale that is shared. */
+  saleEnd?: string | null;
   /** Opens the system's share dialog instead of the sheet. */
   skipsSheet?: boolean;
 }
@@ -63,7 +65,15 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
   }
 
   function offerApps(content: Share) {
-    const { message, picture, canGoWithoutPicture, preview, website = shopPage, skipsSheet } = content;
+    const {
+      message,
+      picture,
+      canGoWithoutPicture,
+      preview,
+      website = shopPage,
+      saleEnd,
+      skipsSheet,
+    } = content;
     if (skipsSheet) {
       // Don't wait for the system's dialog, because some phones don't report that it was closed.
       void shareAnywhere({ message, picture: picture || undefined }).then(tellShareOutcome);
@@ -76,6 +86,7 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
       url: picture,
       canGoWithoutPicture,
       website,
+      saleEnd,
       custom: preview !== undefined,
       ...words,
     });

@@ -30,6 +30,7 @@ export function useFlashSaleShare(place: keyof typeof places) {
         preview: place === 'home' ? flashSaleMessagePreview(item, store).message : undefined,
         picture: item.image || Kirovo.productPlaceholder,
         canGoWithoutPicture: true,
+        saleEnd: item.expiryDate,
       }));
     },
     shareOnWhatsApp: (item: FlashSaleItem) => void shareOnWhatsApp(() => ({ message: messageOf(item) })),
