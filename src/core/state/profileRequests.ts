@@ -2,6 +2,7 @@ import { storeProfile } from '@/core/api/accountApi';
 import { lookIfUnsure } from '@/core/api/failures';
 import type { Answer } from '@/core/api/http';
 import type { Profile } from '@/core/api/types/account';
+import { tries } from '@/core/hooks/tries';
 import { newestAnswer } from './newestAnswer';
 import type { RequestContext } from './requests';
 
@@ -21,26 +22,37 @@ export async function loadProfile(context: RequestContext): Promise<Answer<Profi
  */
 export type ProfileChanges = Partial<Profile> | ((now: Profile) => Partial<Profile>);
 
+const REPEATS = 2;
+
 /**
  * Updates the profile. If the answer gets lost, `isSavedIn` checks whether the profile on the server has the
- * change.
+ * change. The change is saved in its own shop, though the retailer may have gone to another one meanwhile.
  */
 export function updateProfile(
   changes: ProfileChanges,
   isSavedIn: ((found: Profile) => boolean) | undefined,
   context: RequestContext,
 ) {
+  const main = () => context.getState().main;
+  const { signOuts, profile } = main();
+  const shop: Profile['code'] | undefined = profile?.code;
+  const isSameRetailer = () => main().signOuts === signOuts;
+  const isInOtherShop = () => isSameRetailer() && main().profile !== null && main().profile.code !== shop;
+
   async function write(fields: Partial<Profile>) {
-    const written = await storeProfile('PATCH', fields);
+    const send = () => storeProfile('PATCH', fields, shop);
+    const written = await send();
+    // The page that would repeat or tell it is gone: a shop that was closed for the holidays would stay open.
+    if (!written.ok && isInOtherShop())
+      return tries(REPEATS, async () => (isInOtherShop() ? send() : written));
     // After a sign-out or a switch of shop there is nothing left to check.
     return isSavedIn && context.isCurrent() ? lookIfUnsure(written, look, isSavedIn) : written;
   }
 
   async function change() {
     if (typeof changes !== 'function') return write(changes);
-    const now = await look();
-    // After a switch of shop, the fields of the old shop would go to the new one.
-    return now.ok && context.isCurrent() ? write(changes(now.data)) : now;
+    const now = await storeProfile('GET', undefined, shop);
+    return now.ok && isSameRetailer() ? write(changes(now.data)) : now;
   }
   return newestAnswer(context, ({ main }) => main.profile, look, change);
 }

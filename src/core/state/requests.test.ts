@@ -1,5 +1,5 @@
 import type { Answer } from '@/core/api/http';
-import { logout, shopChanged } from './actions';
+import { logout, shopChanged, updateState } from './actions';
 import { createStore } from './store';
 
 jest.mock('@/core/api/accountApi', () => ({ storeProfile: jest.fn() }));
@@ -170,17 +170,22 @@ test('a profile that was on its way while a change was answered does not take th
   expect(isOnline()).toBe(true);
 });
 
-test('the details of a shop never go to the shop that was chosen while they were looked up', async () => {
+test('the details of a shop go to that shop, though another one was chosen while they were looked up', async () => {
   const store = createStore({ profile: shop });
   const profile = ({ displayName }: typeof shop) => ({ name: displayName, email: 'asha@example.com' });
   for (const isOther of [false, true]) {
     storeProfile.mockClear();
     const answer = answerLater(storeProfile);
     store.dispatch({ type: 'PROFILE_UPDATE_REQUEST', payload: { profile } });
-    if (isOther) store.dispatch(shopChanged());
+    if (isOther) {
+      store.dispatch(shopChanged());
+      store.dispatch(updateState({ profile: { ...shop, code: 8 } }));
+    }
     await answer(yes({ ...shop, displayName: 'Asha & Sons' }));
-    const sent = ['PATCH', { name: 'Asha & Sons', email: 'asha@example.com' }];
-    expect(storeProfile.mock.calls).toEqual([['GET'], ...(isOther ? [] : [sent])]);
+    expect(storeProfile.mock.calls).toEqual([
+      ['GET', undefined, shop.code],
+      ['PATCH', { name: 'Asha & Sons', email: 'asha@example.com' }, shop.code],
+    ]);
   }
 });
 
