@@ -5,14 +5,14 @@ import { watchSession } from '../session/watchSession';
 
 /**
  * Returns a function that shows a toast about a failure. If another page is in front, the toast names
- * `subject`. After a switch of shop or a sign-out there is no toast.
+ * `subject`. After a sign-out there is no toast, and after a switch of shop only with `inEachShop`.
  */
-export function useFailureToast(subject?: string | null) {
+export function useFailureToast(subject?: string | null, { inEachShop = false } = {}) {
   const navigator = useNavigator();
-  const [{ isSameShop }] = useState(watchSession);
+  const [{ isSameRetailer, isSameShop }] = useState(watchSession);
   /** `about` replaces `subject`, for example with the row of a list. */
   return (message = '', withPrefix = true, about = subject) => {
-    if (!isSameShop()) return;
+    if (!(inEachShop ? isSameRetailer() : isSameShop())) return;
     const words = navigator.isFocused() ? [message] : [about, message];
     errorToast(words.filter(Boolean).join(': '), withPrefix);
   };
