@@ -39,19 +39,22 @@ export function updateProfile(
   const isSameRetailer = () => main().signOuts === signOuts;
   const isInOtherShop = () => isSameRetailer() && main().profile !== null && main().profile.code !== shop;
 
+  const lookAtShop = () => storeProfile('GET', undefined, shop);
+
   async function write(fields: Partial<Profile>) {
     const send = () => storeProfile('PATCH', fields, shop);
     const written = await send();
+    // After a sign-out there is nothing left to check.
+    if (!isSameRetailer()) return written;
+    const answer = isSavedIn ? await lookIfUnsure(written, lookAtShop, isSavedIn) : written;
+    if (answer.ok || !isInOtherShop()) return answer;
     // The page that would repeat or tell it is gone: a shop that was closed for the holidays would stay open.
-    if (!written.ok && isInOtherShop())
-      return tries(REPEATS, async () => (isInOtherShop() ? send() : written));
-    // After a sign-out or a switch of shop there is nothing left to check.
-    return isSavedIn && context.isCurrent() ? lookIfUnsure(written, look, isSavedIn) : written;
+    return tries(REPEATS, async () => (isInOtherShop() ? send() : answer));
   }
 
   async function change() {
     if (typeof changes !== 'function') return write(changes);
-    const now = await storeProfile('GET', undefined, shop);
+    const now = await lookAtShop();
     return now.ok && isSameRetailer() ? write(changes(now.data)) : now;
   }
   return newestAnswer(context, ({ main }) => main.profile, look, change);
