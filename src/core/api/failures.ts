@@ -1,4 +1,4 @@
-import type { Answer, Failure } from './http';
+import { type Answer, type Failure, NO_ANSWER } from './http';
 
 /** Reads the reasons that servers give for a refusal. The form of their answers can't be relied on. */
 
@@ -37,6 +37,23 @@ export async function lookIfUnsure<Written, Found>(
   if (written.ok || !mayHaveBeenDone(written.failure)) return written;
   const found = await look();
   return found.ok && isAsWanted(found.data) ? found : written;
+}
+
+/** How long a write waits for `lookBriefly`. */
+const LOOK_MS = 5000;
+
+/**
+ * Before a write, waits for the record as another phone may have left it, but not for long: on a bad line the retailer's
+ * own change would be late or lost, though nearly always nobody else has changed anything.
+ */
+export function lookBriefly<Found>(look: Promise<Answer<Found>>): Promise<Answer<Found>> {
+  return new Promise((resolve) => {
+    const tooLate = setTimeout(() => resolve(NO_ANSWER), LOOK_MS);
+    void look.then((answer) => {
+      clearTimeout(tooLate);
+      resolve(answer);
+    });
+  });
 }
 
 const bodyOf = (failure?: Failure): unknown => (failure?.kind === 'refused' ? failure.body : null);

@@ -1,5 +1,5 @@
 import { storeProfile } from '@/core/api/accountApi';
-import { lookIfUnsure } from '@/core/api/failures';
+import { lookBriefly, lookIfUnsure } from '@/core/api/failures';
 import type { Answer } from '@/core/api/http';
 import type { Profile } from '@/core/api/types/account';
 import { tries } from '@/core/hooks/tries';
@@ -54,8 +54,9 @@ export function updateProfile(
 
   async function change() {
     if (typeof changes !== 'function') return write(changes);
-    const now = await lookAtShop();
-    return now.ok && isSameRetailer() ? write(changes(now.data)) : now;
+    const found = await lookBriefly(lookAtShop());
+    const now = found.ok ? found.data : profile;
+    return now && isSameRetailer() ? write(changes(now)) : found;
   }
   return newestAnswer(context, ({ main }) => main.profile, look, change);
 }

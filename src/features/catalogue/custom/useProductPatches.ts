@@ -1,4 +1,4 @@
-import { lookIfUnsure } from '@/core/api/failures';
+import { lookBriefly, lookIfUnsure } from '@/core/api/failures';
 import { type Answer, type Failure, NO_ANSWER } from '@/core/api/http';
 import type { FullVariantPatch, NewVariant, StoreProduct, VariantPatch } from '@/core/api/types/catalogue';
 import { changeInTurn, type Patches } from '@/core/catalogue/changesInTurn';
@@ -76,7 +76,7 @@ export function useProductPatches(product: StoreProduct, typedName: string) {
       return write(
         changes,
         async () => {
-          const found = await look();
+          const found = await lookBriefly(look());
           if (found.ok) current = changesOver(found.data, product, changes);
           return (...outcomes) => patchVariantsRequest(id, current, ...outcomes);
         },

@@ -1,4 +1,5 @@
 import { type ComponentType, type ReactElement, useEffect, useRef, useState } from 'react';
+import { lookBriefly } from '@/core/api/failures';
 import type { Id } from '@/core/api/services';
 import type { Amount, OfferPosters, ShopOffer } from '@/core/api/types/offers';
 import { errorToast } from '@/core/helpers/errorToast';
@@ -81,7 +82,7 @@ export function useOfferSubmission({ Badge, keepsPosters = false }: Options = {}
   async function send(draft: OfferDraft, shop: OwnShop, replaced?: ShopOffer) {
     const body = createBody(draft, await makePosters(draft), replaced?.id);
     // Another phone may have switched, edited or deleted the offer since its form was opened.
-    const found = replaced && (await lookUp(replaced, shop.storeId)());
+    const found = replaced && (await lookBriefly(lookUp(replaced, shop.storeId)()));
     const stored = found?.ok ? found.data : replaced;
     const wasGone = found !== undefined && isGone(found);
     const offer = await create(body, shop, wasGone);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import * as deliveryApi from '@/core/api/deliveryApi';
+import { lookBriefly } from '@/core/api/failures';
 import * as orderApi from '@/core/api/orderApi';
 import type { Order, OrderCountStats, OrderDeliveryBody } from '@/core/api/types/orders';
 import { errorToast } from '@/core/helpers/errorToast';
@@ -187,7 +188,9 @@ export function useOrderDetails(orderId: number) {
 
   /** The changes hold all lines of the order. Over those of another phone they would undo what the customer has agreed to. */
   async function sendChanges(loaded: Order, draft: OrderDraft): Promise<OrderAnswer> {
-    const now = await orderApi.orderDetails('GET', orderId, {});
+    const now = await lookBriefly(orderApi.orderDetails('GET', orderId, {}));
+    // An earlier attempt was reported as failed, but has arrived.
+    if (now.ok && hasArrived(draft, now.data.data)) return now;
     if (now.ok && !hasSameLines(loaded, now.data.data)) {
       take(now.data.data);
       return OUTDATED;
