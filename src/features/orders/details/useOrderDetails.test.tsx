@@ -138,6 +138,9 @@ test('a bonus order that went to another shop is told as such', async () => {
   expect(now().loading).toBe('taken');
   // The order doesn't show again while it is asked about.
   await press(() => pushArrived.tell());
-  await next('details');
+  const again = await next('details');
   expect(now().loading).toBe('taken');
+  // The other shop may have given it back.
+  await again.answer(ok(order));
+  expect(now().loading).toBe('ready');
 });

@@ -109,6 +109,7 @@ export function useOrderDetails(orderId: number) {
       // An old order would go on looking like the present one, so the next counts try it again.
       if (!answer.ok) knownCounts.current = '';
       if (!answer.ok || !work) return;
+      setLoading('ready');
       const order = answer.data.data;
       if (hasSameLines(work.order, order)) setWork((last) => last && { ...last, order });
       else take(order);
