@@ -9,7 +9,7 @@ import { profileLoadRequest, profileLoadSuccess, shopChanged, updateState } from
 import { normalizeCoachMarks } from '@/core/state/coachMarks';
 import { cartLoadActions } from '@/core/state/marketplace';
 import { stateStore } from '@/core/state/store';
-import { set } from '@/core/storage/appStorage';
+import { getPendingOrderDismissiblePopupTime, set } from '@/core/storage/appStorage';
 import { introduceShop } from './introduceShop';
 import { updateLanguagePreference } from './language';
 import { signOut } from './signOut';
@@ -81,13 +81,18 @@ export async function forgetShop() {
   await set(['code', null], ['profile', null]);
 }
 
+/** When the retailer last closed the popup of late orders, by the code of each shop that they have left. */
+const popupTimes = new Map<string, unknown>();
+
 /**
  * Switches to another shop. Until its profile has loaded, the app stays in the old shop, so that no change
  * ends up in the wrong one. Returns null if the shop couldn't be loaded, or if the switch was cancelled.
  */
 export async function switchShop(shop: Shop, signal?: AbortSignal): Promise<ShopOutcome | 'not stored'> {
-  const { dispatch } = stateStore;
+  const { dispatch, getState } = stateStore;
   const { isSameRetailer } = watchSession();
+  // Whoever has seen the late orders of one shop hasn't seen those of the other.
+  popupTimes.set(String(getState().main.profile?.code), await getPendingOrderDismissiblePopupTime());
   const answer = await tries(SWITCH_TRIES, () => storeProfile('GET', undefined, shop.code, signal));
   if (signal?.aborted || !isSameRetailer()) return null;
   if (!answer.ok) return outcomeOf(answer.failure);
@@ -95,8 +100,7 @@ export async function switchShop(shop: Shop, signal?: AbortSignal): Promise<Shop
     set(
       ['code', shop.code],
       ['isUserWelcomed', false],
-      // Whoever has seen the late orders of one shop hasn't seen those of the other.
-      ['pendingOrderDismissiblePopupTime', null],
+      ['pendingOrderDismissiblePopupTime', popupTimes.get(String(shop.code))],
     ),
   );
   if (!isSameRetailer()) return null;
