@@ -4,6 +4,7 @@ import { speakTelugu } from './telugu';
 import type { ViewManager } from './viewManager';
 import {
   type Box,
+  frontOf,
   isField,
   isModal,
   isScrolled,
@@ -119,7 +120,7 @@ export class Hand {
 
   /** Presses the phone's back button, which an open dialog receives instead of the page. */
   async back() {
-    const [front] = this.#front();
+    const [front] = frontOf(this.views.roots);
     if (front && isModal(front)) this.views.send(front, 'topRequestClose');
     else this.emit('hardwareBackPress');
     await this.clock.pass(AFTER_PRESS_MS);
@@ -151,16 +152,28 @@ export class Hand {
 
   #expectRoom() {
     const { width } = this.views.window;
-    for (const misfit of findMisfits(this.views, this.#front()))
+    for (const misfit of findMisfits(this.views, frontOf(this.views.roots)))
       this.fail(`${misfit}, in a window of ${width} points`);
   }
 
   /** Puts a finger down and lifts it again. */
   async touch(x: number, y: number) {
-    const target = this.#front().reduce<ViewNode | null>((hit, view) => this.#hit(view, x, y) ?? hit, null);
-    if (!target) return;
+    const finger = this.#putDown(x, y);
+    if (!finger) return;
+    await this.clock.pass(PRESS_MS);
+    finger.send('topTouchEnd');
+    if (isField(finger.target)) this.views.focus(finger.target);
+  }
+
+  /** Whatever happens to the finger, the view on which it was put down is told of it. */
+  #putDown(x: number, y: number) {
+    const target = frontOf(this.views.roots).reduce<ViewNode | null>(
+      (hit, view) => this.#hit(view, x, y) ?? hit,
+      null,
+    );
+    if (!target) return null;
     const { left, top } = this.views.boxOf(target);
-    const send = (event: string, isDown: boolean) => {
+    const send = (event: 'topTouchStart' | 'topTouchEnd' | 'topTouchCancel') => {
       const touch = {
         identifier: 0,
         target: target.tag,
@@ -170,13 +183,11 @@ export class Hand {
         locationY: y - top,
         timestamp: this.clock.now,
       };
-      const touches = isDown ? [touch] : [];
-      this.views.send(target, event, { ...touch, touches, targetTouches: touches, changedTouches: [touch] });
+      const touches = event === 'topTouchStart' ? [touch] : [];
+      this.views.send(target, event, { ...touch, touches, changedTouches: [touch] });
     };
-    send('topTouchStart', true);
-    await this.clock.pass(PRESS_MS);
-    send('topTouchEnd', false);
-    if (isField(target)) this.views.focus(target);
+    send('topTouchStart');
+    return { target, send };
   }
 
   /** Scrolls until a view can be touched, and returns its middle. */
@@ -188,20 +199,16 @@ export class Hand {
       if (isInside(box, x, y) && isInside(PAGE, x, y)) continue;
       const [middleX, middleY] = middleOf(box);
       const offset = this.views.scrolled.get(frame.tag) ?? { x: 0, y: 0 };
-      this.views.scrollTo(frame, offset.x + x - middleX, offset.y + y - middleY);
+      // The list takes the touch over from what is under the finger.
+      this.#putDown(middleX, middleY)?.send('topTouchCancel');
+      this.views.drag(frame, offset.x + x - middleX, offset.y + y - middleY);
       await this.clock.pass(100);
     }
     return middleOf(this.views.boxOf(view));
   }
 
-  /** The uppermost dialog, or else the page. */
-  #front(): ViewNode[] {
-    const dialog = [...shownViews(this.views.roots)].findLast(isModal);
-    return dialog ? [dialog] : this.views.roots;
-  }
-
   #shown(): ViewNode[] {
-    return [...shownViews(this.#front())];
+    return [...shownViews(frontOf(this.views.roots))];
   }
 
   /** The view that Android would send a touch to, by the same rules. */

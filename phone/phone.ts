@@ -117,10 +117,10 @@ export async function startPhone({
     address.startsWith('http')
       ? hasPicture(address)
       : !address.startsWith('file:') || kept.files.has(address);
-  const views = new ViewManager(clock, fail, note, canShow);
-  const engine = startEngine(timers, views, fail);
   const emit = (event: string, ...news: unknown[]) =>
     engine.call('RCTDeviceEventEmitter', 'emit', event, ...news);
+  const views = new ViewManager(clock, fail, note, canShow, emit);
+  const engine = startEngine(timers, views, fail);
   /** The app goes to the background, where Android stops its timers, or comes back. */
   const setInFront = (isInFront: boolean) => {
     if (isInFront) timers.goOn();

@@ -75,6 +75,12 @@ export function* shownViews(views: ViewNode[]): Generator<ViewNode> {
   }
 }
 
+/** The uppermost dialog, or else the page. */
+export function frontOf(roots: ViewNode[]): ViewNode[] {
+  const dialog = [...shownViews(roots)].findLast(isModal);
+  return dialog ? [dialog] : roots;
+}
+
 export function textOf(view: ViewNode): string {
   return view.name === 'RCTRawText' ? (view.props.text ?? '') : view.children.map(textOf).join('');
 }

@@ -69,6 +69,7 @@ export function ErrorRetry({ handleRetry, showImage = false, mainHeader = false,
   return (
     <ScrollView
       contentContainerStyle={styles.page}
+      keyboardShouldPersistTaps="handled"
       onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
       refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
     >

@@ -53,6 +53,7 @@ export function SectionList({ sections, selectedTag, onSeeAll }: Props) {
             <ScrollView
               horizontal
               showsHorizontalScrollIndicator={false}
+              keyboardShouldPersistTaps="handled"
               contentContainerStyle={styles.posts}
             >
               {posts.map((post) => (
