@@ -22,3 +22,12 @@ test('a video of the help centre opens at the first press after a look at the se
   await phone.tap(/^Meena doubled her sales/);
   expect(phone.texts()).not.toContain('How to use');
 });
+
+test('the code of who has helped a new shop is sent at the first press of Submit', async ({ startPhone }) => {
+  const wish = { sample: 'new', profile: { displayName: 'Asha Stores', kyc: { status: 'PENDING' } } };
+  const phone = await startPhone({ link: 'kyc', wish });
+  await phone.tap('Enter BDE Code');
+  await phone.type('Enter BDE Code', 'AB123');
+  await phone.tap('Submit');
+  await phone.see('BDE Code entered successfully');
+});

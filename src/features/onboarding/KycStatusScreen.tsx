@@ -35,7 +35,12 @@ export function KycStatusScreen() {
 
   if (!StatusPage) return null;
   return (
-    <ScrollView style={styles.flex1} contentContainerStyle={styles.flexGrow}>
+    <ScrollView
+      style={styles.flex1}
+      contentContainerStyle={styles.flexGrow}
+      // Without this, the first press in the sheet for the code would only close the keyboard.
+      keyboardShouldPersistTaps="handled"
+    >
       <StatusPage />
     </ScrollView>
   );
