@@ -59,6 +59,24 @@ test('the open form of a custom product undoes nothing that another phone has ch
   ]);
 });
 
+test('who puts the old price back after a save that seemed to fail gets it', async ({ startPhone }) => {
+  const wish = { products: [{ ...atta, isCustom: true }], orders: [] };
+  const phone = await startPhone({ link: CATEGORY, wish });
+  await phone.tap('Edit');
+  await phone.type('Selling Price', '80');
+  await phone.wait(1000);
+  await phone.world.fault({ path: '*', method: 'PATCH', times: 1, delayMs: 2000, hangUp: true });
+  await phone.tap('Update Product');
+  await phone.world.fault({ path: '*', method: 'GET', times: 1, hangUp: true });
+  await phone.wait(2000);
+  expect(phone.asked('toast')).toHaveLength(1);
+  await phone.type('Selling Price', '100');
+  await phone.tap('Update Product');
+  await phone.see('Search products');
+  const [shop] = await phone.world.read<{ products: StoreProduct[] }[]>('/catalogue');
+  expect(shop?.products).toMatchObject([{ variants: [{ sellingPrice: 100 }, { sellingPrice: 400 }] }]);
+});
+
 test('a typed price is still there after a look at a new order', async ({ startPhone }) => {
   const phone = await startPhone({ link: CATEGORY, wish: { products: [atta], orders: [{ orderId: 7 }] } });
   await phone.tap('Edit');

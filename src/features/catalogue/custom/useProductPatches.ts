@@ -71,13 +71,14 @@ export function useProductPatches(product: StoreProduct, typedName: string) {
       );
       return isSameShop() ? answer : new Promise<never>(() => {});
     },
-    change(changes: FullVariantPatch[]) {
+    /** `isUnsure`: an earlier attempt may have changed the product, so only the server knows what it was before. */
+    change(changes: FullVariantPatch[], isUnsure: boolean) {
       let current = changes;
       return write(
         changes,
         async () => {
           const found = await lookBriefly(look());
-          if (found.ok) current = changesOver(found.data, product, changes);
+          if (found.ok) current = changesOver(found.data, isUnsure ? found.data : product, changes);
           return (...outcomes) => patchVariantsRequest(id, current, ...outcomes);
         },
         (found) => showsChanges(found, current),

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { mayHaveBeenDone } from '@/core/api/failures';
 import type { StoreProduct } from '@/core/api/types/catalogue';
 import { showInLists } from '@/core/catalogue/useChangeProduct';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
@@ -24,6 +25,8 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
   const patches = useProductPatches(product, form.displayName);
   /** The variants as they were sent, if the server may or may not have added the new ones among them. */
   const unsettled = useRef<VariantFormItem[] | null>(null);
+  /** Whether an update that was reported as failed may have reached the server. */
+  const isUnsure = useRef(false);
   /** The last requested stock of each variant. An update includes it, or it would undo an unanswered change. */
   const askedStock = useRef(new Map<number, boolean>());
 
@@ -60,9 +63,10 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
     const adding = addedVariants(variants).length > 0 ? addNewVariants(variants, patches) : null;
     // The others aren't sent, since another phone may have changed them.
     const changes = changedVariants({ ...form, variants })
-      .filter((change) => !showsChanges(product, [change]))
+      .filter((change) => !showsChanges(product, [change]) || (isUnsure.current && !change.deleted))
       .map((change) => ({ ...change, inStock: askedStock.current.get(change.id) ?? change.inStock }));
-    const changed = changes.length > 0 ? await patches.change(changes) : null;
+    const changed = changes.length > 0 ? await patches.change(changes, isUnsure.current) : null;
+    if (changed?.ok === false && mayHaveBeenDone(changed.failure)) isUnsure.current = true;
     if (changed?.ok === false) showFailure();
     else if (changed || !adding) leave();
 
