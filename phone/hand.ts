@@ -157,11 +157,11 @@ export class Hand {
       this.fail(`${misfit}, in a window of ${width} points`);
   }
 
-  /** Puts a finger down and lifts it again. */
-  async touch(x: number, y: number) {
+  /** Puts a finger down and lifts it again after that time. */
+  async touch(x: number, y: number, ms = PRESS_MS) {
     const finger = this.#putDown(x, y);
     if (!finger) return;
-    await this.clock.pass(PRESS_MS);
+    await this.clock.pass(ms);
     finger.send('topTouchEnd');
     if (isField(finger.target)) this.views.focus(finger.target);
   }
