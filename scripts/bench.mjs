@@ -39,6 +39,8 @@ async function serve(folder, port) {
     env: { ...process.env, PORT: String(port), WEB_APP: folder },
     stdio: 'ignore',
   });
+  // After a failure, too, or it would serve this build to the next measurement.
+  process.on('exit', () => server.kill());
   for (let tries = 100; tries > 0; tries -= 1) {
     const isUp = await fetch(`http://localhost:${port}/`).then(
       () => true,
