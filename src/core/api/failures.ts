@@ -1,3 +1,4 @@
+import { within } from '@/core/helpers/within';
 import { type Answer, type Failure, NO_ANSWER } from './http';
 
 /** Reads the reasons that servers give for a refusal. The form of their answers can't be relied on. */
@@ -46,15 +47,8 @@ const LOOK_MS = 5000;
  * Before a write, waits for the record as another phone may have left it, but not for long: on a bad line the retailer's
  * own change would be late or lost, though nearly always nobody else has changed anything.
  */
-export function lookBriefly<Found>(look: Promise<Answer<Found>>): Promise<Answer<Found>> {
-  return new Promise((resolve) => {
-    const tooLate = setTimeout(() => resolve(NO_ANSWER), LOOK_MS);
-    void look.then((answer) => {
-      clearTimeout(tooLate);
-      resolve(answer);
-    });
-  });
-}
+export const lookBriefly = async <Found>(look: Promise<Answer<Found>>): Promise<Answer<Found>> =>
+  (await within(LOOK_MS, look)) ?? NO_ANSWER;
 
 const bodyOf = (failure?: Failure): unknown => (failure?.kind === 'refused' ? failure.body : null);
 const fieldOf = (record: unknown, name: string) =>

@@ -1,11 +1,11 @@
 import type { StoreProduct, StoreProductVariant, VariantPatch } from '@/core/api/types/catalogue';
 import { variantsOrSelf } from '@/core/helpers/variantsOrSelf';
+import { within } from '@/core/helpers/within';
 
 type Load = Promise<StoreProduct | undefined>;
 
 /** How long a change waits for its product to load. After that it is sent with the stock that the list has. */
 const PATIENCE_MS = 10_000;
-const tooLate = () => new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE_MS));
 
 /** The products that are being loaded again, since another phone may have changed them. */
 const loads = new Map<number, Load>();
@@ -23,7 +23,7 @@ export function noteLoad(id: number, load: Load): Load {
 export function withPresentStock(product: Pick<StoreProduct, 'id' | 'variants'>, patches: VariantPatch[]) {
   const load = loads.get(product.id);
   return async (): Promise<VariantPatch[]> => {
-    const fresh = load && (await Promise.race([load, tooLate()]));
+    const fresh = load && (await within(PATIENCE_MS, load));
     if (!fresh) return patches;
     const stockOf = (of: object, id: number) =>
       variantsOrSelf<StoreProductVariant>(of as StoreProduct).find((pack) => pack.id === id)?.inStock;

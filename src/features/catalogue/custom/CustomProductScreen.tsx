@@ -4,6 +4,7 @@ import { productCategory } from '@/core/api/catalogueApi';
 import { useAskedFor } from '@/core/catalogue/changesInTurn';
 import { loadFresh } from '@/core/catalogue/loadFresh';
 import { errorToast } from '@/core/helpers/errorToast';
+import { within } from '@/core/helpers/within';
 import { tries } from '@/core/hooks/tries';
 import { useRequest } from '@/core/hooks/useRequest';
 import { backHandler } from '@/core/navigation/backHandler';
@@ -22,7 +23,6 @@ import { UpdateProductForm } from './UpdateProductForm';
 const EVERY_STORE_TYPE = { storeTypeId: -1 };
 /** If the product takes longer to load, the form shows it as the list had it. */
 const PATIENCE_MS = 3000;
-const tooLate = () => new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE_MS));
 
 interface Props {
   /** False inside another screen: there is no header, and the page isn't left after a failure. */
@@ -43,7 +43,7 @@ export function CustomProductScreen({ statusBar = true }: Props) {
   const { state, retry } = useRequest({
     query: lacksProduct ? null : { id: product?.id },
     async load(_, signal) {
-      const fresh = product && Promise.race([loadFresh(product), tooLate()]);
+      const fresh = product && within(PATIENCE_MS, loadFresh(product));
       const answer = await tries(3, () => productCategory('GET', EVERY_STORE_TYPE, false, signal));
       return answer.ok
         ? { ...answer, data: { categories: answer.data.results, product: (await fresh) ?? product } }

@@ -1,8 +1,9 @@
 import { libraryProduct } from '@/core/api/catalogueApi';
+import { pageAt } from '@/core/hooks/pageAt';
 import { screenNames } from '@/core/services/eventNames';
 import { Page } from '@/ui/Page';
 import { useText } from '@/ui/useText';
-import { pageAt } from '../pageSize';
+import { PAGE_SIZE } from '../pageSize';
 import { LibrarySearch } from './LibrarySearch';
 
 /** Finds products in the whole library. */
@@ -14,7 +15,7 @@ export function LibraryProductSearchScreen() {
         retriesAtEnd
         placeholder={text('SEARCH_SMART_CATALOGUE_PLACEHOLDER')}
         load={(searchText, at, signal) => {
-          const { offset, limit } = pageAt(at);
+          const { offset, limit } = pageAt(at, PAGE_SIZE);
           return libraryProduct('GET', { offset: String(offset), limit, searchText }, signal);
         }}
         describe={(searchText) => ({ searchText, source: 'Products' })}

@@ -1,6 +1,7 @@
 import { newRecommendedProducts } from '@/core/api/recommendationApi';
+import { pageAt } from '@/core/hooks/pageAt';
 import type { PagePosition } from '@/core/hooks/pager';
-import { pageAt } from '../pageSize';
+import { PAGE_SIZE } from '../pageSize';
 
 /** The `PopularProducts` page shows only library products that the shop has already added. */
 const isPopular = (parentScreen?: string) => parentScreen === 'PopularProducts';
@@ -14,7 +15,7 @@ export function recommendedPage(
   parentScreen?: string,
   signal?: AbortSignal,
 ) {
-  const { page, limit } = pageAt(at);
+  const { page, limit } = pageAt(at, PAGE_SIZE);
   const query = { page, limit, ...filter, addedProductOnly: isPopular(parentScreen) };
   return newRecommendedProducts('GET', query, signal);
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { newProductVariant } from '@/core/api/catalogueApi';
 import type { StoreProduct } from '@/core/api/types/catalogue';
 import { errorToast } from '@/core/helpers/errorToast';
+import { pageAt } from '@/core/hooks/pageAt';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
@@ -9,7 +10,7 @@ import { SEARCH_DELAY_MS } from '@/ui/form/SearchField';
 import { withFields } from '../card/changedRows';
 import { useChangedRows } from '../card/useChangedRows';
 import type { ProductCallbacks } from '../card/useStoreProduct';
-import { pageAt } from '../pageSize';
+import { PAGE_SIZE } from '../pageSize';
 import { onceSheetsAreClosed } from '../sheetsAndReloads';
 import type { EditStatus } from './EditStatusBar';
 
@@ -20,7 +21,7 @@ export function useProductSearch() {
   const list = usePagedList<StoreProduct, { searchText: string }>({
     query: searchText === null ? null : { searchText },
     load(query, at, signal) {
-      const { page, limit } = pageAt(at);
+      const { page, limit } = pageAt(at, PAGE_SIZE);
       const filter = { page, limit, ...query, status: 'ALL' };
       return newProductVariant('GET', undefined, filter, undefined, signal).then(onceSheetsAreClosed);
     },

@@ -3,12 +3,13 @@ import { type Answer, NO_ANSWER } from '@/core/api/http';
 import type { StoreProduct } from '@/core/api/types/catalogue';
 import type { MonolithPage } from '@/core/api/types/pages';
 import { useOnAppReturn } from '@/core/hooks/focus';
+import { pageAt } from '@/core/hooks/pageAt';
 import { tries } from '@/core/hooks/tries';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { productLoadRequest } from '@/core/state/actions';
 import { useDispatch } from '@/core/state/hooks';
 import { useChangedRows } from '../card/useChangedRows';
-import { pageAt } from '../pageSize';
+import { PAGE_SIZE } from '../pageSize';
 import { onceSheetsAreClosed } from '../sheetsAndReloads';
 
 interface Query {
@@ -57,7 +58,7 @@ export function useShopProducts(
     query,
     idOf: ({ id }) => id,
     async load(asked, at, signal) {
-      const { offset, limit } = pageAt(at);
+      const { offset, limit } = pageAt(at, PAGE_SIZE);
       isFirstPage.current = offset === 0;
       const times = isFirstPage.current && !isRetry.current ? firstPageTries : 1;
       isRetry.current = false;
