@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type Ref, useEffect, useState } from 'react';
+import { type ReactElement, type Ref, useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PagedRows } from '@/core/hooks/pager';
 import { EmptyBlock } from './EmptyBlock';
@@ -77,6 +77,18 @@ export function PagedList<Row>({
     return typeof empty === 'string' ? <EmptyBlock words={empty} /> : empty;
   }
 
+  // Before the first page, only the spinner is drawn: the list costs a slow phone several times as much, again each
+  // time that its page renders. It comes as a deferred value, which gives way to a press.
+  const isWaiting = rows.length === 0 && status === 'loading' && !isPulled && !header;
+  const wasWaiting = useDeferredValue(isWaiting);
+  if (isWaiting || wasWaiting) {
+    return (
+      <View style={styles.waiting}>
+        <Spinner style={styles.note} />
+      </View>
+    );
+  }
+
   return (
     <FlashList
       // Renders rows far enough ahead for fast scrolling on a slow phone.
@@ -109,6 +121,7 @@ export function PagedList<Row>({
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
+  waiting: { flex: 1 },
   // The error block adapts its picture to the available height, so that RETRY is visible.
   failed: { flexGrow: 1, height: 200 },
   // The same background as the error block.

@@ -1,4 +1,4 @@
-import { createPager } from './pager';
+import { createPager, emptyList } from './pager';
 
 test('a loader that throws is a failed page: the rows stay, and a retry asks for that page again', async () => {
   const page = (id: number) => ({ ok: true, status: 200, data: { count: 2, results: [id] } });
@@ -8,7 +8,7 @@ test('a loader that throws is a failed page: the rows stay, and a retry asks for
     .mockRejectedValueOnce(new TypeError())
     .mockResolvedValueOnce(page(2));
   const [show, onFailure] = [jest.fn(), jest.fn()];
-  const pager = createPager<number>(show);
+  const pager = createPager<number>(show, emptyList(true));
   pager.reset({ load, idOf: (id) => id, onFailure });
 
   await pager.reload();
@@ -25,7 +25,7 @@ test('a loader that throws is a failed page: the rows stay, and a retry asks for
 test('a row that the server no longer lists stays, and the next page skips none for it', async () => {
   let listed = [1, 2, 3, 4];
   const show = jest.fn();
-  const pager = createPager<number>(show);
+  const pager = createPager<number>(show, emptyList(true));
   pager.reset({
     load: async ({ offset }) => ({
       ok: true,
@@ -46,7 +46,7 @@ test('a row that the server no longer lists stays, and the next page skips none 
 test('a refresh that fails leaves the list as it is and tells nothing', async () => {
   const load = jest.fn().mockResolvedValueOnce({ ok: true, status: 200, data: { count: 2, results: [1] } });
   const [show, onFailure] = [jest.fn(), jest.fn()];
-  const pager = createPager<number>(show);
+  const pager = createPager<number>(show, emptyList(true));
   pager.reset({ load: load.mockRejectedValue(new TypeError()), idOf: (id) => id, onFailure });
   await pager.reload();
   await pager.refresh();

@@ -36,18 +36,28 @@ export interface PagedSource<Row> {
 
 const START = { offset: 0, page: 1, next: null };
 
+/** A list without rows, before its first page loads. Without a source there is nothing to load. */
+export const emptyList = (hasSource: boolean): PagedRows<never> => ({
+  rows: [],
+  status: hasSource ? 'loading' : 'ready',
+  count: null,
+  isComplete: !hasSource,
+});
+
 /**
- * Loads the pages of a list, one request at a time, and shows each row once. `show` is called at every
- * change.
+ * Loads the pages of a list, one request at a time, and shows each row once. `show` is called at every change of
+ * `list`, which is what the page shows at first.
  */
-export function createPager<Row>(show: (list: PagedRows<Row>) => void) {
-  let list: PagedRows<Row> = { rows: [], status: 'ready', count: null, isComplete: true };
+export function createPager<Row>(show: (list: PagedRows<Row>) => void, list: PagedRows<Row>) {
   let source: PagedSource<Row> | null = null;
   let position: Omit<PagePosition, 'rowCount'> = START;
   let running: { request: AbortController; isFirstPage: boolean } | null = null;
   let failedFirstPage = false;
 
   function update(change: Partial<PagedRows<Row>>) {
+    const parts = Object.keys(change) as (keyof typeof change)[];
+    // A slow phone would render the page again for nothing.
+    if (parts.every((part) => change[part] === list[part])) return;
     list = { ...list, ...change };
     show(list);
   }
@@ -100,7 +110,8 @@ export function createPager<Row>(show: (list: PagedRows<Row>) => void) {
     reset(newSource: PagedSource<Row> | null) {
       source = newSource;
       position = START;
-      update({ rows: [], status: source ? 'loading' : 'ready', count: null, isComplete: !source });
+      const { rows } = list;
+      update({ ...emptyList(source !== null), ...(rows.length === 0 && { rows }) });
     },
     /** Cancels the running request. */
     stop() {

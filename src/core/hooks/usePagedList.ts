@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Answer, Failure } from '@/core/api/http';
 import { useIsSeen } from './focus';
-import { createPager, type Page, type PagedRows, type PagePosition } from './pager';
+import { createPager, emptyList, type Page, type PagedRows, type PagePosition } from './pager';
 
 interface Options<Row, Query> {
   /** What to list. A change starts the list again; null loads nothing. */
@@ -20,14 +20,9 @@ interface Options<Row, Query> {
 
 /** Loads a list page by page: by offset, by page number or by `next`. */
 export function usePagedList<Row, Query = object>(options: Options<Row, Query>) {
-  const [list, setList] = useState<PagedRows<Row>>({
-    rows: [],
-    status: options.query === null ? 'ready' : 'loading',
-    count: null,
-    isComplete: false,
-  });
+  const [list, setList] = useState<PagedRows<Row>>(() => emptyList(options.query !== null));
   const isSeen = useIsSeen();
-  const [pager] = useState(() => createPager<Row>(setList));
+  const [pager] = useState(() => createPager(setList, list));
 
   const begin = useEffectEvent(() => {
     const { query, load, idOf, delayMs } = options;

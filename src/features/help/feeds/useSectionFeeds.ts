@@ -4,7 +4,7 @@ import { daily } from '@/core/api/knowledgeApi';
 import type { KnowledgeCenterPost, KnowledgeCenterQuery } from '@/core/api/types/knowledge';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useOnReturn } from '@/core/hooks/focus';
-import { createPager, type Page, type PagedRows } from '@/core/hooks/pager';
+import { createPager, emptyList, type Page, type PagedRows } from '@/core/hooks/pager';
 import { tries } from '@/core/hooks/tries';
 import { logEvent as logAttributionEvent } from '@/core/services/attributionTracking';
 import { attributionEvents, screenNames } from '@/core/services/eventNames';
@@ -30,13 +30,8 @@ async function loadPage(query: KnowledgeCenterQuery, signal: AbortSignal): Promi
  * while the retailer types and when the search is cleared.
  */
 export function useSectionFeeds(section: KnowledgeCenterQuery) {
-  const [list, setList] = useState<PagedRows<Post>>({
-    rows: [],
-    status: 'loading',
-    count: null,
-    isComplete: false,
-  });
-  const [pager] = useState(() => createPager<Post>(setList));
+  const [list, setList] = useState<PagedRows<Post>>(() => emptyList(true));
+  const [pager] = useState(() => createPager(setList, list));
   const [searchText, setSearchText] = useState(section.searchText ?? '');
   const searched = useRef(searchText);
   const [pause, setPause] = useState<{ ms: number } | null>({ ms: 0 });

@@ -133,12 +133,15 @@ export function useOrderList() {
   useEffect(() => {
     if (hasCounts) dispatch(orderCountStatsRequest());
   }, []);
-  const areCountsLoading = useMain((main) => main.requestsProcessing.ORDER_COUNT_STATS_REQUEST === true);
-  const didCountsFail = useMain((main) => main.requestsFailure.ORDER_COUNT_STATS_REQUEST === true);
+  // Counts that load again change nothing, so the page doesn't render for them.
+  const missingCounts = useMain(({ orderCountStats, requestsProcessing, requestsFailure }) => {
+    if (orderCountStats) return null;
+    if (requestsProcessing.ORDER_COUNT_STATS_REQUEST) return 'loading';
+    return requestsFailure.ORDER_COUNT_STATS_REQUEST ? 'failed' : null;
+  });
 
   function kind() {
-    if (!hasCounts && areCountsLoading) return 'loading';
-    if (!hasCounts && didCountsFail) return 'failed';
+    if (missingCounts) return missingCounts;
     if (rows.length > 0) return 'ready';
     if (status === 'failed') return 'failed';
     // An empty tab keeps its text while it reloads.
