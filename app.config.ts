@@ -35,6 +35,22 @@ const SMALL_RECORDINGS = `
   }
 `;
 
+/**
+ * Android keeps the link that first opened the app, and returns it at each later start until the retailer wipes the app
+ * away: its page would open again, and request another training. A link for an app that Android has ended arrives before
+ * there is code to tell of it, so it has to wait in the activity's intent.
+ */
+const ONLY_NEW_LINKS = `
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`;
+const FORGET_OLD_LINK = `
+    val fromHistory = android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY
+    if (savedInstanceState != null || intent.flags and fromHistory != 0) setIntent(android.content.Intent())
+`;
+
 /** Our changes to the Android project that Expo generates. */
 function withOwnAndroid(config: ExpoConfig): ExpoConfig {
   // The name under which `index.ts` registers the app.
@@ -42,7 +58,8 @@ function withOwnAndroid(config: ExpoConfig): ExpoConfig {
     const { contents } = activity.modResults;
     activity.modResults.contents = contents
       .replace('"main"', '"kirovoPartner"')
-      .replace('class MainActivity : ReactActivity() {', `$&${SMALL_RECORDINGS}`);
+      .replace('class MainActivity : ReactActivity() {', `$&${SMALL_RECORDINGS}${ONLY_NEW_LINKS}`)
+      .replace('override fun onCreate(savedInstanceState: Bundle?) {', `$&${FORGET_OLD_LINK}`);
     return activity;
   });
   // Install the app's own HTTP client before any request is sent.

@@ -95,7 +95,13 @@ function faultsOfProject() {
     ]),
     ...lacking(read(join('values/colors.xml')), ['"splashscreen_background">#2b2ba0<']),
     // The app is registered under this name. Without the quality setting, recorded videos are too large to upload.
-    ...lacking(read('MainActivity.kt'), ['"kirovoPartner"', 'EXTRA_VIDEO_QUALITY']),
+    // An old link would open its page again at each start.
+    ...lacking(read('MainActivity.kt'), [
+      '"kirovoPartner"',
+      'EXTRA_VIDEO_QUALITY',
+      'setIntent(intent)',
+      'setIntent(android.content.Intent())',
+    ]),
     // Without `SendOnce`, the phone's HTTP client may send a write twice.
     ...lacking(read('MainApplication.kt'), [
       'super.onCreate()\n    com.kirovo.partner.SendOnce.install(this)',
