@@ -78,6 +78,15 @@ test('the retailer comes back to the same place in the list, and sees new orders
   await page.goBack();
   await expect(tab(page, 'New')).toContainText('32');
   await expect(button(page, /Customer 25\b/)).toBeInViewport();
+
+  await page.getByLabel('Search order').fill('Imran');
+  await expect(button(page, /Customer 25\b/)).toBeHidden();
+  await page.getByLabel('Search order').fill('');
+  await button(page, /Asha Rao/).click();
+  await expect(heading).toBeVisible();
+  await newOrder('Meena Iyer');
+  await page.goBack();
+  await expect(button(page, /Meena Iyer/)).toBeInViewport();
 });
 
 test('the support button covers nothing of an empty list, also under a nudge on a short phone', async ({

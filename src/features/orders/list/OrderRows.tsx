@@ -25,6 +25,8 @@ export function OrderRows({ list, height }: Props) {
   const text = useText();
   const rows = useRef<FlashListRef<OrderSummary>>(null);
   const [isAtTop, setIsAtTop] = useState(true);
+  // A list that loads anew begins at its top, and tells of no scrolling.
+  if (!isAtTop && list.kind === 'loading') setIsAtTop(true);
   // The sheet is rendered outside the rows: new orders may push its row out of the list while the retailer
   // reads it.
   const [openBonusOrder, setOpenBonusOrder] = useState<number>();
