@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import * as analyticsApi from '@/core/api/analyticsApi';
 import type { Answer } from '@/core/api/http';
 import type { AnalyticsRange } from '@/core/api/types/analytics';
-import { useOnAppReturn } from '@/core/hooks/focus';
+import { useCatchUp } from '@/core/hooks/focus';
 import { useRequest } from '@/core/hooks/useRequest';
 import { useToday } from '@/core/hooks/useToday';
 import * as attributionTracking from '@/core/services/attributionTracking';
@@ -109,7 +109,7 @@ export function useDashboard() {
   }
 
   // Today's sales have grown since.
-  useOnAppReturn(() => loadAll(overall.reload));
+  useCatchUp(() => loadAll(overall.reload));
 
   function handleLoad(loadOverall: () => void) {
     loadAll(loadOverall);

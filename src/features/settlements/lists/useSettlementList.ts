@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Answer } from '@/core/api/http';
 import type { SOAPage } from '@/core/api/types/pages';
-import { useOnAppReturn } from '@/core/hooks/focus';
+import { useCatchUp } from '@/core/hooks/focus';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
@@ -13,6 +13,26 @@ interface Options<Page extends SOAPage<unknown>, Query> {
   onFirstPage: (page: Page) => void;
 }
 
+/**
+ * Loads a page. A reload of the first one also loads as many further pages as the list shows: a shorter list would jump
+ * to its end.
+ */
+async function loadShown<Page extends SOAPage<unknown>>(
+  next: string | null,
+  rowCount: number,
+  load: (next: string | null) => Promise<Answer<Page>>,
+): Promise<Answer<Page>> {
+  let answer = await load(next);
+  while (!next && answer.ok && answer.data.next && answer.data.data.length < rowCount) {
+    const { data } = answer.data;
+    const further = await load(answer.data.next);
+    answer = further.ok
+      ? { ...further, data: { ...further.data, data: [...data, ...further.data.data] } }
+      : further;
+  }
+  return answer;
+}
+
 /** A paged list and the totals that the server sends with each page. `totals` is null until the first page is there. */
 export function useSettlementList<Page extends SOAPage<unknown>, Query>(options: Options<Page, Query>) {
   const { query, load, idOf, onFirstPage } = options;
@@ -20,18 +40,19 @@ export function useSettlementList<Page extends SOAPage<unknown>, Query>(options:
   const pages = usePagedList<Page['data'][number], Query>({
     query,
     idOf,
-    load: async (asked, { next }, signal) => {
-      const answer = await load(next, asked, signal);
-      if (answer.ok && !signal.aborted) {
-        setLast({ queryText: JSON.stringify(asked), page: answer.data });
-        if (!next) onFirstPage(answer.data);
-      }
-      return answer;
-    },
+    load: (asked, { next: first, rowCount }, signal) =>
+      loadShown(first, rowCount, async (next) => {
+        const answer = await load(next, asked, signal);
+        if (answer.ok && !signal.aborted) {
+          setLast({ queryText: JSON.stringify(asked), page: answer.data });
+          if (!next) onFirstPage(answer.data);
+        }
+        return answer;
+      }),
   });
-  // The amounts may have been paid out meanwhile. A list of several pages would lose its place.
-  useOnAppReturn(() => {
-    if (last && pages.rows.length <= last.page.data.length) void pages.refresh();
+  // The amounts may have been paid out meanwhile.
+  useCatchUp(() => {
+    if (last) void pages.refresh();
   });
   const [isRetrying, setIsRetrying] = useState(false);
   const list = {
