@@ -1,5 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { signal } from '@/core/helpers/signal';
+import { useIsSeen } from '@/core/hooks/focus';
 
 /** How many sheets and dialogs are open on the whole phone, popups included. */
 let openModals = 0;
@@ -17,6 +18,15 @@ export function useCountsAsOpen(isOpen: boolean) {
     count(1);
     return () => count(-1);
   }, [isOpen]);
+}
+
+/**
+ * Returns a function that says whether the screen is in front, without a sheet or dialog over it. For a page that leaves
+ * by itself once it is saved: it would take a sheet along, with what is typed there.
+ */
+export function useIsUncovered() {
+  const isSeen = useIsSeen();
+  return () => isSeen() && openModals === 0;
 }
 
 /**

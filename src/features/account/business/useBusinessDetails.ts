@@ -13,6 +13,7 @@ import { updateUser } from '@/core/services/supportChat';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
 import { type LocalizedText, stringsTable, type TextKey } from '@/core/texts';
+import { useIsUncovered } from '@/ui/popupTurn';
 import { useText } from '@/ui/useText';
 import { reportIfFirstDone } from '../shopForms/setupStep';
 import { useEdits } from '../shopForms/useEdits';
@@ -35,6 +36,7 @@ export type BusinessDetails = ReturnType<typeof useBusinessDetails>;
 /** `onRefused` is called with the errors that prevent a save, to scroll to them. */
 export function useBusinessDetails(profile: Profile, onRefused: (errors: BusinessErrors) => void) {
   const navigator = useNavigator();
+  const isUncovered = useIsUncovered();
   const text = useText();
   const tellFailure = useFailureToast(text('BUSINESS_DETAILS'));
   const saveProfile = useSaveProfile();
@@ -99,7 +101,7 @@ export function useBusinessDetails(profile: Profile, onRefused: (errors: Busines
   const updateLocation = () =>
     location.runAlone('location', async () => {
       trackTap({ button: buttonNames.UPDATE_LOCATION_ON_MAP, screen });
-      if ((await saveBusinessDetails()) && navigator.isFocused()) navigator.navigate('UpdateLocation');
+      if ((await saveBusinessDetails()) && isUncovered()) navigator.navigate('UpdateLocation');
     });
 
   const handleSubmit = () =>
@@ -112,7 +114,7 @@ export function useBusinessDetails(profile: Profile, onRefused: (errors: Busines
       }
       if (!(await send(edits, { setupStages: { businessDetail: true } }))) return;
       reportIfFirstDone('businessDetail', profile);
-      if (!hasEdits() && navigator.isFocused()) backHandler(navigator, 'Account');
+      if (!hasEdits() && isUncovered()) backHandler(navigator, 'Account');
     });
 
   return {

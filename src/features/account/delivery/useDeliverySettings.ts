@@ -5,6 +5,7 @@ import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useSaveProfile } from '@/core/hooks/useSaveProfile';
 import { backHandler } from '@/core/navigation/backHandler';
 import { useNavigator } from '@/core/navigation/routes';
+import { useIsUncovered } from '@/ui/popupTurn';
 import { useText } from '@/ui/useText';
 import { type FormErrors, validateForm } from '@/ui/validation/validateForm';
 import { validateRegex } from '@/ui/validation/validateRegex';
@@ -41,6 +42,7 @@ export function useDeliverySettings(
   onRefused: (errors: DeliveryErrors) => void,
 ) {
   const navigator = useNavigator();
+  const isUncovered = useIsUncovered();
   const text = useText();
   const tellFailure = useFailureToast(text('DELIVERY_SETTINGS'));
   const saveProfile = useSaveProfile();
@@ -131,7 +133,7 @@ export function useDeliverySettings(
   }
 
   function leaveIf(isSaved?: boolean) {
-    if (isSaved && navigator.isFocused()) backHandler(navigator);
+    if (isSaved && isUncovered()) backHandler(navigator);
   }
 
   const onSubmit = async () => leaveIf((await saveOwnDelivery()) && !hasEdits());
