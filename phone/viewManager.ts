@@ -272,7 +272,11 @@ export class ViewManager {
       if (url && this.#isNew(view, 'picture', url)) void this.#loadPicture(view, url);
       if (!view.props.onLayout && !isScrolled(view)) continue;
       const { x, y, width, height } = this.boxOf(view);
-      if (width || height) this.#sendOnce(view, 'topLayout', { layout: { x, y, width, height } });
+      if (!width && !height) continue;
+      this.#sendOnce(view, 'topLayout', { layout: { x, y, width, height } });
+      // A list that has become too short for its position scrolls to its end.
+      const offset = this.scrolled.get(view.tag);
+      if (offset) this.scrollTo(view, offset.x, offset.y);
     }
   }
 

@@ -1,5 +1,5 @@
 import { libraryProduct } from '@/core/api/catalogueApi';
-import { pageAt } from '@/core/hooks/pageAt';
+import { loadRows } from '@/core/hooks/loadRows';
 import { screenNames } from '@/core/services/eventNames';
 import { Page } from '@/ui/Page';
 import { useText } from '@/ui/useText';
@@ -14,10 +14,11 @@ export function LibraryProductSearchScreen() {
       <LibrarySearch
         retriesAtEnd
         placeholder={text('SEARCH_SMART_CATALOGUE_PLACEHOLDER')}
-        load={(searchText, at, signal) => {
-          const { offset, limit } = pageAt(at, PAGE_SIZE);
-          return libraryProduct('GET', { offset: String(offset), limit, searchText }, signal);
-        }}
+        load={(searchText, at, signal) =>
+          loadRows(at, PAGE_SIZE, ({ offset, limit }) =>
+            libraryProduct('GET', { offset: String(offset), limit, searchText }, signal),
+          )
+        }
         describe={(searchText) => ({ searchText, source: 'Products' })}
       />
     </Page>

@@ -1,5 +1,5 @@
 import { newRecommendedProducts } from '@/core/api/recommendationApi';
-import { pageAt } from '@/core/hooks/pageAt';
+import { loadRows } from '@/core/hooks/loadRows';
 import type { PagePosition } from '@/core/hooks/pager';
 import { PAGE_SIZE } from '../pageSize';
 
@@ -15,7 +15,8 @@ export function recommendedPage(
   parentScreen?: string,
   signal?: AbortSignal,
 ) {
-  const { page, limit } = pageAt(at, PAGE_SIZE);
-  const query = { page, limit, ...filter, addedProductOnly: isPopular(parentScreen) };
-  return newRecommendedProducts('GET', query, signal);
+  return loadRows(at, PAGE_SIZE, ({ page, limit }) => {
+    const query = { page, limit, ...filter, addedProductOnly: isPopular(parentScreen) };
+    return newRecommendedProducts('GET', query, signal);
+  });
 }

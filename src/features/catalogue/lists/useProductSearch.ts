@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { newProductVariant } from '@/core/api/catalogueApi';
 import type { StoreProduct } from '@/core/api/types/catalogue';
 import { errorToast } from '@/core/helpers/errorToast';
-import { pageAt } from '@/core/hooks/pageAt';
+import { loadRows } from '@/core/hooks/loadRows';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
@@ -20,11 +20,11 @@ export function useProductSearch() {
   const [editStatus, setEditStatus] = useState<EditStatus | null>(null);
   const list = usePagedList<StoreProduct, { searchText: string }>({
     query: searchText === null ? null : { searchText },
-    load(query, at, signal) {
-      const { page, limit } = pageAt(at, PAGE_SIZE);
-      const filter = { page, limit, ...query, status: 'ALL' };
-      return newProductVariant('GET', undefined, filter, undefined, signal).then(onceSheetsAreClosed);
-    },
+    load: (query, at, signal) =>
+      loadRows(at, PAGE_SIZE, ({ page, limit }) => {
+        const filter = { page, limit, ...query, status: 'ALL' };
+        return newProductVariant('GET', undefined, filter, undefined, signal);
+      }).then(onceSheetsAreClosed),
     idOf: ({ id }) => id,
     delayMs: SEARCH_DELAY_MS,
     onFailure: () => errorToast(),

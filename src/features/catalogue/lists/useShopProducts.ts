@@ -3,7 +3,7 @@ import { type Answer, NO_ANSWER } from '@/core/api/http';
 import type { StoreProduct } from '@/core/api/types/catalogue';
 import type { MonolithPage } from '@/core/api/types/pages';
 import { useOnAppReturn } from '@/core/hooks/focus';
-import { pageAt } from '@/core/hooks/pageAt';
+import { loadRows } from '@/core/hooks/loadRows';
 import { tries } from '@/core/hooks/tries';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { productLoadRequest } from '@/core/state/actions';
@@ -58,11 +58,13 @@ export function useShopProducts(
     query,
     idOf: ({ id }) => id,
     async load(asked, at, signal) {
-      const { offset, limit } = pageAt(at, PAGE_SIZE);
-      isFirstPage.current = offset === 0;
+      isFirstPage.current = at.offset === 0;
       const times = isFirstPage.current && !isRetry.current ? firstPageTries : 1;
       isRetry.current = false;
-      return onceSheetsAreClosed(await tries(times, () => loadPage(asked, offset, limit, signal)));
+      const answer = await loadRows(at, PAGE_SIZE, ({ offset, limit }) =>
+        tries(times, () => loadPage(asked, offset, limit, signal)),
+      );
+      return onceSheetsAreClosed(answer);
     },
     onFailure: () => isFirstPage.current && onFirstPageFailure?.(),
   });

@@ -15,19 +15,28 @@ export function outOfStockPages() {
   const gone = new Set<number>();
 
   const load: LoadPage<StoreProduct> = async (at, signal) => {
-    const page = at.page === 1 ? 1 : Math.floor(Math.max(0, reached) / pageSize) + 1;
-    const answer = await storeProductsOos('GET', undefined, String(page), signal);
-    if (!answer.ok) return answer;
-    const { products, out_of_stock_count } = answer.data.data;
-    if (!signal.aborted) {
-      if (at.page === 1) {
-        pageSize = products.length;
-        gone.clear();
+    const isReload = at.page === 1;
+    let page = isReload ? 1 : Math.floor(Math.max(0, reached) / pageSize) + 1;
+    let size = pageSize;
+    const loaded: StoreProduct[] = [];
+    while (true) {
+      const answer = await storeProductsOos('GET', undefined, String(page), signal);
+      if (!answer.ok) return answer;
+      const { products, out_of_stock_count } = answer.data.data;
+      if (isReload && page === 1) size = products.length;
+      loaded.push(...products);
+      const hasMore = products.length > 0 && page * size < (out_of_stock_count ?? 0);
+      page += 1;
+      // A reload loads as many products as the list shows, so that it keeps its scroll position.
+      if (isReload && hasMore && loaded.length < at.rowCount) continue;
+
+      if (!signal.aborted) {
+        if (isReload) gone.clear();
+        pageSize = size;
+        reached = (page - 1) * size;
       }
-      reached = page * pageSize;
+      return { ...answer, data: { data: loaded, next: hasMore ? String(page) : null } };
     }
-    const hasMore = products.length > 0 && reached < (out_of_stock_count ?? 0);
-    return { ...answer, data: { data: products, next: hasMore ? String(page + 1) : null } };
   };
 
   /** To be called when a loaded product leaves the server's list or returns to it. */

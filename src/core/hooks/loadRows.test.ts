@@ -1,0 +1,25 @@
+import { loadRows } from './loadRows';
+
+const listed = Array.from({ length: 250 }, (_, row) => row);
+
+test.each([
+  ['the first page', { offset: 0, rowCount: 0 }, 20, 1],
+  ['a further page', { offset: 40, rowCount: 40 }, 60, 1],
+  ['a reload of a short list', { offset: 0, rowCount: 55 }, 60, 1],
+  ['a reload of a long list', { offset: 0, rowCount: 120 }, 200, 2],
+  ['a reload of the whole list', { offset: 0, rowCount: 250 }, 250, 3],
+  ['a reload of a list that has become shorter', { offset: 0, rowCount: 400 }, 250, 3],
+])('%s brings the rows that it should', async (_, at, end, requests) => {
+  for (const byPage of [false, true]) {
+    const load = jest.fn(async ({ offset, limit, page }) => {
+      const start = byPage ? (page - 1) * limit : offset;
+      const rows = listed.slice(start, start + limit);
+      const data = byPage ? { data: rows } : { results: rows, count: listed.length };
+      return { ok: true, status: 200, data } as const;
+    });
+    const answer = await loadRows(at, 20, load);
+    const rows = listed.slice(at.offset, end);
+    expect(answer).toMatchObject({ ok: true, data: byPage ? { data: rows } : { results: rows } });
+    expect(load).toHaveBeenCalledTimes(requests);
+  }
+});
