@@ -105,6 +105,20 @@ describe('tokens', () => {
     ]);
   });
 
+  test('tokens that were on their way while the phone slept are old when they arrive', async () => {
+    replies['GET order'] = [[401], [200, {}]];
+    replies['POST refresh-token'] = ['2', '3'].map((name) => [200, { data: pair(name) }]);
+    let letGo = () => {};
+    heldBack = new Promise((resolve) => (letGo = resolve));
+    const refreshed = refreshTokens();
+    while (requests.length === 0) await new Promise(setImmediate);
+    jest.setSystemTime(Date.now() + TOKEN_REFRESH_MS);
+    letGo();
+    await refreshed;
+    expect((await sendSOA('GET', '/order/7')).ok).toBe(true);
+    expect(sent('refresh-token')).toHaveLength(2);
+  });
+
   test('a new access token that comes alone is kept beside the old refresh token', async () => {
     replies['POST refresh-token'] = [[200, { data: { access_token: 'access 2' } }]];
     await refreshTokens();

@@ -66,6 +66,7 @@ export function refreshTokens(): Promise<RefreshOutcome> {
 }
 
 async function askForTokens(): Promise<RefreshOutcome> {
+  const askedAt = Date.now();
   const outcome = await new Promise<RefreshOutcome>((resolve) => {
     stateStore.dispatch(
       refreshAccessTokenRequest(
@@ -82,7 +83,7 @@ async function askForTokens(): Promise<RefreshOutcome> {
     );
   });
   if (outcome === 'signed out') await signOut();
-  else if (outcome === 'refreshed') armRefresh();
+  else if (outcome === 'refreshed') armRefresh(askedAt);
   else refreshIn(RETRY_MS);
   return outcome;
 }
@@ -91,8 +92,9 @@ export function dropPendingRefresh() {
   clearTimeout(pendingRefresh);
 }
 
-function armRefresh() {
-  refreshDue = Date.now() + TOKEN_REFRESH_MS;
+/** The phone may have slept for hours before it reads the answer with the tokens, so they are as old as their request. */
+function armRefresh(askedAt = Date.now()) {
+  refreshDue = askedAt + TOKEN_REFRESH_MS;
   refreshIn(TOKEN_REFRESH_MS);
 }
 
