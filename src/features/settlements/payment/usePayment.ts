@@ -54,6 +54,7 @@ function outcomeOf(payment: OpenedPayment, answer: StatusAnswer | null): Payment
     : { kind: 'FORM', doubtful: payment };
 }
 
+const isUnconfirmed = (status: PaymentStatus) => status.kind === 'FAILED' && status.isUnconfirmed;
 const isRefused = (status: PaymentStatus) => status.kind === 'FAILED' && !status.isUnconfirmed;
 const isDoubtful = (status: PaymentStatus) => status.kind === 'FORM' && status.doubtful !== undefined;
 
@@ -125,8 +126,9 @@ export function usePayment() {
     const { outcome } = await processPayment(payment);
     const isOver = isRefused(outcome) ? !mayBeApproved(payment) : isDoubtful(outcome) && isLongPast(payment);
     if (isOver) await forgetPayment(payment);
-    // The retailer was asked to wait for it and not to pay again, so they have to read first that it has failed.
-    if (isOver && payment.state === 'paid') return outcome;
+    // A retailer who was asked to wait for it, and not to pay again, has to read first that it has failed.
+    const isAwaited = isUnconfirmed(paymentStatus) || (isOver && payment.state === 'paid');
+    if (isRefused(outcome) && isAwaited) return outcome;
     return isOver || isRefused(outcome) ? null : outcome;
   }
 
