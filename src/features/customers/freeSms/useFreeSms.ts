@@ -19,7 +19,10 @@ interface Sending {
   contactIds: CustomerId[];
   /** How many free SMS remained before this sending. NaN if that wasn't known. */
   leftBefore: number;
+  day: string;
 }
+
+const currentDay = () => new Date().toDateString();
 
 function logSent(result?: Partial<FreeSmsSendResult> | null) {
   logEvent(engagementEvents.SMS_SENT, {
@@ -84,13 +87,15 @@ export function useFreeSms(selectedTemplateId: string) {
     );
 
   /** Looks whether an SMS was sent although the server's answer got lost. */
-  async function look({ contactIds, leftBefore }: Sending) {
+  async function look({ contactIds, leftBefore, day }: Sending) {
     const answer = await freeSmsApi.getTemplates();
     const left = answer.ok ? answer.data.remainingFreeSmsCount : null;
     if (!answer.ok || left == null) return 'no answer';
     setRemaining(left);
+    // The number begins anew each day.
+    if (day !== currentDay()) return 'not known';
     if (left === leftBefore) return 'not sent';
-    // Another phone of the shop has sent SMS too, or a new day has begun.
+    // Another phone of the shop has sent SMS too.
     if (left !== leftBefore - contactIds.length) return 'not known';
     const template = answer.data.data?.find(({ id }) => String(id) === selectedTemplateId);
     logSent({
@@ -141,13 +146,17 @@ export function useFreeSms(selectedTemplateId: string) {
     if (!isSameShop()) return;
     if (outcome === 'no answer') return tellFailure();
     if (!earlier || outcome === 'not sent')
-      return sendTo({ contactIds: selection, leftBefore: remaining ?? Number.NaN });
+      return sendTo({ contactIds: selection, leftBefore: remaining ?? Number.NaN, day: currentDay() });
     if (outcome === 'not known') return leaveOpen(earlier);
 
     const others = selection.filter((id) => !earlier.contactIds.includes(id));
     if (others.length === 0) return confirm();
     setSelection(others);
-    await sendTo({ contactIds: others, leftBefore: earlier.leftBefore - earlier.contactIds.length });
+    await sendTo({
+      ...earlier,
+      contactIds: others,
+      leftBefore: earlier.leftBefore - earlier.contactIds.length,
+    });
   }
 
   return {
