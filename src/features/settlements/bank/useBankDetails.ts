@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { bankVerification } from '@/core/api/accountApi';
 import { lookIfUnsure } from '@/core/api/failures';
 import type { Profile } from '@/core/api/types/account';
+import { useOnAppReturn } from '@/core/hooks/focus';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { usePicture } from '@/core/hooks/usePicture';
@@ -44,16 +45,25 @@ export function useBankDetails() {
   const saveProfile = useSaveProfile();
   const isUpdating = useMain((main) => main.requestsProcessing.PROFILE_UPDATE_REQUEST);
   const { running, runAlone } = useOneAtATime<'save' | 'reset'>();
-  const [values, setValues] = useState(() => bankValuesOf(null));
+  const [saved, setSaved] = useState(() => bankValuesOf(null));
+  const [values, setValues] = useState(saved);
   const [errors, setErrors] = useState<BankErrors>({});
   const [verdict, setVerdict] = useState<Verdict | null>(null);
   const loaded = useRequest({
     load: loadProfile,
-    onLoaded: (profile) => setValues(bankValuesOf(profile)),
+    onLoaded: show,
     onFailure: () => tellFailure(),
   });
   const proofPhoto = usePicture({ onUploaded: (url) => change('cancelledChequeUrl', url) });
   const panPhoto = usePicture({ onUploaded: (url) => change('panImage', url) });
+
+  /** What the retailer has typed stays, unless another phone has changed the account that it was typed for. */
+  function show(profile: Profile) {
+    const found = bankValuesOf(profile);
+    if (JSON.stringify(found) === JSON.stringify(saved)) return;
+    setSaved(found);
+    setValues(found);
+  }
 
   const account = accountOf(loaded.data ?? null);
   const isFull = needsFullForm(account);
@@ -107,7 +117,7 @@ export function useBankDetails() {
     panPhoto.drop();
     // Empty the form right away, in case the load below fails.
     loaded.change(() => emptied);
-    setValues(bankValuesOf(emptied));
+    show(emptied);
     loaded.refresh();
   }
 
@@ -116,6 +126,11 @@ export function useBankDetails() {
     if (verdict === 'DENIED') loaded.refresh();
     else if (verdict) backHandler(navigator, 'BankDetailsAndUpi');
   }
+
+  // The account may have been reviewed meanwhile, or changed on another phone. Its old number must not be saved again.
+  useOnAppReturn(() => {
+    if (!isBusy) loaded.reload();
+  });
 
   return {
     loaded,
