@@ -136,14 +136,15 @@ export class Hand {
     if (tried.has(page)) return;
     tried.add(page);
     this.#expectRoom();
-    await this.#resize(NARROW);
+    await this.resize(NARROW);
     speakTelugu(this.#shown());
     await this.clock.pass(AFTER_CHANGE_MS);
     this.#expectRoom();
-    await this.#resize(WINDOW);
+    await this.resize(WINDOW);
   }
 
-  async #resize(size: Size) {
+  /** The window gets another size, as on another phone. */
+  async resize(size: Size) {
     const window = { ...size, scale: 2, fontScale: 1 };
     this.emit('didUpdateDimensions', { window, screen: window });
     this.views.resize(size);

@@ -147,3 +147,17 @@ test('changes of an order don’t undo those of the shop’s other phone, even i
   await first.wait(2 * COUNT_MS);
   await first.see('ORDER CANCELLED');
 });
+
+test('the tabs of the orders can be pressed on a low phone when it is the turn of the shop’s metrics', async ({
+  startPhone,
+}) => {
+  const closed = { status: 'DELIVERED', customer: { name: 'Asha Rao' } };
+  const orders = [{}, { status: 'READY TO SHIP' }, closed];
+  const before = await startPhone({ link: 'orders', wish: { orders } });
+  await before.see('Prices Updated');
+  const phone = await startPhone({ again: before, link: 'orders' });
+  await phone.see('Order Acceptance');
+  await phone.resize({ width: 320, height: 520 });
+  await phone.tap(/^Closed/);
+  await phone.see('Asha Rao');
+});
