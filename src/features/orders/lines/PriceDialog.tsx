@@ -48,7 +48,7 @@ export function PriceDialog({ product, onClose, onUpdate }: Props) {
       body={
         <View style={styles.body}>
           <PriceField ref={field} label={`${text('SELLING_PRICE')} (₹)`} price={price} onChange={setPrice} />
-          <View>
+          <View style={styles.button}>
             <ActionButton
               label={text('UPDATE')}
               disabled={price === ''}
@@ -66,4 +66,6 @@ const styles = StyleSheet.create({
   box: { width: '80%' },
   product: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[2] },
   body: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACERS[4], padding: SPACERS[4] },
+  // A long label breaks, so that the field has room for the price.
+  button: { flexShrink: 1 },
 });
