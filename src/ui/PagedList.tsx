@@ -1,4 +1,4 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { FlashList, type FlashListProps, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PagedRows } from '@/core/hooks/pager';
@@ -6,6 +6,7 @@ import { EmptyBlock } from './EmptyBlock';
 import { ErrorRetry, TOAST_ROOM } from './ErrorRetry';
 import { PullToRefresh } from './PullToRefresh';
 import { Spinner } from './Spinner';
+import { RowKey } from './secondTap';
 import { COLORS, type ColorName, SPACERS } from './theme';
 
 /** The result of `usePagedList`. If a pull should reload more than the list, pass `{ ...list, reload }`. */
@@ -15,13 +16,14 @@ export interface Pages<Row> extends Pick<PagedRows<Row>, 'rows' | 'status' | 'is
   retry: () => void;
 }
 
-type Framed = 'data' | 'onEndReached' | 'onRefresh' | 'refreshing' | 'refreshControl';
+type Framed = 'renderItem' | 'data' | 'onEndReached' | 'onRefresh' | 'refreshing' | 'refreshControl';
 type Slots = 'ListHeaderComponent' | 'ListEmptyComponent' | 'ListFooterComponent';
 
 /** Other props are passed to the `FlashList`, such as `renderItem`, `numColumns` and `onScroll`. */
 interface Props<Row> extends Omit<FlashListProps<Row>, Framed | Slots> {
   list: Pages<Row>;
   keyExtractor: (row: Row) => string;
+  renderItem: ListRenderItem<Row>;
   /** Scrolls with the rows, and is also shown without rows. */
   header?: ReactElement | null;
   /** Shown if there are no rows: a text, or an element of its own. */
@@ -45,6 +47,8 @@ export function PagedList<Row>({
   pullColor,
   bottomSpace = 0,
   contentContainerStyle,
+  keyExtractor,
+  renderItem,
   ...rest
 }: Props<Row>) {
   const { rows, status, isComplete, reload, loadMore, retry } = list;
@@ -97,6 +101,8 @@ export function PagedList<Row>({
       keyboardShouldPersistTaps="handled"
       {...rest}
       data={rows}
+      keyExtractor={keyExtractor}
+      renderItem={(row) => <RowKey value={keyExtractor(row.item)}>{renderItem(row)}</RowKey>}
       contentContainerStyle={StyleSheet.flatten([styles.content, contentContainerStyle])}
       onEndReached={loadMore}
       refreshControl={

@@ -64,7 +64,8 @@ export function FlashSaleScreen() {
           data={flashSale.results}
           keyExtractor={(item) => String(item.appExId)}
           renderItem={({ item }) => (
-            <View style={styles.card}>
+            // The key keeps a press to its product when an answer removes the row under the finger.
+            <View key={item.appExId} style={styles.card}>
               <View style={[flashSaleYellowBg, styles.strip]}>
                 <FlashSaleTimer expiryDate={item.expiryDate} />
                 <Touchable style={styles.delete} onPress={() => askToDelete(item)}>
