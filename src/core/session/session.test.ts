@@ -92,31 +92,19 @@ describe('tokens', () => {
     expect(main().stores).toEqual(shops);
   });
 
-  test('a request is sent again if its access token has ended while the phone slept', async () => {
-    replies['GET order'] = [[401], [401], [200, {}]];
-    expect((await sendSOA('GET', '/order/7')).ok).toBe(false);
-    jest.setSystemTime(Date.now() + TOKEN_REFRESH_MS);
-    expect((await sendSOA('GET', '/order/7')).ok).toBe(true);
-    expect(requests.map((request) => request.split(' ')[1])).toEqual([
-      '/order/7',
-      '/order/7',
-      '/auth/refresh-token',
-      '/order/7',
-    ]);
-  });
-
-  test('tokens that were on their way while the phone slept are old when they arrive', async () => {
-    replies['GET order'] = [[401], [200, {}]];
-    replies['POST refresh-token'] = ['2', '3'].map((name) => [200, { data: pair(name) }]);
-    let letGo = () => {};
-    heldBack = new Promise((resolve) => (letGo = resolve));
-    const refreshed = refreshTokens();
-    while (requests.length === 0) await new Promise(setImmediate);
-    jest.setSystemTime(Date.now() + TOKEN_REFRESH_MS);
-    letGo();
-    await refreshed;
+  test('a refused request is sent again with a new access token, though the last one came just now', async () => {
+    replies['POST refresh-token'] = ['2', '3', '4'].map((name) => [200, { data: pair(name) }]);
+    await refreshTokens();
+    replies['GET order'] = [[401], [200, {}], [401]];
     expect((await sendSOA('GET', '/order/7')).ok).toBe(true);
     expect(sent('refresh-token')).toHaveLength(2);
+
+    // What is refused for another reason doesn't refresh the session time and again.
+    expect((await sendSOA('GET', '/order/7')).ok).toBe(false);
+    expect(sent('refresh-token')).toHaveLength(2);
+    jest.setSystemTime(Date.now() + TOKEN_REFRESH_MS);
+    expect((await sendSOA('GET', '/order/7')).ok).toBe(false);
+    expect(sent('refresh-token')).toHaveLength(3);
   });
 
   test('a new access token that comes alone is kept beside the old refresh token', async () => {
