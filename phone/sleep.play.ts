@@ -93,6 +93,24 @@ test('an open bank form doesn’t bring back an account that another phone has r
   expect(saved?.body).toMatchObject({ account: { accountNumber: '20200111222' } });
 });
 
+test('a product that another phone has added isn’t offered to be added again', async ({ startPhone }) => {
+  const first = await startPhone({ link: 'products/smart-catalog' });
+  await first.tap(/^See all/);
+  const second = await startPhone({ besides: first, link: 'products/smart-catalog' });
+  await second.tap(/^See all/);
+  await second.tap('Add');
+  await second.tap('Add Product');
+  const besan = () =>
+    first
+      .texts()
+      .join(' ')
+      .match(/Besan 500g ₹68 (✓ )?Add(ed)?/)?.[0];
+  expect(besan()).toBe('Besan 500g ₹68 Add');
+  await first.sleep(HOUR_MS);
+  await first.wait(1000);
+  expect(besan()).toBe('Besan 500g ₹68 ✓ Added');
+});
+
 test('a form is saved though the look for what another phone has changed gets no answer', async ({
   startPhone,
 }) => {
