@@ -8,6 +8,7 @@ import { PagedList } from '@/ui/PagedList';
 import { SupportButton } from '@/ui/support/SupportButton';
 import { useText } from '@/ui/useText';
 import { CartBar } from '../cart/CartBar';
+import { EarlierPaymentNotice } from '../checkout/EarlierPaymentNotice';
 import { MarketplacePage } from '../MarketplacePage';
 import { marketplaceScreens } from '../marketplaceEvents';
 import { BrandProductCard } from './BrandProductCard';
@@ -26,6 +27,7 @@ export function MarketPlaceBrandProductsScreen() {
 
   return (
     <MarketplacePage screen={screen} pageTitle={brandName || 'Brand'} details={{ brandName }}>
+      <EarlierPaymentNotice />
       <PagedList
         list={products}
         keyExtractor={({ id }) => String(id)}
