@@ -1,12 +1,14 @@
 import { useState } from 'react';
+import { lookBriefly } from '@/core/api/failures';
 import type { CategoryId } from '@/core/api/types/catalogue';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRouteParams } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { watchSession } from '@/core/session/watchSession';
 import { useLeave } from '@/ui/useLeave';
 import { useText } from '@/ui/useText';
-import { startJob } from './cataloguingJobs';
+import { loadJobStatus, startJob } from './cataloguingJobs';
 import {
   type DiscountRow,
   entriesOf,
@@ -26,11 +28,12 @@ export function useDiscountForm() {
     isEditing,
   } = useRouteParams<'addDiscOfferOnCategory'>();
   const subCategories = Array.isArray(subcategoryIds) ? subcategoryIds : [];
-  const [rows, setRows] = useState(() => rowsOf(subCategories, isEditing ? existingDiscOffer : null));
+  const [opened] = useState(() => rowsOf(subCategories, isEditing ? existingDiscOffer : null));
+  const [rows, setRows] = useState(opened);
   const [globalDiscValue, setGlobalDiscValue] = useState('');
   const [percentageError, setPercentageError] = useState(false);
   const [isApplied, setIsApplied] = useState(false);
-  const showFailure = useFailureToast(useText()('APPLY_DISCOUNT'));
+  const showFailure = useFailureToast(useText()('APPLY_DISCOUNT'), { inEachShop: true });
   const { running, runAlone } = useOneAtATime<'apply'>();
   const track = useCategoryTap(categoryId, screenNames.APPLY_DISCOUNT);
 
@@ -53,20 +56,33 @@ export function useDiscountForm() {
     changeRow(id, (row) => withAmount(row, text));
   }
 
-  const body = entriesOf(rows);
+  /** A job replaces all discounts of the category, also those that another phone has set since the form was opened. */
+  async function prepareJob() {
+    const found = await lookBriefly(loadJobStatus(categoryId));
+    const present = found.ok ? found.data.SUB_CATEGORY_DISCOUNT_ADD : undefined;
+    const untouched = present ? rowsOf(subCategories, present.subCategories) : opened;
+    const isEdit = isEditing || present?.overall_status === 'COMPLETED';
+    const action = isEdit ? 'SUB_CATEGORY_DISCOUNT_EDIT' : 'SUB_CATEGORY_DISCOUNT_ADD';
+    const wanted = rows.map((row, index) => (row === opened[index] ? (untouched[index] ?? row) : row));
+    return { action, body: entriesOf(wanted) } as const;
+  }
 
   function applyDicountOffer() {
     void runAlone('apply', async () => {
-      const chosen = body.map(({ categoryCode, discountAmount }) => `${categoryCode} : ${discountAmount}`);
+      const { isSameShop } = watchSession();
+      const job = await prepareJob();
+      if (!isSameShop()) return showFailure();
+      const chosen = job.body.map(
+        ({ categoryCode, discountAmount }) => `${categoryCode} : ${discountAmount}`,
+      );
       track(buttonNames.PRODUCT_APPLY_DISCOUNT, { 'Selected Subcategories': chosen.join(',') });
-      const action = isEditing ? 'SUB_CATEGORY_DISCOUNT_EDIT' : 'SUB_CATEGORY_DISCOUNT_ADD';
-      setIsApplied(await startJob(categoryId, { action, body }, showFailure));
+      setIsApplied(await startJob(categoryId, job, showFailure));
     });
   }
 
   return {
     rows,
-    hasDiscount: body.length > 0,
+    hasDiscount: entriesOf(rows).length > 0,
     globalDiscValue,
     percentageError,
     creatingDiscOffer: running !== null || isApplied,
