@@ -10,9 +10,10 @@ const CLOSED: OrderStatus[] = ['PICKED UP', 'DELIVERED', 'CANCELLED'];
 export const isNewOrder = ({ status }: Pick<Order, 'status'>) => NEW.includes(status);
 /** The shop has accepted the order, with or without changes. */
 export const isAccepted = (order: Order) => !isNewOrder(order) && order.status !== 'CANCELLED';
+export const isClosed = ({ status }: Order) => CLOSED.includes(status);
 /** The order is packed, on its way or closed, and can't be rejected any more. */
-export const isPastRejection = ({ status }: Order) =>
-  status === 'PACKED' || status === 'OUT FOR DELIVERY' || CLOSED.includes(status);
+export const isPastRejection = (order: Order) =>
+  order.status === 'PACKED' || order.status === 'OUT FOR DELIVERY' || isClosed(order);
 export const isWaitingForCustomer = ({ status }: Order) => WAITS_FOR_CUSTOMER.includes(status);
 export const isEditable = ({ status }: Pick<Order, 'status'>) => EDITABLE.includes(status);
 /** The customer collects the order at the shop. */
@@ -60,7 +61,7 @@ const STEPS_DONE: Partial<Record<OrderStatus, number>> = {
 
 /** The steps of the order's progress. A closed order has none. */
 export function progressSteps(order: Order): ProgressStep[] {
-  if (CLOSED.includes(order.status)) return [];
+  if (isClosed(order)) return [];
   const done = STEPS_DONE[order.status] ?? 0;
   const labels: TextKey[] = isPickup(order)
     ? ['ACCEPTED', 'PACKED', 'PICKEDUP']
