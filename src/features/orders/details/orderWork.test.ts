@@ -25,6 +25,13 @@ test.each<[string, OrderWork | null, Order, number | undefined, object | null]>(
   ['again, with unsent changes', edited, { ...order, totalBill: 1 }, 3, null],
   ['changed on the server, with unsent changes', edited, cancelled, 2, { kind: 'order changed' }],
   ['with the changes whose answer got lost', edited, changedAsAsked, 3, { kind: 'customer approval' }],
+  [
+    'changed on the server, while a price is typed',
+    { order, edits: null, dialog: { kind: 'price', position: 0, isNewlyAdded: false } },
+    cancelled,
+    2,
+    { kind: 'order changed' },
+  ],
   ['changed on the server', { ...edited, edits: null }, cancelled, 2, null],
   ['with custom items', null, withCustomItem, 2, { kind: 'custom items' }],
   ['accepted, with custom items', null, { ...withCustomItem, status: 'READY TO SHIP' }, 2, null],

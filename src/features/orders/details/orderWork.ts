@@ -70,8 +70,8 @@ export function hasArrived(edits: OrderDraft, order: Order): boolean {
 export function withLoaded(work: OrderWork | null, order: Order): OrderWork {
   const isSame = work !== null && hasSameLines(work.order, order);
   if (isSame && (work.edits || work.dialog)) return { ...work, order };
-  if (work?.edits) {
-    const isToApprove = order.status === 'IN MODIFICATION' && hasArrived(work.edits, order);
+  if (work && hasInput(work)) {
+    const isToApprove = order.status === 'IN MODIFICATION' && hasArrived(draftIn(work), order);
     const kind = isToApprove ? 'customer approval' : 'order changed';
     return { order, edits: null, dialog: { kind } };
   }
