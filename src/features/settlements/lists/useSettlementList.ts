@@ -26,6 +26,7 @@ async function loadShown<Page extends SOAPage<unknown>>(
   while (!next && answer.ok && answer.data.next && answer.data.data.length < rowCount) {
     const { data } = answer.data;
     const further = await load(answer.data.next);
+    if (further.ok && further.data.data.length === 0) break;
     answer = further.ok
       ? { ...further, data: { ...further.data, data: [...data, ...further.data.data] } }
       : further;
