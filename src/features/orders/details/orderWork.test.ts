@@ -1,6 +1,14 @@
 import type { Order } from '@/core/api/types/orders';
 import { updateOrderItemQty } from '../lines/orderLines';
-import { draftIn, type OrderWork, orderOf, withItemPicture, withLoaded, withPartner } from './orderWork';
+import {
+  draftIn,
+  type OrderWork,
+  orderOf,
+  withItemPicture,
+  withLoaded,
+  withLook,
+  withPartner,
+} from './orderWork';
 
 const order: Order = {
   orderId: 7,
@@ -54,6 +62,13 @@ test('a picture is kept with its item, and is no unsent change', () => {
   expect(draftIn(work).customOrderItems[0]?.url).toBe('coconut.png');
   expect(work.edits).toBeNull();
   expect(withItemPicture(edited, 9, 'coconut.png').edits?.customOrderItems).toEqual([]);
+});
+
+test('a voice note, which pauses for new instructions, plays on when its order was only looked at', () => {
+  const heard = { ...order, specialInstructions: { VoiceData: 'note.wav' } };
+  const looked = withLook({ ...edited, order: heard }, { ...structuredClone(heard), totalBill: 1 });
+  expect(looked.order.totalBill).toBe(1);
+  expect(looked.order.specialInstructions).toBe(heard.specialInstructions);
 });
 
 test('an order of the main service reads like any other', () => {

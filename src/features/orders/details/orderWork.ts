@@ -79,6 +79,13 @@ export function withLoaded(work: OrderWork | null, order: Order): OrderWork {
   return { order, edits: null, dialog: hasCustomItems ? { kind: 'custom items' } : null };
 }
 
+/** Takes over an order with the same lines that was loaded behind the page. A voice note that is playing goes on. */
+export function withLook(work: OrderWork, order: Order): OrderWork {
+  const { specialInstructions } = work.order;
+  const hasSameNote = JSON.stringify(specialInstructions) === JSON.stringify(order.specialInstructions);
+  return { ...work, order: hasSameNote ? { ...order, specialInstructions } : order };
+}
+
 /**
  * The answer to a change may lack the special instructions and prescriptions, so they are kept from the
  * loaded order.

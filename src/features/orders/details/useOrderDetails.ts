@@ -34,6 +34,7 @@ import {
   orderOf,
   withItemPicture,
   withLoaded,
+  withLook,
 } from './orderWork';
 import { useCloseUnderOrder } from './useCloseUnderOrder';
 import { useStatusLock } from './useStatusLock';
@@ -111,7 +112,7 @@ export function useOrderDetails(orderId: number) {
       if (!answer.ok || !work) return;
       setLoading('ready');
       const order = answer.data.data;
-      if (hasSameLines(work.order, order)) setWork((last) => last && { ...last, order });
+      if (hasSameLines(work.order, order)) setWork((last) => last && withLook(last, order));
       else take(order);
     });
   }
