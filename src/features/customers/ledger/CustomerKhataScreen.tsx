@@ -37,6 +37,7 @@ export function CustomerKhataScreen() {
 
   return (
     <Page
+      isForm
       screen={screen}
       pageTitle={text('CUSTOMER_KHATA')}
       videoId={demoVideos.customerKhata.topMenu[language]}
