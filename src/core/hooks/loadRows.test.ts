@@ -1,3 +1,4 @@
+import { NO_ANSWER } from '@/core/api/http';
 import { loadRows } from './loadRows';
 
 const listed = Array.from({ length: 250 }, (_, row) => row);
@@ -22,4 +23,16 @@ test.each([
     expect(answer).toMatchObject({ ok: true, data: byPage ? { data: rows } : { results: rows } });
     expect(load).toHaveBeenCalledTimes(requests);
   }
+});
+
+test('a reload doesn’t begin anew when the answer with a further page gets lost', async () => {
+  const asked: number[] = [];
+  const answer = await loadRows({ offset: 0, rowCount: 250 }, 20, async ({ offset, limit }) => {
+    asked.push(offset);
+    if (asked.length === 2) return NO_ANSWER;
+    const data = { results: listed.slice(offset, offset + limit), count: listed.length };
+    return { ok: true, status: 200, data };
+  });
+  expect(answer).toMatchObject({ ok: true, data: { results: listed } });
+  expect(asked).toEqual([0, 100, 100, 200]);
 });

@@ -1,7 +1,13 @@
 import type { Answer } from '@/core/api/http';
 import type { Page, PagePosition } from './pager';
+import { tries } from './tries';
 
 const MOST_AT_ONCE = 100;
+/**
+ * How many times a reload tries each further page. One lost answer would make it begin anew, and on a poor line a long
+ * list would never load again.
+ */
+export const RELOAD_TRIES = 3;
 
 /** The position of a page, for servers that count rows and for those that count pages. */
 interface PageRequest {
@@ -31,7 +37,8 @@ export async function loadRows<Loaded extends Page<unknown>>(
     const rows = rowsOf(answer.data);
     const isLast = rows.length < limit * (page - 1);
     if (isLast || rows.length >= rowCount) break;
-    const next = await load({ offset: rows.length, limit, page });
+    const at = { offset: rows.length, limit, page };
+    const next = await tries(RELOAD_TRIES, () => load(at));
     const field = 'results' in answer.data ? 'results' : 'data';
     answer = next.ok ? { ...next, data: { ...next.data, [field]: [...rows, ...rowsOf(next.data)] } } : next;
   }

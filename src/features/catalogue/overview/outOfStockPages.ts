@@ -1,6 +1,8 @@
 import { storeProductsOos } from '@/core/api/catalogueApi';
 import type { StoreProduct } from '@/core/api/types/catalogue';
+import { RELOAD_TRIES } from '@/core/hooks/loadRows';
 import type { LoadPage } from '@/core/hooks/pager';
+import { tries } from '@/core/hooks/tries';
 
 /**
  * Loads the out-of-stock products by page number. Once a loaded product is back in stock or archived, the server
@@ -20,7 +22,9 @@ export function outOfStockPages() {
     let size = pageSize;
     const loaded: StoreProduct[] = [];
     while (true) {
-      const answer = await storeProductsOos('GET', undefined, String(page), signal);
+      const asked = String(page);
+      const times = isReload && page > 1 ? RELOAD_TRIES : 1;
+      const answer = await tries(times, () => storeProductsOos('GET', undefined, asked, signal));
       if (!answer.ok) return answer;
       const { products, out_of_stock_count } = answer.data.data;
       if (isReload && page === 1) size = products.length;

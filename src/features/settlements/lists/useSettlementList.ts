@@ -2,6 +2,8 @@ import { useState } from 'react';
 import type { Answer } from '@/core/api/http';
 import type { SOAPage } from '@/core/api/types/pages';
 import { useCatchUp } from '@/core/hooks/focus';
+import { RELOAD_TRIES } from '@/core/hooks/loadRows';
+import { tries } from '@/core/hooks/tries';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
@@ -24,8 +26,8 @@ async function loadShown<Page extends SOAPage<unknown>>(
 ): Promise<Answer<Page>> {
   let answer = await load(next);
   while (!next && answer.ok && answer.data.next && answer.data.data.length < rowCount) {
-    const { data } = answer.data;
-    const further = await load(answer.data.next);
+    const { data, next: following } = answer.data;
+    const further = await tries(RELOAD_TRIES, () => load(following));
     if (further.ok && further.data.data.length === 0) break;
     answer = further.ok
       ? { ...further, data: { ...further.data, data: [...data, ...further.data.data] } }
