@@ -139,8 +139,8 @@ export function DEEP_LINKS(routes: AllRoutes, state: LinkState): LinkingOptions<
       if (state === 'signed out' && route === 'NotFound') {
         const later = pagesOf(path, { screens: pathsOf(routes, 'signed in') });
         waitingLink = later?.routes.at(-1)?.name === 'NotFound' ? undefined : later;
-        // The sign-in page is open already, perhaps waiting for a code. An empty one would cover it.
-        if (openLink) return undefined;
+        // To the open sign-in page, which may be waiting for a code. An empty one would cover it.
+        if (openLink) return { routes: [{ name: 'Auth' }] };
       }
       if (state !== 'no shop chosen' || !route || needsNoShop(route)) return opened;
       waitingLink = opened;
