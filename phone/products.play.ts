@@ -167,3 +167,14 @@ test('a new discount undoes none that the shop’s other phone has set meanwhile
     ],
   });
 });
+
+test('a product is shared with the price that the shop’s other phone has set', async ({ startPhone }) => {
+  const first = await startPhone({ link: CATEGORY, wish: { products: [atta], orders: [] } });
+  await first.see(atta.name);
+  const second = await startPhone({ besides: first, link: CATEGORY });
+  await second.tap('Edit');
+  await second.type('Selling Price', '80');
+  await second.tap('Update Product');
+  await first.tap('Share');
+  await first.see('just @₹80');
+});

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { StoreProduct } from '@/core/api/types/catalogue';
+import { loadFresh } from '@/core/catalogue/loadFresh';
+import { within } from '@/core/helpers/within';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
@@ -15,6 +17,8 @@ import { useText } from '@/ui/useText';
 import { ProductShareCard } from './ProductShareCard';
 
 const CAMPAIGN = 'utm_source=B2B_App&utm_medium=homepage&utm_campaign=share_products';
+/** How long a share waits for the product as it is now. After that it tells the price that the list shows. */
+const PATIENCE_MS = 3000;
 
 /**
  * Shares a picture of the product with a link to buy it. Most buttons are never pressed, so the share sheet is
@@ -35,10 +39,14 @@ export function ShareProductButton({ product, disabled }: { product: StoreProduc
       shareType: 'Sharing Product',
     });
     setWasPressed(true);
-    void share({
-      message: shareTemplates.product(product, profile ?? {}, CAMPAIGN).message,
-      preview: shareTemplates.productPreviewDesc(product, profile ?? {}).message,
-      card: <ProductShareCard product={product} />,
+    void share(async () => {
+      // Another phone may have changed the price, which customers would be told wrongly.
+      const shared = (await within(PATIENCE_MS, loadFresh(product))) ?? product;
+      return {
+        message: shareTemplates.product(shared, profile ?? {}, CAMPAIGN).message,
+        preview: shareTemplates.productPreviewDesc(shared, profile ?? {}).message,
+        card: <ProductShareCard product={shared} />,
+      };
     });
   }
 
