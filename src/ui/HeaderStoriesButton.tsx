@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
-import { useOnAppReturn } from '@/core/hooks/focus';
+import { useCatchUp } from '@/core/hooks/focus';
 import { useNavigator } from '@/core/navigation/routes';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
@@ -63,7 +63,7 @@ export function HeaderStoriesButton({ screen, disableKVLogo }: Props) {
     dispatch(storiesLoadRequest(undefined, { type: 'async', callback: tellFailure }, language));
   }, [shopCode]);
   // The offer of yesterday's story may have ended, and must not be shared any more.
-  useOnAppReturn(() => {
+  useCatchUp(() => {
     if (shopCode !== undefined) dispatch(storiesLoadRequest(undefined, undefined, language));
   });
 

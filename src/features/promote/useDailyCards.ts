@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { OfferCard } from '@/core/api/types/offers';
-import { useOnAppReturn } from '@/core/hooks/focus';
+import { useCatchUp } from '@/core/hooks/focus';
 import { offerBannersLoadRequest } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
 import { setLastShareOfferSeen } from '@/core/storage/appStorage';
@@ -36,7 +36,7 @@ export function useDailyCards() {
 
   const begin = useEffectEvent(() => ask('loading'));
   useEffect(() => begin(), []);
-  useOnAppReturn(() => ask('loading'));
+  useCatchUp(() => ask('loading'));
 
   return { cards, status, handleLoad: () => ask('loading'), handleRefresh: () => ask('refreshing') };
 }

@@ -4,7 +4,7 @@ import * as freeSmsApi from '@/core/api/freeSmsApi';
 import type { CustomerRecord } from '@/core/api/types/customers';
 import type { FreeSmsSendResult } from '@/core/api/types/freeSms';
 import { errorToast } from '@/core/helpers/errorToast';
-import { useOnAppReturn } from '@/core/hooks/focus';
+import { useCatchUp } from '@/core/hooks/focus';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequest } from '@/core/hooks/useRequest';
@@ -51,7 +51,7 @@ export function useFreeSms(selectedTemplateId: string) {
     onLoaded: ({ remainingFreeSmsCount }) => setRemaining((known) => known ?? remainingFreeSmsCount ?? null),
   });
   // The number may be of yesterday.
-  useOnAppReturn(() => {
+  useCatchUp(() => {
     setRemaining(null);
     reload();
   });
