@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { bankVerification } from '@/core/api/accountApi';
 import { lookIfUnsure } from '@/core/api/failures';
 import type { Profile } from '@/core/api/types/account';
@@ -45,8 +45,8 @@ export function useBankDetails() {
   const saveProfile = useSaveProfile();
   const isUpdating = useMain((main) => main.requestsProcessing.PROFILE_UPDATE_REQUEST);
   const { running, runAlone } = useOneAtATime<'save' | 'reset'>();
-  const [saved, setSaved] = useState(() => bankValuesOf(null));
-  const [values, setValues] = useState(saved);
+  const [values, setValues] = useState(() => bankValuesOf(null));
+  const saved = useRef(values);
   const [errors, setErrors] = useState<BankErrors>({});
   const [verdict, setVerdict] = useState<Verdict | null>(null);
   const loaded = useRequest({
@@ -60,8 +60,8 @@ export function useBankDetails() {
   /** What the retailer has typed stays, unless another phone has changed the account that it was typed for. */
   function show(profile: Profile) {
     const found = bankValuesOf(profile);
-    if (JSON.stringify(found) === JSON.stringify(saved)) return;
-    setSaved(found);
+    if (JSON.stringify(found) === JSON.stringify(saved.current)) return;
+    saved.current = found;
     setValues(found);
   }
 
@@ -92,8 +92,9 @@ export function useBankDetails() {
   }
 
   async function handleSubmit(before: Profile) {
-    if (!(await saveProfile(savePatch(values), (profile) => isSavedIn(profile, values))))
-      return tellFailure();
+    const after = await saveProfile(savePatch(values), (profile) => isSavedIn(profile, values));
+    if (!after) return tellFailure();
+    saved.current = bankValuesOf(after);
     if (!before.setupCompleted && !before.setupStages?.bankDetail) reportFirstSave();
     const found = isSameAccount(values, before) ? 'PENDING' : await triggerAutoVerification();
     setVerdict(found);
