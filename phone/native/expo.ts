@@ -48,22 +48,13 @@ export function expo(device: Device): Packages {
     pause() {}
   }
   class ImageRef extends SharedRef {
-    constructor(private readonly size: { width: number; height: number }) {
-      super();
-    }
     async saveAsync({ format, base64 }: { format: string; base64: boolean }) {
       const uri = leaveFile(device, `ImageManipulator/picture.${format}`, 'picture');
-      return { uri, ...this.size, base64: base64 ? device.files.get(uri) : null };
+      return { uri, base64: base64 ? device.files.get(uri) : null };
     }
   }
   class Context extends SharedObject {
-    #size = { width: PHOTO.width, height: PHOTO.height };
-    resize({ width, height }: { width?: number; height?: number }) {
-      const scale = width ? width / this.#size.width : (height ?? 0) / this.#size.height;
-      this.#size = { width: this.#size.width * scale, height: this.#size.height * scale };
-      return this;
-    }
-    renderAsync = async () => new ImageRef(this.#size);
+    renderAsync = async () => new ImageRef();
   }
 
   return {

@@ -1,7 +1,8 @@
 import * as picker from 'expo-image-picker';
 import { takePicture } from './pictures';
 
-const mockResize = jest.fn();
+const mockManipulate = jest.fn();
+const mockSaved = { uri: 'file:///small.jpg', base64: 'AAAA' };
 const mockDeleted: string[] = [];
 jest.mock('expo-image-picker', () => ({
   requestCameraPermissionsAsync: jest.fn(),
@@ -11,19 +12,17 @@ jest.mock('expo-image-picker', () => ({
 jest.mock('expo-image-manipulator', () => ({
   SaveFormat: { JPEG: 'jpeg', PNG: 'png' },
   ImageManipulator: {
-    manipulate: () => ({
-      resize: mockResize,
-      renderAsync: async () => ({ saveAsync: async () => ({ uri: 'file:///small.jpg', base64: 'AAAA' }) }),
-    }),
+    manipulate: (...given: unknown[]) => mockManipulate(...given),
   },
 }));
 jest.mock('./files', () => ({ discard: (uri: string) => mockDeleted.push(uri) }));
 const phone = jest.mocked(picker);
-const photo = (size: object) =>
-  ({ canceled: false, assets: [{ uri: 'file:///cache/42.heic', ...size }] }) as never;
+const photo = { canceled: false, assets: [{ uri: 'file:///cache/42.heic', fileName: 'pan card.heic' }] };
 
 beforeEach(() => {
   jest.clearAllMocks();
+  mockDeleted.length = 0;
+  mockManipulate.mockReturnValue({ renderAsync: async () => ({ saveAsync: async () => mockSaved }) });
   phone.requestCameraPermissionsAsync.mockResolvedValue({ granted: false } as never);
 });
 
@@ -31,23 +30,20 @@ test('only the camera needs the permission for the camera', async () => {
   expect(await takePicture('camera', 700)).toEqual({ kind: 'no permission' });
   expect(phone.launchCameraAsync).not.toHaveBeenCalled();
 
-  const outcome = { fileName: 'pan card.heic', width: 500, height: 400 };
-  phone.launchImageLibraryAsync.mockResolvedValue(photo(outcome));
+  phone.launchImageLibraryAsync.mockResolvedValue(photo as never);
   expect(await takePicture('gallery', 700)).toEqual({
     kind: 'taken',
     picture: { data: 'AAAA', fileName: 'pan card.jpg', type: 'image/jpeg' },
   });
-  expect(mockDeleted).toEqual(['file:///cache/42.heic', 'file:///small.jpg']);
-  expect(mockResize).not.toHaveBeenCalled();
+  expect(mockDeleted).toEqual(['file:///small.jpg', 'file:///cache/42.heic']);
 });
 
-test.each([
-  [{ width: 4000, height: 3000 }, { width: 1500 }],
-  [{ width: 3000, height: 4000 }, { height: 1500 }],
-])('the longer side of %j is brought down to the limit', async (size, resized) => {
-  phone.launchImageLibraryAsync.mockResolvedValue(photo(size));
-  await takePicture('gallery', 1500);
-  expect(mockResize).toHaveBeenCalledWith(resized);
+test('a photo is never decoded in its full size, and not left behind when there is no memory for it', async () => {
+  phone.launchImageLibraryAsync.mockResolvedValue(photo as never);
+  mockManipulate.mockReturnValue({ renderAsync: () => Promise.reject(new Error('Out of memory')) });
+  expect(await takePicture('gallery', 1500)).toEqual({ kind: 'failed', message: 'Out of memory' });
+  expect(mockManipulate).toHaveBeenCalledWith('file:///cache/42.heic', { maxWidth: 1500, maxHeight: 1500 });
+  expect(mockDeleted).toEqual(['file:///cache/42.heic']);
 });
 
 test('a gallery that was left without a choice, and one that breaks off', async () => {

@@ -38,33 +38,33 @@ export async function takeUnfetchedPhoto(maxSize: number): Promise<Picture | nul
   for (const each of older) void discard(each);
   if (!uri) return null;
   try {
-    const { ImageManipulator } = await import('expo-image-manipulator');
-    const { width, height } = await ImageManipulator.manipulate(uri).renderAsync();
-    const outcome = await reduce({ uri, width, height }, maxSize);
+    const outcome = await reduce({ uri }, maxSize);
     return outcome.kind === 'taken' ? outcome.picture : null;
   } catch {
     return null;
   }
 }
 
-type Chosen = Pick<ImagePickerAsset, 'uri' | 'width' | 'height' | 'mimeType' | 'fileName'>;
+type Chosen = Pick<ImagePickerAsset, 'uri' | 'mimeType' | 'fileName'>;
 
-async function reduce(chosen: Chosen, maxSize: number): Promise<PictureOutcome> {
+async function reduce({ uri, mimeType, fileName }: Chosen, maxSize: number): Promise<PictureOutcome> {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
-  const drawing = ImageManipulator.manipulate(chosen.uri);
-  const { width, height } = chosen;
-  if (Math.max(width, height) > maxSize)
-    drawing.resize(width > height ? { width: maxSize } : { height: maxSize });
   // PNG keeps the sharp edges and transparency of a drawing. For photos JPEG is much smaller.
-  const isDrawing = chosen.mimeType === 'image/png';
+  const isDrawing = mimeType === 'image/png';
   const format = isDrawing ? SaveFormat.PNG : SaveFormat.JPEG;
-  const saved = await (await drawing.renderAsync()).saveAsync({ format, compress: 1, base64: true });
-  // It may be an identity paper, and the upload takes the content, not the file.
-  for (const { uri } of [chosen, saved]) void discard(uri);
-  if (!saved.base64) return { kind: 'failed', message: '' };
-  const fileName = `${(chosen.fileName ?? 'picture').replace(/\.\w+$/, '')}.${isDrawing ? 'png' : 'jpg'}`;
-  return {
-    kind: 'taken',
-    picture: { data: saved.base64, fileName, type: `image/${format}` },
-  };
+  try {
+    // Decoded in its full size, a photo of 50 megapixels takes 200 MB, for which Android ends the app on a cheap phone.
+    const drawing = ImageManipulator.manipulate(uri, { maxWidth: maxSize, maxHeight: maxSize });
+    const saved = await (await drawing.renderAsync()).saveAsync({ format, compress: 1, base64: true });
+    void discard(saved.uri);
+    if (!saved.base64) return { kind: 'failed', message: '' };
+    const name = `${(fileName ?? 'picture').replace(/\.\w+$/, '')}.${isDrawing ? 'png' : 'jpg'}`;
+    return {
+      kind: 'taken',
+      picture: { data: saved.base64, fileName: name, type: `image/${format}` },
+    };
+  } finally {
+    // It may be an identity paper, and the upload takes the content, not the file.
+    void discard(uri);
+  }
 }
