@@ -40,6 +40,13 @@ test.each<[string, OrderWork | null, Order, number | undefined, object | null]>(
     2,
     { kind: 'order changed' },
   ],
+  [
+    'changed again before the retailer has read of the first change',
+    { order, edits: null, dialog: { kind: 'order changed' } },
+    cancelled,
+    2,
+    { kind: 'order changed' },
+  ],
   ['changed on the server', { ...edited, edits: null }, cancelled, 2, null],
   ['with custom items', null, withCustomItem, 2, { kind: 'custom items' }],
   ['accepted, with custom items', null, { ...withCustomItem, status: 'READY TO SHIP' }, 2, null],

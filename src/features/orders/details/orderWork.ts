@@ -68,6 +68,8 @@ export function hasArrived(edits: OrderDraft, order: Order): boolean {
  * same.
  */
 export function withLoaded(work: OrderWork | null, order: Order): OrderWork {
+  // The retailer may be away from the phone, and has to learn that what they typed wasn't sent.
+  if (work?.dialog?.kind === 'order changed') return { ...work, order };
   const isSame = work !== null && hasSameLines(work.order, order);
   if (isSame && (work.edits || work.dialog)) return { ...work, order };
   if (work && hasInput(work)) {
