@@ -8,14 +8,20 @@ import { updateState } from '@/core/state/actions';
 import { pickFrom } from '@/core/state/requests';
 import { stateStore } from '@/core/state/store';
 
+let changes = 0;
+/** By shop, the number of the change that was saved last. */
+const lastSaved = new Map<Id, number>();
+
 async function saveAsLogo(
   code: Id,
   picture: UploadFile,
   isSameRetailer: () => boolean,
+  change: number,
 ): Promise<string | null> {
   const uploaded = await uploadImage('POST', picture);
-  if (!uploaded.ok || !isSameRetailer()) return null;
+  if (!uploaded.ok || !isSameRetailer() || isOutdated(code, change)) return null;
   const { url } = uploaded.data;
+  lastSaved.set(code, change);
   const saved = await lookIfUnsure(
     pickFrom(await uploadShopPhoto(code, { shopLogo: url }), ({ data }) => data),
     async () => (isSameRetailer() ? storeProfile('GET', undefined, code) : NO_ANSWER),
@@ -24,12 +30,17 @@ async function saveAsLogo(
   return saved.ok ? (saved.data.shopLogo ?? null) : null;
 }
 
+/** Whether a photo that was chosen later is already saved. This one was longer on its way, and must not replace it. */
+const isOutdated = (code: Id, change: number) => (lastSaved.get(code) ?? 0) > change;
+
 /** Uploads the picture as the shop's photo, even if the retailer leaves the page meanwhile. */
 export async function changeShopPhoto(code: Id, picture: UploadFile, tellFailure: () => void) {
   const { isSameShop, isSameRetailer } = watchSession();
-  const shopLogo = await saveAsLogo(code, picture, isSameRetailer);
+  changes += 1;
+  const change = changes;
+  const shopLogo = await saveAsLogo(code, picture, isSameRetailer, change);
   const { profile } = stateStore.getState().main;
-  if (!isSameShop() || !profile) return;
+  if (!isSameShop() || !profile || isOutdated(code, change)) return;
   if (shopLogo) stateStore.dispatch(updateState({ profile: { ...profile, shopLogo } }));
   else tellFailure();
 }
