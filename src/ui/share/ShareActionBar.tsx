@@ -3,6 +3,7 @@ import { useDispatch } from '@/core/state/hooks';
 import { earnCoins, rewardEventCodes } from '@/core/state/rewards';
 import { AppText } from '../AppText';
 import { WhatsAppIcon } from '../drawings/WhatsAppIcon';
+import { isDoubleTap } from '../secondTap';
 import { useStoreHomeStyles } from '../styles/useStoreHomeStyles';
 import { Touchable } from '../Touchable';
 import { useText } from '../useText';
@@ -20,7 +21,8 @@ export function ShareActionBar({ onShareCTAClick, onWhatsappCTAClick }: Props) {
   const text = useText();
 
   function press(share?: () => void) {
-    if (!share) return;
+    // WhatsApp takes a moment to come, and would ask for the customers twice.
+    if (!share || isDoubleTap()) return;
     share();
     earnCoins(dispatch, rewardEventCodes.CARD_SHARE);
   }
