@@ -112,7 +112,9 @@ export function useOrderDetails(orderId: number) {
       if (!answer.ok || !work) return;
       setLoading('ready');
       const order = answer.data.data;
-      if (hasSameLines(work.order, order)) setWork((last) => last && withLook(last, order));
+      // An item that got its picture meanwhile has none in this answer.
+      if (hasSameLines(work.order, order))
+        setWork((last) => (last?.order === work.order ? withLook(last, order) : last));
       else take(order);
     });
   }
