@@ -178,3 +178,18 @@ test('a product is shared with the price that the shop’s other phone has set',
   await first.tap('Share');
   await first.see('just @₹80');
 });
+
+test('a product that the search has added isn’t offered again, for its old price, on the page behind', async ({
+  startPhone,
+}) => {
+  const phone = await startPhone({ link: 'products/smart-catalog' });
+  await phone.tap(/^See all/);
+  await phone.tap('Search smart catalogue');
+  await phone.type(/^Search/, 'Besan');
+  await phone.tap('Add');
+  await phone.type('Selling Price', '60');
+  await phone.tap('Add Product');
+  await phone.back();
+  await phone.wait(1000);
+  expect(phone.texts().join(' ')).toContain('Besan 500g ₹68 ✓ Added');
+});

@@ -1,5 +1,5 @@
 import type { LibraryProduct } from '@/core/api/types/catalogue';
-import { useOnAppReturn } from '@/core/hooks/focus';
+import { useOnAppReturn, useOnReturn } from '@/core/hooks/focus';
 import { PagedList, type Pages } from '@/ui/PagedList';
 import { RecommendedProductItem } from './RecommendedProductItem';
 import { RowDrafts } from './RowDrafts';
@@ -11,7 +11,8 @@ interface Props {
 
 /** The rows of a library list. After a product was added or removed, they are loaded again in their place. */
 export function LibraryRows({ list, empty }: Props) {
-  // Another phone may have added a product since, with a price of its own that ADD would replace.
+  // The search or another phone may have added a product since, with a price of its own that ADD would replace.
+  useOnReturn(list.refresh);
   useOnAppReturn(list.refresh);
   return (
     <RowDrafts>
