@@ -20,6 +20,7 @@ import { WhatsAppIcon } from '../drawings/WhatsAppIcon';
 import { Touchable } from '../Touchable';
 import { COLORS, SPACERS } from '../theme';
 import { useText } from '../useText';
+import { tellSaleEnd } from './tellSaleEnd';
 
 const APPS: { app: ShareApp; label: string; Icon: ComponentType<SvgProps> }[] = [
   { app: 'whatsapp', label: 'WhatsApp', Icon: WhatsAppIcon },
@@ -83,10 +84,7 @@ export function SocialShareSheet({
   }, [show]);
 
   async function share(app?: ShareApp) {
-    if (saleEnd && Date.parse(saleEnd) <= Date.now()) {
-      showToast(text('SALE_ENDED'));
-      return onClose();
-    }
+    if (tellSaleEnd(saleEnd)) return onClose();
     const story = { color: COLORS.PINK, link: website || Kirovo.consumerApp, appId: Config.SOCIAL_APP_ID };
     const content = { message, picture: url || undefined, canGoWithoutPicture, story };
     if (app === 'facebook') void copyForFacebook();

@@ -6,6 +6,7 @@ import { useMain } from '@/core/state/hooks';
 import { download } from '@/platform/files';
 import { shareAnywhere, shareToApp } from '@/platform/share';
 import { type SocialShare, SocialShareSheet } from './SocialShareSheet';
+import { tellSaleEnd } from './tellSaleEnd';
 import { useCardStudio } from './useCardStudio';
 import { useShareIntent } from './useShareIntent';
 
@@ -92,7 +93,8 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
     });
   }
 
-  async function toWhatsApp({ message, picture }: Share) {
+  async function toWhatsApp({ message, picture, saleEnd }: Share) {
+    if (tellSaleEnd(saleEnd)) return;
     tellShareOutcome(await shareToApp('whatsapp', { message, picture: picture || undefined }));
   }
 

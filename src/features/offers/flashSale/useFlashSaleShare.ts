@@ -33,6 +33,7 @@ export function useFlashSaleShare(place: keyof typeof places) {
         saleEnd: item.expiryDate,
       }));
     },
-    shareOnWhatsApp: (item: FlashSaleItem) => void shareOnWhatsApp(() => ({ message: messageOf(item) })),
+    shareOnWhatsApp: (item: FlashSaleItem) =>
+      void shareOnWhatsApp(() => ({ message: messageOf(item), saleEnd: item.expiryDate })),
   };
 }
