@@ -1,13 +1,13 @@
 import type { ShopOffer } from '@/core/api/types/offers';
 import { errorToast } from '@/core/helpers/errorToast';
 import { tellShareOutcome } from '@/core/helpers/tellShareOutcome';
-import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
 import { download } from '@/platform/files';
 import { isAppInstalled, shareAnywhere, shareToApp } from '@/platform/share';
+import { useShareIntent } from '@/ui/share/useShareIntent';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { useText } from '@/ui/useText';
 import { isCombo } from '../records/offerKinds';
@@ -24,16 +24,17 @@ export function OfferCreatedDialog({ offer, onDone }: Props) {
   const text = useText();
   const store = useMain((main) => main.profile) ?? {};
   const { running, runAlone } = useOneAtATime<'share'>();
-  const isOpen = useIsOpen();
+  const begin = useShareIntent();
 
   async function share() {
+    const isStillWanted = begin();
     const button = isCombo(offer)
       ? buttonNames.SHARE_BOGO_OFFER_ON_WHATSAPP
       : buttonNames.SHARE_VALUE_OFFER_ON_WHATSAPP;
     trackTap({ button, screen: screenNames.OFFERS });
     const picture = offer.offerShareImageUrl ? await download(offer.offerShareImageUrl, 'jpg') : undefined;
     const hasWhatsApp = await isAppInstalled('whatsapp');
-    if (!isOpen.current) return;
+    if (!isStillWanted()) return;
     if (picture === null || hasWhatsApp === null) {
       errorToast();
     } else {
