@@ -3,6 +3,7 @@ import { AppText } from '@/ui/AppText';
 import { ShareIcon } from '@/ui/drawings/ShareIcon';
 import { WhatsAppIcon } from '@/ui/drawings/WhatsAppIcon';
 import { Spinner } from '@/ui/Spinner';
+import { isDoubleTap } from '@/ui/secondTap';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -36,7 +37,8 @@ export function OfferShareBar({ isPreparing, onShare, onShareOnWhatsApp }: Props
         aria-label={text('SHARE_ON_WHATSAPP')}
         underlayColor={COLORS.GREEN_DARK_1}
         style={looks.whatsAppButton}
-        onPress={onShareOnWhatsApp}
+        // WhatsApp takes a moment to come, and would ask for the customers twice.
+        onPress={() => isDoubleTap() || onShareOnWhatsApp()}
       >
         <WhatsAppIcon width={40} height={40} background="none" />
       </Touchable>
