@@ -1,11 +1,13 @@
-import { useState } from 'react';
 import { customProduct } from '@/core/api/catalogueApi';
 import { lookIfUnsure } from '@/core/api/failures';
 import { NO_ANSWER } from '@/core/api/http';
 import { orderDetails } from '@/core/api/orderApi';
 import type { CustomOrderItem } from '@/core/api/types/orders';
-import { usePicture } from '@/core/hooks/usePicture';
+import { uploadImage } from '@/core/api/uploadApi';
+import { pickPicture } from '@/core/helpers/pickPicture';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { watchSession } from '@/core/session/watchSession';
+import type { Picture } from '@/platform/pictures';
 import { useOrderFailureToast } from '../orderFailures';
 
 /** Sets the item's picture on the server. Returns its address there, or null if that failed. */
@@ -23,8 +25,8 @@ async function attachPicture(orderId: number, id: number, url: string) {
 }
 
 /**
- * Takes and uploads a picture of a custom item. The upload continues if the item's dialog closes, so
- * `onStored` gets the item that the picture belongs to.
+ * Takes and uploads a picture of a custom item. The upload continues if the retailer closes the item's dialog or the
+ * order, so `onStored` gets the item that the picture belongs to.
  */
 export function useItemPicture(
   orderId: number,
@@ -32,19 +34,24 @@ export function useItemPicture(
   onStored: (item: CustomOrderItem, url: string) => void,
 ) {
   const tellFailure = useOrderFailureToast(orderId);
-  const [isStoring, setIsStoring] = useState(false);
-  const { upload, take } = usePicture({
-    onUploaded: async (url) => {
-      if (!item) return;
-      setIsStoring(true);
-      const stored = await attachPicture(orderId, item.retailerProductId, url);
-      setIsStoring(false);
-      if (stored) onStored(item, stored);
-      else tellFailure();
-    },
-  });
-  return {
-    uploadCustomProductImage: take,
-    uploadingCustomProductImage: upload.kind === 'uploading' || isStoring,
-  };
+  const { running, runAlone } = useOneAtATime<'storing'>();
+
+  async function store(picture: Picture) {
+    if (!item) return;
+    const { isSameShop } = watchSession();
+    const uploaded = await uploadImage('POST', picture);
+    const stored =
+      uploaded.ok && isSameShop()
+        ? await attachPicture(orderId, item.retailerProductId, uploaded.data.url)
+        : null;
+    if (stored) onStored(item, stored);
+    else tellFailure();
+  }
+
+  async function take(fromLibrary: boolean) {
+    const picture = await pickPicture(fromLibrary);
+    if (picture) await runAlone('storing', () => store(picture));
+  }
+
+  return { uploadCustomProductImage: take, uploadingCustomProductImage: running !== null };
 }
