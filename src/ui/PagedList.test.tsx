@@ -100,3 +100,12 @@ test('without rows to scroll, the list asks for the next page by itself', () => 
   renderInApp(<PagedList list={list} keyExtractor={String} renderItem={() => null} />);
   expect(loadMore).toHaveBeenCalledTimes(1);
 });
+
+test('a first page that hangs can be pulled anew', () => {
+  const [reload, loadMore, retry] = [jest.fn(), jest.fn(), jest.fn()];
+  const list: Pages<string> = { rows: [], status: 'loading', isComplete: false, reload, loadMore, retry };
+  renderInApp(<PagedList list={list} keyExtractor={String} renderItem={() => null} />);
+  act(() => control().onRefresh());
+  expect(reload).toHaveBeenCalledTimes(1);
+  expect(control().refreshing).toBe(true);
+});

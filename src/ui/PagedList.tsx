@@ -1,6 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useDeferredValue, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { PagedRows } from '@/core/hooks/pager';
 import { EmptyBlock } from './EmptyBlock';
 import { ErrorRetry, TOAST_ROOM } from './ErrorRetry';
@@ -81,15 +81,20 @@ export function PagedList<Row>({
     return typeof empty === 'string' ? <EmptyBlock words={empty} /> : empty;
   }
 
+  const refreshControl = canPull ? (
+    <PullToRefresh refreshing={isPulled} onRefresh={pull} color={pullColor} />
+  ) : undefined;
+
   // Before the first page, only the spinner is drawn: the list costs a slow phone several times as much, again each
-  // time that its page renders. It comes as a deferred value, which gives way to a press.
+  // time that its page renders. It comes as a deferred value, which gives way to a press. A request that hangs can be
+  // pulled anew.
   const isWaiting = rows.length === 0 && status === 'loading' && !isPulled && !header;
   const wasWaiting = useDeferredValue(isWaiting);
   if (isWaiting || wasWaiting) {
     return (
-      <View style={styles.waiting}>
+      <ScrollView refreshControl={refreshControl}>
         <Spinner style={styles.note} />
-      </View>
+      </ScrollView>
     );
   }
 
@@ -105,9 +110,7 @@ export function PagedList<Row>({
       renderItem={(row) => <RowKey value={keyExtractor(row.item)}>{renderItem(row)}</RowKey>}
       contentContainerStyle={StyleSheet.flatten([styles.content, contentContainerStyle])}
       onEndReached={loadMore}
-      refreshControl={
-        canPull ? <PullToRefresh refreshing={isPulled} onRefresh={pull} color={pullColor} /> : undefined
-      }
+      refreshControl={refreshControl}
       ListHeaderComponent={header}
       ListEmptyComponent={withoutRows()}
       ListFooterComponent={
@@ -127,7 +130,6 @@ export function PagedList<Row>({
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  waiting: { flex: 1 },
   // The error block adapts its picture to the available height, so that RETRY is visible.
   failed: { flexGrow: 1, height: 200 },
   // The same background as the error block.
