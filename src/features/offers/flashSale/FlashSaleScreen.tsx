@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FlashSaleItem } from '@/core/api/types/offers';
+import { useFlashSaleLoad } from '@/core/hooks/useFlashSaleLoad';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
@@ -20,7 +21,6 @@ import { useText } from '@/ui/useText';
 import { FlashSaleProduct } from './FlashSaleProduct';
 import { FlashSaleTimer } from './FlashSaleTimer';
 import { places, saleFields } from './flashSaleEvents';
-import { useFlashSaleLoad } from './useFlashSaleLoad';
 import { useFlashSaleRemoval } from './useFlashSaleRemoval';
 import { useFlashSaleShare } from './useFlashSaleShare';
 

@@ -1,4 +1,4 @@
-import { useFlashSaleLoad } from './useFlashSaleLoad';
+import { useFlashSaleLoad } from '@/core/hooks/useFlashSaleLoad';
 
 /** When the flash sales were last reloaded because one had ended. */
 let askedAt = 0;

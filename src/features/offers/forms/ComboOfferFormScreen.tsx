@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { COMBO_OFFERS } from '@/core/constants/offerTypes';
 import { useRouteName, useRouteParams } from '@/core/navigation/routes';
 import { buttonNames } from '@/core/services/eventNames';
 import { AppText } from '@/ui/AppText';
@@ -6,7 +7,6 @@ import { InfoIcon } from '@/ui/drawings/InfoIcon';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { RecommendedComboOffersTab } from '../recommended/RecommendedComboOffersTab';
-import { COMBO_OFFERS } from '../records/offerKinds';
 import { AmountInput } from './AmountInput';
 import { OfferFormFrame } from './OfferFormFrame';
 import { OfferFormPage, type OfferFormScreenProps } from './OfferFormPage';

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import type { ShopOffer } from '@/core/api/types/offers';
+import { COMBO_OFFERS, VALUE_OFFERS } from '@/core/constants/offerTypes';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
@@ -10,7 +11,7 @@ import { PagedList } from '@/ui/PagedList';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { useText } from '@/ui/useText';
 import { NoOffersIcon } from '../drawings/NoOffersIcon';
-import { COMBO_OFFERS, isCombo, VALUE_OFFERS } from '../records/offerKinds';
+import { isCombo } from '../records/offerKinds';
 import { SUPPORT_SPACE, useOfferStyles } from '../useOfferStyles';
 import { ComboOfferCard, ValueOfferCard } from './offerCards';
 import { offerTap } from './offerEvents';

@@ -1,8 +1,5 @@
 import type { OfferKind, ShopOffer, ValueOffer, ValueOfferKind } from '@/core/api/types/offers';
-
-export const COMBO_OFFERS = 'SPECIAL_BOGO_OFFER';
-/** Spend and value offers are listed together. */
-export const VALUE_OFFERS = 'SPECIAL_SPEND_OFFER,SPECIAL_VALUE_OFFER';
+import { COMBO_OFFERS } from '@/core/constants/offerTypes';
 
 export const isValueKind = (offerType: unknown): offerType is ValueOfferKind =>
   offerType === 'SPEND_OFFER' || offerType === 'VALUE_OFFER';
