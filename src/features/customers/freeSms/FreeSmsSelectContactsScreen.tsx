@@ -121,7 +121,7 @@ function SelectContacts({ selectedTemplateId }: { selectedTemplateId: string }) 
             {text('ADD_NEW_CONTACT')}
           </AppText>
         </Touchable>
-        <SendButton hasSelection={selection.length > 0} isSending={sms.isSending} onPress={sms.send} />
+        <SendButton hasSelection={selection.length > 0} isSending={sms.isBusy} onPress={sms.send} />
       </LinearGradient>
       {sms.isScheduled && <SmsScheduledDialog onClose={finish} />}
     </Page>

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { getSOAErrorText, mayHaveBeenDone } from '@/core/api/failures';
 import * as freeSmsApi from '@/core/api/freeSmsApi';
 import type { CustomerRecord } from '@/core/api/types/customers';
@@ -6,21 +6,32 @@ import type { FreeSmsSendResult } from '@/core/api/types/freeSms';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useCatchUp } from '@/core/hooks/focus';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequest } from '@/core/hooks/useRequest';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
+import { oneWrite, useRunningWrite } from '@/core/session/oneWrite';
 import { watchSession } from '@/core/session/watchSession';
+import { showToast } from '@/platform/toast';
 import { useText } from '@/ui/useText';
+import { SCHEDULED } from './SmsScheduledDialog';
 
 type CustomerId = CustomerRecord['id'];
 
 interface Sending {
+  templateId: string;
+  isSameShop: () => boolean;
   contactIds: CustomerId[];
   /** How many free SMS remained before this sending. NaN if that wasn't known. */
   leftBefore: number;
   day: string;
 }
+
+const WRITE = 'free SMS';
+
+/** The last sending without an answer. It outlasts the page, or who opens it again would send the SMS a second time. */
+let unsure: Sending | null = null;
 
 const currentDay = () => new Date().toDateString();
 
@@ -43,7 +54,8 @@ export function useFreeSms(selectedTemplateId: string) {
   const { running, runAlone } = useOneAtATime<'count' | 'send'>();
   const [selection, setSelection] = useState<CustomerId[]>([]);
   const [isScheduled, setIsScheduled] = useState(false);
-  const unsure = useRef<Sending | null>(null);
+  const isBusy = useRunningWrite(WRITE) !== null;
+  const isOpen = useIsOpen();
   /** Null until the server has told the number; 0 means that none remain. */
   const [remaining, setRemaining] = useState<number | null>(null);
   const { reload } = useRequest({
@@ -108,14 +120,15 @@ export function useFreeSms(selectedTemplateId: string) {
   }
 
   function confirm() {
-    unsure.current = null;
+    unsure = null;
     setSelection([]);
     setIsScheduled(true);
+    if (!isOpen.current) showToast(SCHEDULED);
   }
 
   /** Unselects the customers, or an impatient press would send them the SMS a second time. */
   function leaveOpen({ contactIds }: Sending) {
-    unsure.current = null;
+    unsure = null;
     setSelection((chosen) => chosen.filter((id) => !contactIds.includes(id)));
     tellFailure(text('MESSAGE_MAY_BE_SENT'), false);
   }
@@ -129,8 +142,8 @@ export function useFreeSms(selectedTemplateId: string) {
       logSent(answer.data?.data);
       return confirm();
     }
-    unsure.current = mayHaveBeenDone(answer.failure) ? sending : null;
-    const outcome = unsure.current ? await look(sending) : 'not sent';
+    unsure = mayHaveBeenDone(answer.failure) ? sending : null;
+    const outcome = unsure ? await look(sending) : 'not sent';
     if (outcome === 'sent') return confirm();
     if (outcome === 'not known') return leaveOpen(sending);
     if (outcome === 'no answer') return tellFailure(text('MESSAGE_MAY_BE_SENT'), false);
@@ -140,13 +153,20 @@ export function useFreeSms(selectedTemplateId: string) {
 
   /** First checks whether an earlier SMS without an answer was sent, so that its contacts don't get it twice. */
   async function send() {
-    const earlier = unsure.current;
+    const isSame = unsure?.templateId === selectedTemplateId && unsure.isSameShop();
+    const earlier = isSame ? unsure : null;
     const outcome = earlier ? await look(earlier) : 'not sent';
     // After a switch of shop, the selection and the remaining number belong to the earlier one.
     if (!isSameShop()) return;
     if (outcome === 'no answer') return tellFailure();
     if (!earlier || outcome === 'not sent')
-      return sendTo({ contactIds: selection, leftBefore: remaining ?? Number.NaN, day: currentDay() });
+      return sendTo({
+        templateId: selectedTemplateId,
+        isSameShop,
+        contactIds: selection,
+        leftBefore: remaining ?? Number.NaN,
+        day: currentDay(),
+      });
     if (outcome === 'not known') return leaveOpen(earlier);
 
     const others = selection.filter((id) => !earlier.contactIds.includes(id));
@@ -166,7 +186,9 @@ export function useFreeSms(selectedTemplateId: string) {
     selectAll,
     unselectAll: () => setSelection([]),
     isSending: running === 'send',
-    send: () => runAlone('send', send),
+    /** Whether SMS are being sent, perhaps by an earlier visit to the page. */
+    isBusy,
+    send: () => runAlone('send', () => oneWrite(WRITE, send)),
     isScheduled,
     hideScheduled: () => setIsScheduled(false),
   };
