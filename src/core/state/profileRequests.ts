@@ -1,6 +1,6 @@
 import { storeProfile } from '@/core/api/accountApi';
 import { lookBriefly, lookIfUnsure } from '@/core/api/failures';
-import type { Answer } from '@/core/api/http';
+import { type Answer, NO_ANSWER } from '@/core/api/http';
 import type { Profile } from '@/core/api/types/account';
 import { tries } from '@/core/hooks/tries';
 import { newestAnswer } from './newestAnswer';
@@ -24,6 +24,10 @@ export type ProfileChanges = Partial<Profile> | ((now: Profile) => Partial<Profi
 
 const REPEATS = 2;
 
+/** Whether the shop's pause is over. Closed with such a change, the shop might never open again. */
+const isPauseOver = ({ isPermanentlyClose, shopTurnOnDate }: Partial<Profile>) =>
+  !isPermanentlyClose && Boolean(shopTurnOnDate) && Number(shopTurnOnDate) * 1000 <= Date.now();
+
 /**
  * Updates the profile. If the answer gets lost, `isSavedIn` checks whether the profile on the server has the
  * change. The change is saved in its own shop, though the retailer may have gone to another one meanwhile.
@@ -42,7 +46,8 @@ export function updateProfile(
   const lookAtShop = () => storeProfile('GET', undefined, shop);
 
   async function write(fields: Partial<Profile>) {
-    const send = () => storeProfile('PATCH', fields, shop);
+    // The phone may sleep for hours between two tries.
+    const send = async () => (isPauseOver(fields) ? NO_ANSWER : storeProfile('PATCH', fields, shop));
     const written = await send();
     // After a sign-out there is nothing left to check.
     if (!isSameRetailer()) return written;

@@ -64,7 +64,3 @@ export function offlineUpdate(choice: ClosingChoice, now: Date) {
     shopTurnOnDate: Math.round(end.getTime() / 1000),
   } satisfies ShopStatusFields;
 }
-
-/** Whether the shop's pause is over. Closed with such an update, the shop might never open again. */
-export const isPauseOver = ({ isPermanentlyClose, shopTurnOnDate }: ShopStatusFields, now: number) =>
-  !isPermanentlyClose && Boolean(shopTurnOnDate) && Number(shopTurnOnDate) * 1000 <= now;

@@ -10,7 +10,7 @@ import { weLogEvent } from '@/core/services/marketingTracking';
 import type { TrackingRecord } from '@/core/services/outsideClient';
 import { trackTap } from '@/core/services/trackTap';
 import { useText } from '@/ui/useText';
-import { type ClosingDuration, isPauseOver, offlineUpdate } from './closingOptions';
+import { type ClosingDuration, offlineUpdate } from './closingOptions';
 
 const TRIES = 3;
 
@@ -44,9 +44,8 @@ async function saveStatus(
   lastUpdate = update;
   // Stop retrying once the retailer has chosen another status, or the retry would overwrite it.
   const isOutdated = () => lastUpdate !== update;
-  // The phone may sleep for hours between two tries.
   const attempt = async (isSavedIn?: (found: Profile) => boolean) =>
-    isOutdated() || (!isPauseOver(update, Date.now()) && (await saveProfile(update, isSavedIn)) !== null);
+    isOutdated() || (await saveProfile(update, isSavedIn)) !== null;
   // Repeating the update is harmless, so only the last try checks whether it was saved without an answer.
   const isSaved =
     (await tries(TRIES - 1, attempt)) ||
