@@ -4,11 +4,11 @@ import * as freeSmsApi from '@/core/api/freeSmsApi';
 import type { CustomerRecord } from '@/core/api/types/customers';
 import type { FreeSmsSendResult } from '@/core/api/types/freeSms';
 import { errorToast } from '@/core/helpers/errorToast';
-import { useCatchUp } from '@/core/hooks/focus';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequest } from '@/core/hooks/useRequest';
+import { useToday } from '@/core/hooks/useToday';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
 import { oneWrite, useRunningWrite } from '@/core/session/oneWrite';
@@ -58,14 +58,17 @@ export function useFreeSms(selectedTemplateId: string) {
   const isOpen = useIsOpen();
   /** Null until the server has told the number; 0 means that none remain. */
   const [remaining, setRemaining] = useState<number | null>(null);
-  const { reload } = useRequest({
+  const today = useToday().toDateString();
+  const [day, setDay] = useState(today);
+  // The number begins anew each day.
+  if (day !== today) {
+    setDay(today);
+    setRemaining(null);
+  }
+  useRequest({
+    query: today,
     load: (_, signal) => freeSmsApi.getTemplates({}, signal),
     onLoaded: ({ remainingFreeSmsCount }) => setRemaining((known) => known ?? remainingFreeSmsCount ?? null),
-  });
-  // The number may be of yesterday.
-  useCatchUp(() => {
-    setRemaining(null);
-    reload();
   });
 
   async function askRemaining() {
