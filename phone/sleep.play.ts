@@ -105,14 +105,13 @@ test('an open bank form doesn’t bring back an account that another phone has r
   expect(saved?.body).toMatchObject({ account: { accountNumber: '20200111222' } });
 });
 
-test('a bank account stays as typed while the form loads again after a reset, and after the check has refused it', async ({
+test('a bank account stays as typed during a reset, while the form loads again, and after the check has refused it', async ({
   startPhone,
 }) => {
   const account = { accountNumber: '20200111222', ifscCode: 'SBIN0000123', bankAccountStatus: 'DENIED' };
   const phone = await startPhone({ link: 'bank-details', wish: { profile: { account } }, delayMs: 2000 });
   const number = () => phone.fields().map(({ props }) => props.text)[0];
   await phone.tap('RESET');
-  await phone.wait(1500);
   // The demo marketplace refuses numbers that end with 0.
   await phone.type(/^Bank Account Number/, '987654320');
   await phone.wait(5000);

@@ -46,6 +46,12 @@ export function bankValuesOf(profile: Profile | null): BankValues {
   };
 }
 
+/** The form after a reset. What the retailer has typed since it began is the new account, and stays. */
+export function emptiedForm(emptied: Profile, before: BankValues, now: BankValues): BankValues {
+  const typed = SHORT_FORM.filter((field) => now[field] !== before[field]);
+  return { ...bankValuesOf(emptied), ...Object.fromEntries(typed.map((field) => [field, now[field]])) };
+}
+
 /** Whether a person reviews the account, which needs the holder's name, proofs and PAN too. */
 export const needsFullForm = (account: SettlementAccount) =>
   hasBank(account) && !(account.bankAccountStatus === 'APPROVED' && account.autoApproved === true);

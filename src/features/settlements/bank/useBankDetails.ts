@@ -25,6 +25,7 @@ import {
   type BankErrors,
   type BankValues,
   bankValuesOf,
+  emptiedForm,
   formValidation,
   isFilledIn,
   isSameAccount,
@@ -118,7 +119,8 @@ export function useBankDetails() {
     panPhoto.drop();
     // Empty the form right away, in case the load below fails.
     loaded.change(() => emptied);
-    show(emptied);
+    saved.current = bankValuesOf(emptied);
+    setValues((last) => emptiedForm(emptied, values, last));
     loaded.refresh();
   }
 
