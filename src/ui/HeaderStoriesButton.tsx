@@ -27,8 +27,9 @@ const turn: Motion = {
 };
 
 /** What the button shows of the stories. Each page loads them, and usually nothing of it changes. */
-function storyMarks({ stories }: MainState) {
-  const { results = [], meta } = stories ?? {};
+function storyMarks({ stories, profile }: MainState) {
+  // After a sign-out the stories of the last shop are still there. Shared before a shop is chosen, they would link to none.
+  const { results = [], meta } = (profile && stories) ?? {};
   return {
     hasStories: results.length > 0,
     hasUnseen: results.some((story) => story.isSeen === false),
