@@ -97,9 +97,10 @@ for (const [what, link, name] of [
   ['card of the home', 'my-shop', en.SHARE_ON_WHATSAPP],
   ['coupon', 'products/offers?offerType=coupon', en.SHARE_ON_WHATSAPP],
   ['post', 'daily/7', 'Share'],
+  ['delivery address', 'orders/:order', en.SHARE_WITH_DELIVERY_BOY],
 ] as const)
   test(`a double tap shares a ${what} once`, async ({ startPhone }) => {
-    const phone = await startPhone({ link, wish: { orders: [] } });
+    const phone = await startPhone({ link, wish: { orders: [{ status: 'READY TO SHIP' }] } });
     await phone.wait(2000);
     const button = phone.controls().find((each) => nameOf(each) === name);
     if (!button) throw new Error('The page has nothing to share.');

@@ -9,6 +9,7 @@ import { AppText } from '@/ui/AppText';
 import { DirectionsIcon } from '@/ui/drawings/DirectionsIcon';
 import { WhatsAppIcon } from '@/ui/drawings/WhatsAppIcon';
 import { OutlinedButton } from '@/ui/OutlinedButton';
+import { isDoubleTap } from '@/ui/secondTap';
 import { shareWithDeliveryBoy } from '@/ui/share/shareTemplates';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -30,6 +31,8 @@ export function DeliveryAddress({ order }: { order: Order }) {
   const isOnItsWay = order.status === 'READY TO SHIP' || order.status === 'OUT FOR DELIVERY';
 
   async function shareWithDeliveryBoyPress() {
+    // WhatsApp takes a moment to come, and would ask for the delivery boy twice.
+    if (isDoubleTap()) return;
     trackOrderTap(buttonNames.SHARE_WITH_DELIVERY_BOY, order);
     const message = shareWithDeliveryBoy(order, location);
     const hasWhatsApp = await isAppInstalled('whatsapp');
