@@ -32,10 +32,10 @@ const LOOKS = {
 } satisfies Record<string, { ground: ColorName; ink: ColorName; icon: React.ReactNode }>;
 
 /** The progress of the delivery partner, and the retailer's options if no partner comes. */
-export function DeliveryPartnerBanner({ page, order: loaded, pauseVoiceNote }: Props) {
+export function DeliveryPartnerBanner({ page, order, pauseVoiceNote }: Props) {
   const text = useText();
   const profile = useMain((main) => main.profile);
-  const { order, partnerLookup, search } = usePartnerSearch(loaded);
+  const { partnerLookup, search } = usePartnerSearch(order, page.setPartner);
   const banner = partnerBanner(order, profile, { running: page.running, partnerLookup });
 
   function choose(event: string, wayOut: () => void) {

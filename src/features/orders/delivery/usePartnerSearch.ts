@@ -3,18 +3,19 @@ import * as deliveryApi from '@/core/api/deliveryApi';
 import type { DeliveryPartnerDetails, Order } from '@/core/api/types/orders';
 import { errorToast } from '@/core/helpers/errorToast';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
-import { withPartner } from '../details/orderWork';
 import { needsPartner } from '../orderStatus';
 
 /** The result of the last search, and the loaded order that it was for. */
 interface SearchResult {
   order: Order;
-  /** Null if the search failed. */
-  partner: DeliveryPartnerDetails | null;
+  hasFailed: boolean;
 }
 
-/** Searches for a delivery partner if the order needs one, each time that the order has loaded. */
-export function usePartnerSearch(order: Order) {
+/**
+ * Searches for a delivery partner if the order needs one, each time that the order has loaded. `onFound` gets the state
+ * of the search on the server, with which the order needs no other one.
+ */
+export function usePartnerSearch(order: Order, onFound: (partner: DeliveryPartnerDetails) => void) {
   const requests = useLatestRequest();
   const [last, setLast] = useState<SearchResult | null>(null);
   const isDue = needsPartner(order);
@@ -25,8 +26,9 @@ export function usePartnerSearch(order: Order) {
     requests.ask(
       (signal) => deliveryApi.assignDeliveryPartner('GET', order.orderId, undefined, signal),
       (answer) => {
-        setLast({ order, partner: answer.ok ? answer.data : null });
+        setLast({ order, hasFailed: !answer.ok });
         if (!answer.ok) errorToast();
+        else if (answer.data.status) onFound(answer.data);
       },
     );
   }
@@ -39,16 +41,11 @@ export function usePartnerSearch(order: Order) {
   useEffect(() => searchIfDue(), [order]);
 
   function partnerLookup() {
-    if (!isDue || result?.partner) return null;
+    if (!isDue || result?.hasFailed === false) return null;
     return result ? 'failed' : 'running';
   }
 
-  return {
-    /** The order with the latest data of its delivery partner. */
-    order: result?.partner ? withPartner(order, result.partner) : order,
-    partnerLookup: partnerLookup(),
-    search,
-  };
+  return { partnerLookup: partnerLookup(), search };
 }
 
 export type PartnerLookup = ReturnType<typeof usePartnerSearch>['partnerLookup'];
