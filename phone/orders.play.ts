@@ -1,4 +1,5 @@
 import en from '../src/core/texts/en.json';
+import { nameOf } from './hand';
 import { expect, test } from './play';
 import { shownViews } from './views';
 
@@ -110,14 +111,19 @@ test('a custom item gets its picture though the retailer has left the order befo
   await phone.tap(/#7 /);
   await phone.tap('Got It!');
   await phone.tap('Add Price');
-  await phone.world.fault({ path: '*/imageupload/', times: 1, delayMs: SLOW_MS });
+  await phone.world.fault({ path: '*/imageupload/', times: 1, delayMs: 2 * SLOW_MS });
   await phone.tap(en.SELECT_A_PHOTO);
   await phone.tap('Take Photo');
   await phone.back();
   await phone.back();
-  await phone.see('#7 ');
-  await phone.wait(SLOW_MS);
+  await phone.tap(/#7 /);
+  await phone.tap('Got It!');
+  await phone.tap('Add Price');
+  // A second picture could arrive before the first, which would replace it.
+  expect(phone.controls().map(nameOf)).not.toContain(en.SELECT_A_PHOTO);
+  await phone.wait(2 * SLOW_MS);
   expect(await phone.world.requests('/customproduct/', 'PATCH')).toMatchObject([{ status: 200 }]);
+  await phone.tap(en.SELECT_A_PHOTO);
 });
 
 test('a bonus order that the retailer has declined opens like any other', async ({ startPhone }) => {

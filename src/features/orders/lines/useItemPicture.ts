@@ -5,7 +5,7 @@ import { orderDetails } from '@/core/api/orderApi';
 import type { CustomOrderItem } from '@/core/api/types/orders';
 import { uploadImage } from '@/core/api/uploadApi';
 import { pickPicture } from '@/core/helpers/pickPicture';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { oneWrite, useRunningWrite } from '@/core/session/oneWrite';
 import { watchSession } from '@/core/session/watchSession';
 import type { Picture } from '@/platform/pictures';
 import { useOrderFailureToast } from '../orderFailures';
@@ -34,7 +34,9 @@ export function useItemPicture(
   onStored: (item: CustomOrderItem, url: string) => void,
 ) {
   const tellFailure = useOrderFailureToast(orderId);
-  const { running, runAlone } = useOneAtATime<'storing'>();
+  // Also for who opens the order again meanwhile: the first of two pictures could arrive last, and replace the other.
+  const write = `picture of order ${orderId}`;
+  const running = useRunningWrite(write);
 
   async function store(picture: Picture) {
     if (!item) return;
@@ -50,7 +52,7 @@ export function useItemPicture(
 
   async function take(fromLibrary: boolean) {
     const picture = await pickPicture(fromLibrary);
-    if (picture) await runAlone('storing', () => store(picture));
+    if (picture) await oneWrite(write, () => store(picture));
   }
 
   return { uploadCustomProductImage: take, uploadingCustomProductImage: running !== null };
