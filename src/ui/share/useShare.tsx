@@ -1,4 +1,4 @@
-import { type ReactElement, useState } from 'react';
+import { type ReactElement, useRef, useState } from 'react';
 import { onWhatsApp } from '@/core/helpers/onWhatsApp';
 import { tellShareOutcome } from '@/core/helpers/tellShareOutcome';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
@@ -30,6 +30,9 @@ export interface Share {
   skipsSheet?: boolean;
 }
 
+/** The system's dialog takes a moment to come. The second half of a double tap would open another one over it. */
+const DIALOG_COMES_WITHIN_MS = 1000;
+
 /** The content, or a function that creates it. The function returns null if the content's picture isn't available. */
 type Wanted = Share | (() => Share | null | Promise<Share | null>);
 
@@ -43,6 +46,7 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
   const { running, runAlone } = useOneAtATime<'share'>();
   const { capture, studio } = useCardStudio();
   const begin = useShareIntent();
+  const dialogAskedAt = useRef(0);
 
   async function withPicture(content: Share): Promise<Share | null> {
     let picture: string | null;
@@ -76,6 +80,8 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
       skipsSheet,
     } = content;
     if (skipsSheet) {
+      if (Date.now() - dialogAskedAt.current < DIALOG_COMES_WITHIN_MS) return;
+      dialogAskedAt.current = Date.now();
       // Don't wait for the system's dialog, because some phones don't report that it was closed.
       void shareAnywhere({ message, picture: picture || undefined }).then(tellShareOutcome);
       return;

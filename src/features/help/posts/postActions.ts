@@ -4,7 +4,6 @@ import { extractVideoId } from '@/core/helpers/videos';
 import type { ParamsOf, StackNavigator } from '@/core/navigation/routes';
 import { buttonNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
-import { isDoubleTap } from '@/ui/secondTap';
 import { feedShare } from '@/ui/share/shareTemplates';
 import { useShare } from '@/ui/share/useShare';
 
@@ -39,8 +38,6 @@ export function useSharePost(screen: string, { withPicture = true } = {}) {
   const { share, isPreparing } = useShare();
 
   function sharePost(post: KnowledgeCenterPost) {
-    // The phone's share dialog would open twice.
-    if (isDoubleTap()) return;
     trackPost(buttonNames.SHARE_FEEDS, screen, post);
     const hasPicture = withPicture && post.contentType === 'IMAGE_POST';
     const picture = hasPicture ? { picture: post.url, fetchesFirst: true } : {};
