@@ -15,7 +15,8 @@ test.each([
     const load = jest.fn(async ({ offset, limit, page }) => {
       const start = byPage ? (page - 1) * limit : offset;
       const rows = listed.slice(start, start + limit);
-      const data = byPage ? { data: rows } : { results: rows, count: listed.length };
+      const next = start + limit < listed.length ? 'the next page' : null;
+      const data = byPage ? { data: rows, next } : { results: rows, count: listed.length };
       return { ok: true, status: 200, data } as const;
     });
     const answer = await loadRows(at, 20, load);

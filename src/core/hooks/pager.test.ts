@@ -1,4 +1,4 @@
-import { createPager, emptyList } from './pager';
+import { createPager, emptyList, loadShown } from './pager';
 
 test('a loader that throws is a failed page: the rows stay, and a retry asks for that page again', async () => {
   const page = (id: number) => ({ ok: true, status: 200, data: { count: 2, results: [id] } });
@@ -52,4 +52,23 @@ test('a refresh that fails leaves the list as it is and tells nothing', async ()
   await pager.refresh();
   expect(show.mock.lastCall[0]).toMatchObject({ status: 'ready', rows: [1], isComplete: false });
   expect(onFailure).not.toHaveBeenCalled();
+});
+
+test.each([
+  [1, [1], ['1']],
+  [2, [1, 2], ['1', '2']],
+  [9, [1, 2], ['1', '2', '3']],
+])('a reload of %i rows by `next` ends with them, or with an empty page', async (rowCount, rows, pages) => {
+  const load = jest.fn(async (page: string) => {
+    // The third page is empty and names itself as the next one.
+    const data =
+      page === '3' ? { data: [], next: page } : { data: [Number(page)], next: `${Number(page) + 1}` };
+    return { ok: true, status: 200, data } as const;
+  });
+  const at = { offset: 0, page: 1, next: null, rowCount };
+  expect(await loadShown(at, ({ next }) => load(next ?? '1'))).toMatchObject({
+    ok: true,
+    data: { data: rows },
+  });
+  expect(load.mock.calls.flat()).toEqual(pages);
 });

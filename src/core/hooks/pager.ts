@@ -1,5 +1,6 @@
 import type { Answer, Failure } from '@/core/api/http';
 import type { MonolithPage, SOAPage } from '@/core/api/types/pages';
+import { tries } from './tries';
 
 /** The start of a page. Each service uses one of these three ways of paging. */
 export interface PagePosition {
@@ -34,7 +35,46 @@ export interface PagedSource<Row> {
   onFailure?: (failure: Failure) => void;
 }
 
-const START = { offset: 0, page: 1, next: null };
+type PageStart = Omit<PagePosition, 'rowCount'>;
+
+const START: PageStart = { offset: 0, page: 1, next: null };
+
+/**
+ * How many times a reload tries each further page. One lost answer would make it begin anew, and on a poor line a long
+ * list would never load again.
+ */
+const RELOAD_TRIES = 3;
+
+/** The rows of a page, where the next page begins, and whether there is none. */
+function readPage<Row>(page: Page<Row>, { offset, page: number }: PageStart) {
+  const byOffset = 'results' in page;
+  const rows = (byOffset ? page.results : page.data) ?? [];
+  const following = { offset: offset + rows.length, page: number + 1, next: page.next || null };
+  const isComplete = byOffset ? rows.length === 0 || following.offset >= (page.count ?? 0) : !following.next;
+  return { rows, following, isComplete };
+}
+
+/**
+ * Loads the next page of a list with `load`. A reload goes on until it has as many rows as the list shows: a shorter
+ * list would jump to its end, and bring other rows under the finger.
+ */
+export async function loadShown<Loaded extends Page<unknown>>(
+  { rowCount, ...start }: PagePosition,
+  load: (at: PageStart) => Promise<Answer<Loaded>>,
+): Promise<Answer<Loaded>> {
+  const rows: unknown[] = [];
+  let at = start;
+  while (true) {
+    const answer = await tries(rows.length > 0 ? RELOAD_TRIES : 1, () => load(at));
+    if (!answer.ok) return answer;
+    const page = readPage(answer.data, at);
+    rows.push(...page.rows);
+    at = page.following;
+    if (!page.isComplete && page.rows.length > 0 && at.offset < rowCount) continue;
+    const field = 'results' in answer.data ? 'results' : 'data';
+    return { ...answer, data: { ...answer.data, [field]: rows } };
+  }
+}
 
 /** A list without rows, before its first page loads. Without a source there is nothing to load. */
 export const emptyList = (hasSource: boolean): PagedRows<never> => ({
@@ -50,7 +90,7 @@ export const emptyList = (hasSource: boolean): PagedRows<never> => ({
  */
 export function createPager<Row>(show: (list: PagedRows<Row>) => void, list: PagedRows<Row>) {
   let source: PagedSource<Row> | null = null;
-  let position: Omit<PagePosition, 'rowCount'> = START;
+  let position = START;
   let running: { request: AbortController; isFirstPage: boolean } | null = null;
   let failedFirstPage = false;
 
@@ -92,12 +132,9 @@ export function createPager<Row>(show: (list: PagedRows<Row>) => void, list: Pag
   }
 
   function add(page: Page<Row>, at: typeof position, idOf: PagedSource<Row>['idOf']) {
-    const byOffset = 'results' in page;
-    const received = (byOffset ? page.results : page.data) ?? [];
-    const next = page.next || null;
-    position = { offset: at.offset + received.length, page: at.page + 1, next };
+    const { rows: received, following, isComplete } = readPage(page, at);
+    position = following;
     const count = 'count' in page ? page.count : null;
-    const isComplete = byOffset ? received.length === 0 || position.offset >= (count ?? 0) : !next;
 
     // Rows may move between pages while the retailer scrolls. A row that comes again keeps its place.
     const shown = at === START ? [] : list.rows;

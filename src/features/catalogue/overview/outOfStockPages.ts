@@ -1,8 +1,8 @@
 import { storeProductsOos } from '@/core/api/catalogueApi';
 import type { StoreProduct } from '@/core/api/types/catalogue';
-import { RELOAD_TRIES } from '@/core/hooks/loadRows';
-import type { LoadPage } from '@/core/hooks/pager';
-import { tries } from '@/core/hooks/tries';
+import type { SOAPage } from '@/core/api/types/pages';
+import { type LoadPage, loadShown } from '@/core/hooks/pager';
+import { pickFrom } from '@/core/state/requests';
 
 /**
  * Loads the out-of-stock products by page number. Once a loaded product is back in stock or archived, the server
@@ -18,29 +18,24 @@ export function outOfStockPages() {
 
   const load: LoadPage<StoreProduct> = async (at, signal) => {
     const isReload = at.page === 1;
-    let page = isReload ? 1 : Math.floor(Math.max(0, reached) / pageSize) + 1;
+    const first = isReload ? 1 : Math.floor(Math.max(0, reached) / pageSize) + 1;
     let size = pageSize;
-    const loaded: StoreProduct[] = [];
-    while (true) {
-      const asked = String(page);
-      const times = isReload && page > 1 ? RELOAD_TRIES : 1;
-      const answer = await tries(times, () => storeProductsOos('GET', undefined, asked, signal));
-      if (!answer.ok) return answer;
-      const { products, out_of_stock_count } = answer.data.data;
-      if (isReload && page === 1) size = products.length;
-      loaded.push(...products);
-      const hasMore = products.length > 0 && page * size < (out_of_stock_count ?? 0);
-      page += 1;
-      // A reload loads as many products as the list shows, so that it keeps its scroll position.
-      if (isReload && hasMore && loaded.length < at.rowCount) continue;
-
-      if (!signal.aborted) {
-        if (isReload) gone.clear();
-        pageSize = size;
-        reached = (page - 1) * size;
-      }
-      return { ...answer, data: { data: loaded, next: hasMore ? String(page) : null } };
+    let end = 0;
+    const answer = await loadShown({ ...at, page: first }, async ({ page }) => {
+      const answer = await storeProductsOos('GET', undefined, String(page), signal);
+      return pickFrom(answer, ({ data: { products, out_of_stock_count } }): SOAPage<StoreProduct> => {
+        if (isReload && page === 1) size = products.length;
+        end = page * size;
+        const hasMore = products.length > 0 && end < (out_of_stock_count ?? 0);
+        return { data: products, next: hasMore ? String(page + 1) : null };
+      });
+    });
+    if (answer.ok && !signal.aborted) {
+      if (isReload) gone.clear();
+      pageSize = size;
+      reached = end;
     }
+    return answer;
   };
 
   /** To be called when a loaded product leaves the server's list or returns to it. */

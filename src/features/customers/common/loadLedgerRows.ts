@@ -1,23 +1,18 @@
 import * as customerApi from '@/core/api/customerApi';
-import type { CustomerRecord } from '@/core/api/types/customers';
+import type { CustomersPage } from '@/core/api/types/customers';
+import { loadShown } from '@/core/hooks/pager';
+import { pickFrom } from '@/core/state/requests';
 
 /** Loads at least `rowCount` customers, if there are as many. The server may send fewer at a time. */
-export async function loadLedgerRows(
-  searchText: string,
-  offset: number,
-  rowCount: number,
-  signal?: AbortSignal,
-) {
-  const results: CustomerRecord[] = [];
-  for (;;) {
-    const at = { offset: offset + results.length, limit: rowCount - results.length, searchText };
-    const answer = await customerApi.customers('GET', undefined, at, signal);
-    if (!answer.ok) return answer;
-    const { results: received, hasNext } = answer.data;
-    results.push(...received);
+export function loadLedgerRows(searchText: string, from: number, rowCount: number, signal?: AbortSignal) {
+  const end = from + rowCount;
+  return loadShown({ offset: from, page: 1, next: null, rowCount: end }, async ({ offset }) => {
+    const query = { offset, limit: end - offset, searchText };
+    const answer = await customerApi.customers('GET', undefined, query, signal);
     // The page without `hasNext` is the last one, even if the server's `count` is higher.
-    const count = hasNext ? answer.data.count : offset + results.length;
-    if (!hasNext || received.length === 0 || results.length >= rowCount)
-      return { ...answer, data: { ...answer.data, results, count } };
-  }
+    return pickFrom(
+      answer,
+      (page): CustomersPage => (page.hasNext ? page : { ...page, count: offset + page.results.length }),
+    );
+  });
 }

@@ -88,7 +88,7 @@ test('orders that load again reach as far down as the retailer has scrolled', as
 
   answers.page2 = noAnswer;
   await press((list) => list.refreshList());
-  expect(asked.slice(5)).toEqual(['page2?', 'page2?']);
+  expect(asked.slice(5)).toEqual(['page2?', 'page2?', 'page2?']);
   expect(now()).toMatchObject({ kind: 'ready', pages: { status: 'failed' } });
   expect(now().orders).toHaveLength(20);
 });

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import type { Answer } from '@/core/api/http';
 import type { SOAPage } from '@/core/api/types/pages';
 import { useCatchUp } from '@/core/hooks/focus';
-import { RELOAD_TRIES } from '@/core/hooks/loadRows';
-import { tries } from '@/core/hooks/tries';
+import { loadShown } from '@/core/hooks/pager';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
@@ -15,27 +14,6 @@ interface Options<Page extends SOAPage<unknown>, Query> {
   onFirstPage: (page: Page) => void;
 }
 
-/**
- * Loads a page. A reload of the first one also loads as many further pages as the list shows: a shorter list would jump
- * to its end.
- */
-async function loadShown<Page extends SOAPage<unknown>>(
-  next: string | null,
-  rowCount: number,
-  load: (next: string | null) => Promise<Answer<Page>>,
-): Promise<Answer<Page>> {
-  let answer = await load(next);
-  while (!next && answer.ok && answer.data.next && answer.data.data.length < rowCount) {
-    const { data, next: following } = answer.data;
-    const further = await tries(RELOAD_TRIES, () => load(following));
-    if (further.ok && further.data.data.length === 0) break;
-    answer = further.ok
-      ? { ...further, data: { ...further.data, data: [...data, ...further.data.data] } }
-      : further;
-  }
-  return answer;
-}
-
 /** A paged list and the totals that the server sends with each page. `totals` is null until the first page is there. */
 export function useSettlementList<Page extends SOAPage<unknown>, Query>(options: Options<Page, Query>) {
   const { query, load, idOf, onFirstPage } = options;
@@ -43,8 +21,8 @@ export function useSettlementList<Page extends SOAPage<unknown>, Query>(options:
   const pages = usePagedList<Page['data'][number], Query>({
     query,
     idOf,
-    load: (asked, { next: first, rowCount }, signal) =>
-      loadShown(first, rowCount, async (next) => {
+    load: (asked, at, signal) =>
+      loadShown(at, async ({ next }) => {
         const answer = await load(next, asked, signal);
         if (answer.ok && !signal.aborted) {
           setLast({ queryText: JSON.stringify(asked), page: answer.data });
