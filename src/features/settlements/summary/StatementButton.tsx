@@ -3,6 +3,7 @@ import { downloadSettledSettlementDetails } from '@/core/api/settlementApi';
 import type { SettlementPeriod } from '@/core/api/types/settlements';
 import { errorToast } from '@/core/helpers/errorToast';
 import { tryUrl } from '@/core/helpers/openUrl';
+import { useIsSeen } from '@/core/hooks/focus';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { logEvent } from '@/core/services/engagementTracking';
 import { DownloadIcon } from '@/ui/drawings/DownloadIcon';
@@ -20,6 +21,7 @@ interface Props {
 export function StatementButton({ selectedDate, hasOrders }: Props) {
   const text = useText();
   const latest = useLatestRequest();
+  const isSeen = useIsSeen();
   const [isLoading, setIsLoading] = useState(false);
   const disabled = !hasOrders || isLoading;
   const color = disabled ? 'GREY' : 'BLUE';
@@ -29,6 +31,8 @@ export function StatementButton({ selectedDate, hasOrders }: Props) {
     latest.ask(
       (signal) => downloadSettledSettlementDetails(selectedDate, signal),
       async (answer) => {
+        // It would open over the order that the retailer is looking at by now.
+        if (!isSeen()) return setIsLoading(false);
         if (answer.ok && (await tryUrl(answer.data.data.pdfLink))) logEvent('PDF Downloaded', selectedDate);
         else errorToast();
         setIsLoading(false);
