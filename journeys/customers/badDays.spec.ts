@@ -148,9 +148,10 @@ test('free SMS that could not be counted are not none, and the choice outlasts a
   await fault({ path: TEMPLATES, status: 503 });
   await button(page, 'SEND').first().click();
   await tick(page, 'Asha');
-  await expect(page.getByText('Error Occurred')).toBeVisible();
+  await expect(page.getByRole('checkbox', { name: 'Asha' })).toBeChecked();
   await expect(page.getByText(/^Remaining SMS:\s*$/)).toBeVisible();
   await endFaults();
+  await tick(page, 'Asha');
   await tick(page, 'Asha');
   await expect(page.getByText(/Remaining SMS:\s1/)).toBeVisible();
 

@@ -4,6 +4,7 @@ import * as freeSmsApi from '@/core/api/freeSmsApi';
 import type { CustomerRecord } from '@/core/api/types/customers';
 import type { FreeSmsSendResult } from '@/core/api/types/freeSms';
 import { errorToast } from '@/core/helpers/errorToast';
+import { signal, useSignal } from '@/core/helpers/signal';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
@@ -30,6 +31,9 @@ interface Sending {
 
 const WRITE = 'free SMS';
 
+/** Told of SMS that were sent, or may have been. */
+const sendingEnded = signal<Sending>();
+
 /** The last sending without an answer. It outlasts the page, or who opens it again would send the SMS a second time. */
 let unsure: Sending | null = null;
 
@@ -51,7 +55,7 @@ export function useFreeSms(selectedTemplateId: string) {
   const text = useText();
   const tellFailure = useFailureToast(text('SEND_FREE_SMS'));
   const [{ isSameShop }] = useState(watchSession);
-  const { running, runAlone } = useOneAtATime<'count' | 'send'>();
+  const { running, runAlone } = useOneAtATime<'send'>();
   const [selection, setSelection] = useState<CustomerId[]>([]);
   const [isScheduled, setIsScheduled] = useState(false);
   const isBusy = useRunningWrite(WRITE) !== null;
@@ -65,41 +69,41 @@ export function useFreeSms(selectedTemplateId: string) {
     setDay(today);
     setRemaining(null);
   }
-  useRequest({
+  const { state, retry } = useRequest({
     query: today,
     load: (_, signal) => freeSmsApi.getTemplates({}, signal),
     onLoaded: ({ remainingFreeSmsCount }) => setRemaining((known) => known ?? remainingFreeSmsCount ?? null),
   });
 
-  async function askRemaining() {
-    const answer = await freeSmsApi.getTemplates();
-    const count = answer.ok ? (answer.data.remainingFreeSmsCount ?? null) : null;
-    if (count === null) errorToast();
-    else setRemaining(count);
-    return count;
+  // Also for who has left the page and chosen them again: the next press would send them the SMS a second time.
+  useSignal(sendingEnded, ({ templateId, contactIds }) => {
+    if (templateId !== selectedTemplateId) return;
+    setSelection((chosen) => chosen.filter((id) => !contactIds.includes(id)));
+  });
+
+  /** Until the number of remaining SMS is known, the server decides. On a slow line nobody waits for it. */
+  function areLeft(count: number, refusal: (left: number) => string) {
+    if (remaining === null && state.kind === 'failed') retry();
+    if (remaining === null || count <= remaining) return true;
+    errorToast(remaining > 0 ? refusal(remaining) : text('NO_SMS_REMAINING_FOR_TODAY'), false);
+    return false;
   }
 
-  async function select(wanted: CustomerId[], refusal: (left: number) => string) {
-    const left = remaining ?? (await runAlone('count', askRemaining));
-    if (left == null) return;
-    if (left <= 0) errorToast(text('NO_SMS_REMAINING_FOR_TODAY'), false);
-    else if (wanted.length > left) errorToast(refusal(left), false);
-    else setSelection(wanted);
-  }
+  const tellMost = (left: number) => `You can only select ${left} contacts`;
 
   function choose(isSelected: boolean, { id }: CustomerRecord) {
-    if (running === 'send') return;
+    if (running) return;
     const others = selection.filter((each) => each !== id);
-    if (isSelected) void select([...others, id], (left) => `Remaining SMS for today are only ${left}`);
-    else setSelection(others);
+    if (!isSelected) setSelection(others);
+    else if (areLeft(others.length + 1, (left) => `Remaining SMS for today are only ${left}`))
+      setSelection([...others, id]);
   }
 
   /** Customers whom the list doesn't show, for example during a search, stay selected. */
-  const selectAll = (customers: CustomerRecord[]) =>
-    select(
-      [...new Set([...selection, ...customers.map(({ id }) => id)])],
-      (left) => `You can only select ${left} contacts`,
-    );
+  function selectAll(customers: CustomerRecord[]) {
+    const wanted = [...new Set([...selection, ...customers.map(({ id }) => id)])];
+    if (areLeft(wanted.length, tellMost)) setSelection(wanted);
+  }
 
   /** Looks whether an SMS was sent although the server's answer got lost. */
   async function look({ contactIds, leftBefore, day }: Sending) {
@@ -122,17 +126,16 @@ export function useFreeSms(selectedTemplateId: string) {
     return 'sent';
   }
 
-  function confirm() {
+  function confirm(sending: Sending) {
     unsure = null;
-    setSelection([]);
+    sendingEnded.tell(sending);
     setIsScheduled(true);
     if (!isOpen.current) showToast(SCHEDULED);
   }
 
-  /** Unselects the customers, or an impatient press would send them the SMS a second time. */
-  function leaveOpen({ contactIds }: Sending) {
+  function leaveOpen(sending: Sending) {
     unsure = null;
-    setSelection((chosen) => chosen.filter((id) => !contactIds.includes(id)));
+    sendingEnded.tell(sending);
     tellFailure(text('MESSAGE_MAY_BE_SENT'), false);
   }
 
@@ -143,11 +146,11 @@ export function useFreeSms(selectedTemplateId: string) {
     if (!isSameShop()) return;
     if (answer.ok) {
       logSent(answer.data?.data);
-      return confirm();
+      return confirm(sending);
     }
     unsure = mayHaveBeenDone(answer.failure) ? sending : null;
     const outcome = unsure ? await look(sending) : 'not sent';
-    if (outcome === 'sent') return confirm();
+    if (outcome === 'sent') return confirm(sending);
     if (outcome === 'not known') return leaveOpen(sending);
     if (outcome === 'no answer') return tellFailure(text('MESSAGE_MAY_BE_SENT'), false);
     const message = getSOAErrorText(answer.failure);
@@ -158,6 +161,7 @@ export function useFreeSms(selectedTemplateId: string) {
   async function send() {
     const isSame = unsure?.templateId === selectedTemplateId && unsure.isSameShop();
     const earlier = isSame ? unsure : null;
+    if (!earlier && !areLeft(selection.length, tellMost)) return;
     const outcome = earlier ? await look(earlier) : 'not sent';
     // After a switch of shop, the selection and the remaining number belong to the earlier one.
     if (!isSameShop()) return;
@@ -173,7 +177,7 @@ export function useFreeSms(selectedTemplateId: string) {
     if (outcome === 'not known') return leaveOpen(earlier);
 
     const others = selection.filter((id) => !earlier.contactIds.includes(id));
-    if (others.length === 0) return confirm();
+    if (others.length === 0) return confirm(earlier);
     setSelection(others);
     await sendTo({
       ...earlier,
@@ -188,7 +192,7 @@ export function useFreeSms(selectedTemplateId: string) {
     choose,
     selectAll,
     unselectAll: () => setSelection([]),
-    isSending: running === 'send',
+    isSending: running !== null,
     /** Whether SMS are being sent, perhaps by an earlier visit to the page. */
     isBusy,
     send: () => runAlone('send', () => oneWrite(WRITE, send)),
