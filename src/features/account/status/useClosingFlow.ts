@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import type { Profile } from '@/core/api/types/account';
-import { tries } from '@/core/hooks/tries';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
-import { useSaveProfile } from '@/core/hooks/useSaveProfile';
+import { useSaveShopStatus } from '@/core/hooks/useSaveShopStatus';
 import { logEvent } from '@/core/services/engagementTracking';
 import { buttonNames, engagementEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
@@ -11,8 +10,6 @@ import type { TrackingRecord } from '@/core/services/outsideClient';
 import { trackTap } from '@/core/services/trackTap';
 import { useText } from '@/ui/useText';
 import { type ClosingDuration, offlineUpdate } from './closingOptions';
-
-const TRIES = 3;
 
 interface Flow {
   closingShopDialog: 'duration' | 'reason' | 'own reason' | null;
@@ -33,27 +30,6 @@ const cleared = (): Flow => ({
   turnShopOfflineDialog: false,
 });
 
-/** The last chosen status. Outside the hook, since a save may still be retrying from an earlier visit. */
-let lastUpdate: Partial<Profile> | null = null;
-
-async function saveStatus(
-  update: Partial<Profile>,
-  saveProfile: ReturnType<typeof useSaveProfile>,
-  tellFailure: () => void,
-) {
-  lastUpdate = update;
-  // Stop retrying once the retailer has chosen another status, or the retry would overwrite it.
-  const isOutdated = () => lastUpdate !== update;
-  const attempt = async (isSavedIn?: (found: Profile) => boolean) =>
-    isOutdated() || (await saveProfile(update, isSavedIn)) !== null;
-  // Repeating the update is harmless, so only the last try checks whether it was saved without an answer.
-  const isSaved =
-    (await tries(TRIES - 1, attempt)) ||
-    (await attempt(({ isDelivering }) => isDelivering === update.isDelivering));
-  if (!isSaved && !isOutdated()) tellFailure();
-  return isSaved;
-}
-
 export type ClosingFlow = ReturnType<typeof useClosingFlow>;
 
 /** The shop's online switch. Going offline first asks for the duration, the reason and a confirmation. */
@@ -61,7 +37,7 @@ export function useClosingFlow({ code, displayName }: Profile) {
   const text = useText();
   const tellOnlineFailure = useFailureToast(text('TURN_YOUR_SHOP_ONLINE'));
   const tellOfflineFailure = useFailureToast(text('TURN_SHOP_OFFLINE'));
-  const saveProfile = useSaveProfile();
+  const saveStatus = useSaveShopStatus();
   const { running, runAlone } = useOneAtATime<'offline'>();
   const [flow, setFlow] = useState(cleared);
   const shopOfflineSubmitting = running !== null;
@@ -90,7 +66,7 @@ export function useClosingFlow({ code, displayName }: Profile) {
       storeStatus: true,
       ...shop,
     });
-    void saveStatus({ isDelivering: true }, saveProfile, tellOnlineFailure);
+    void saveStatus({ isDelivering: true }, tellOnlineFailure);
   }
 
   function chooseDuration(openingTiming: ClosingDuration) {
@@ -120,7 +96,7 @@ export function useClosingFlow({ code, displayName }: Profile) {
     change({ turnShopOfflineDialog: false });
     const update = offlineUpdate({ ...flow, openingTiming }, new Date());
     if (!update) return change({ showCustomTimePicker: true });
-    if (!(await runAlone('offline', () => saveStatus(update, saveProfile, tellOfflineFailure)))) return;
+    if (!(await runAlone('offline', () => saveStatus(update, tellOfflineFailure)))) return;
     trackTap({ button: buttonNames.TURN_SHOP_OFFLINE, screen: screenNames.ACCOUNT_PAGE, ...shop, ...update });
     setFlow(cleared());
   }

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { Profile } from '@/core/api/types/account';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
-import { useSaveProfile } from '@/core/hooks/useSaveProfile';
+import { useSaveShopStatus } from '@/core/hooks/useSaveShopStatus';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { AppText } from '@/ui/AppText';
@@ -11,20 +10,16 @@ import { WarningCircleIcon } from '@/ui/drawings/WarningCircleIcon';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 
-const isOnline = ({ isDelivering }: Profile) => isDelivering === true;
-
 /** Tells the retailer that the shop is offline, and puts it online again. */
 export function ShopOfflineCard() {
   const text = useText();
   const tellFailure = useFailureToast(text('TURN_YOUR_SHOP_ONLINE'));
-  const saveProfile = useSaveProfile();
+  const saveStatus = useSaveShopStatus();
   const { running, runAlone } = useOneAtATime<'going online'>();
 
   function goOnline() {
     trackTap({ button: buttonNames.TURN_YOUR_SHOP_ONLINE_CLICKED, screen: screenNames.MY_SHOP });
-    void runAlone('going online', async () => {
-      if (!(await saveProfile({ isDelivering: true }, isOnline))) tellFailure();
-    });
+    void runAlone('going online', () => saveStatus({ isDelivering: true }, tellFailure));
   }
 
   return (

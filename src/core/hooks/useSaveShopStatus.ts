@@ -1,0 +1,26 @@
+import type { Profile } from '@/core/api/types/account';
+import { tries } from './tries';
+import { useSaveProfile } from './useSaveProfile';
+
+const TRIES = 3;
+
+/** The last chosen status. Outside the hook, since a save may still be retrying from another page. */
+let lastUpdate: Partial<Profile> | null = null;
+
+/** Puts the shop online or offline, also on a bad line. Returns whether that was saved. */
+export function useSaveShopStatus() {
+  const saveProfile = useSaveProfile();
+  return async (update: Partial<Profile>, tellFailure: () => void) => {
+    lastUpdate = update;
+    // Stop retrying once the retailer has chosen another status, or the retry would overwrite it.
+    const isOutdated = () => lastUpdate !== update;
+    const attempt = async (isSavedIn?: (found: Profile) => boolean) =>
+      isOutdated() || (await saveProfile(update, isSavedIn)) !== null;
+    // Repeating the update is harmless, so only the last try checks whether it was saved without an answer.
+    const isSaved =
+      (await tries(TRIES - 1, attempt)) ||
+      (await attempt(({ isDelivering }) => isDelivering === update.isDelivering));
+    if (!isSaved && !isOutdated()) tellFailure();
+    return isSaved;
+  };
+}
