@@ -32,6 +32,7 @@ export function CustomItemEditor({ page, order, draft, pauseVoiceNote }: Props) 
 
   const { uploadCustomProductImage, uploadingCustomProductImage } = useItemPicture(
     order.orderId,
+    id,
     pictured,
     (item, url) => {
       page.setItemPicture(item.retailerProductId, url);

@@ -24,22 +24,24 @@ async function attachPicture(orderId: number, id: number, url: string) {
   return found.ok ? url : null;
 }
 
+const writeOf = (itemId: number | null) => `picture of custom item ${itemId}`;
+
 /**
  * Takes and uploads a picture of a custom item. The upload continues if the retailer closes the item's dialog or the
  * order, so `onStored` gets the item that the picture belongs to.
  */
 export function useItemPicture(
   orderId: number,
+  /** The item whose dialog is open. */
+  openItemId: number | null,
   item: CustomOrderItem | null,
   onStored: (item: CustomOrderItem, url: string) => void,
 ) {
   const tellFailure = useOrderFailureToast(orderId);
   // Also for who opens the order again meanwhile: the first of two pictures could arrive last, and replace the other.
-  const write = `picture of order ${orderId}`;
-  const running = useRunningWrite(write);
+  const running = useRunningWrite(writeOf(openItemId));
 
-  async function store(picture: Picture) {
-    if (!item) return;
+  async function store(item: CustomOrderItem, picture: Picture) {
     const { isSameShop } = watchSession();
     const uploaded = await uploadImage('POST', picture);
     const stored =
@@ -52,7 +54,7 @@ export function useItemPicture(
 
   async function take(fromLibrary: boolean) {
     const picture = await pickPicture(fromLibrary);
-    if (picture) await oneWrite(write, () => store(picture));
+    if (picture && item) await oneWrite(writeOf(item.retailerProductId), () => store(item, picture));
   }
 
   return { uploadCustomProductImage: take, uploadingCustomProductImage: running !== null };
