@@ -1,17 +1,22 @@
 import type { Answer, Failure } from '@/core/api/http';
 import { errorToast } from '@/core/helpers/errorToast';
 import { type RequestState, useRequest } from '@/core/hooks/useRequest';
+import { useToday } from '@/core/hooks/useToday';
 
 export type SingleCard<Card> = { kind: 'loading' | 'failed' | 'gone' } | { kind: 'ready'; card: Card };
 
-/** Loads the card that a link names. Without an id nothing is loaded, since the page then redirects. */
+/**
+ * Loads the card that a link names, and again on each new day: its offer may have ended. Without an id nothing is loaded,
+ * since the page then redirects.
+ */
 export function useSingleCard<Card>(
   id: string | null,
   load: (id: string, signal: AbortSignal) => Promise<Answer<Card>>,
 ) {
+  const day = useToday().toDateString();
   const { state, retry } = useRequest({
-    query: id,
-    load,
+    query: id === null ? null : { id, day },
+    load: (query, signal) => load(query.id, signal),
     onFailure: (failure) => isGone(failure) || errorToast(),
   });
   return { state: cardOf(state), retry };
