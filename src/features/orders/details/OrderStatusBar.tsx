@@ -99,7 +99,7 @@ export function OrderStatusBar({ page, order, draft, onConfirm, pauseVoiceNote }
         </View>
       )}
       {action && action.kind !== 'closed' && (
-        <View style={styles.strip}>
+        <View style={styles.strip} onTouchStart={page.keepStatusLocked}>
           {action.kind === 'decide' && (
             <Touchable
               disabled={isInert}

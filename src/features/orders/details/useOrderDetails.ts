@@ -80,7 +80,7 @@ export function useOrderDetails(orderId: number) {
   const { running, run, isInFront } = useOrderOperations(orderId);
   const [work, setWork] = useState<OrderWork | null>(null);
   const [loading, setLoading] = useState<'loading' | 'refreshing' | 'failed' | 'taken' | 'ready'>('loading');
-  const isNextDeliveryStateDisabled = useStatusLock(work?.order.status);
+  const statusLock = useStatusLock(work?.order.status);
   /** The numbers of orders at the last look at this one. Null until they are known, empty if that look failed. */
   const knownCounts = useRef<string | null>(null);
   const askedAt = useRef(0);
@@ -268,7 +268,8 @@ export function useOrderDetails(orderId: number) {
     dialog: work?.dialog ?? null,
     loading,
     running,
-    isNextDeliveryStateDisabled,
+    isNextDeliveryStateDisabled: statusLock.isLocked,
+    keepStatusLocked: statusLock.keepLocked,
     retry,
     handleRefresh,
     openDialog,

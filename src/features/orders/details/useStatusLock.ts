@@ -4,17 +4,21 @@ import type { OrderStatus } from '@/core/api/types/orders';
 const LOCK_MS = 1000;
 
 /**
- * True for a moment after a change of the status. The button of the next step appears in the same place, and
- * the second press of a double tap must not trigger it.
+ * Locked for a moment after a change of the status. The button of the next step appears in the same place, and the second
+ * press of a double tap must not trigger it. `keepLocked` is for each further touch there: on a slow line, a finger in a
+ * hurry goes on pressing until it sees the change.
  */
-export function useStatusLock(status: OrderStatus | undefined): boolean {
+export function useStatusLock(status: OrderStatus | undefined) {
   const [settled, setSettled] = useState<OrderStatus>();
+  const [touches, setTouches] = useState(0);
   if (status && !settled) setSettled(status);
+  const isLocked = status !== settled;
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: begins anew with each touch
   useEffect(() => {
     const settling = setTimeout(() => setSettled(status), LOCK_MS);
     return () => clearTimeout(settling);
-  }, [status]);
+  }, [status, touches]);
 
-  return status !== settled;
+  return { isLocked, keepLocked: () => isLocked && setTouches((before) => before + 1) };
 }
