@@ -54,6 +54,18 @@ test('a refresh that fails leaves the list as it is and tells nothing', async ()
   expect(onFailure).not.toHaveBeenCalled();
 });
 
+test('RETRY stays while an empty list that has failed loads without being asked', async () => {
+  const answer = { ok: true, status: 200, data: { count: 1, results: [1] } };
+  const load = jest.fn().mockRejectedValueOnce(new TypeError()).mockResolvedValueOnce(answer);
+  const show = jest.fn();
+  const pager = createPager<number>(show, emptyList(true));
+  pager.reset({ load, idOf: (id) => id });
+  await pager.reload();
+  show.mockClear();
+  await pager.refresh();
+  expect(show.mock.calls).toMatchObject([[{ status: 'ready', rows: [1] }]]);
+});
+
 test.each([
   [1, [1], ['1']],
   [2, [1, 2], ['1', '2']],

@@ -109,7 +109,9 @@ export function createPager<Row>(show: (list: PagedRows<Row>) => void, list: Pag
     const mine = { request: new AbortController(), isFirstPage };
     running = mine;
     const busy = list.rows.length > 0 ? 'refreshing' : 'loading';
-    update({ status: isFirstPage ? busy : 'loadingMore' });
+    // Nobody has asked for it, so RETRY stays in reach until the rows are there.
+    const isQuiet = isUnasked && list.status === 'failed' && list.rows.length === 0;
+    if (!isQuiet) update({ status: isFirstPage ? busy : 'loadingMore' });
 
     const at = isFirstPage ? START : position;
     const rowCount = list.rows.length;
