@@ -152,6 +152,17 @@ test('the list shows a new order, also when another one goes at the same time an
   expect(phone.texts().filter(isOrder)).toEqual([expect.stringContaining('#8 ')]);
 });
 
+test('the orders are drawn before they are opened, but not asked for', async ({ startPhone }) => {
+  const phone = await startPhone({ link: 'my-shop', wish: { orders: [{ orderId: 7 }], ...QUIET } });
+  await phone.see(en.SHARE_MY_SHOP);
+  await phone.wait(2 * COUNT_MS);
+  expect(await phone.world.requests('/pending')).toEqual([]);
+  await phone.world.act('/orders', { orders: [{ orderId: 8 }] });
+  await phone.tap(/^Orders/);
+  await phone.see('#8 ');
+  expect(await phone.world.requests('/pending')).toHaveLength(1);
+});
+
 test('a list whose request failed loads by itself once the line is better', async ({ startPhone }) => {
   const phone = await startPhone({ link: 'my-shop', wish: { orders: [{ orderId: 7 }], ...QUIET } });
   await phone.see(en.SHARE_MY_SHOP);

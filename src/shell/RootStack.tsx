@@ -43,7 +43,7 @@ export function RootStack({ initialRouteName, isSignedIn, appUpdatePopup }: Root
         navigationKey={name === 'NotFound' ? String(isSignedIn) : undefined}
         component={name === 'NotFound' && !isSignedIn ? ROUTES.Auth.screen : screen}
         getId={idParam && (({ params }) => String(Object(params)[idParam]))}
-        initialParams={name === 'Store' ? { appUpdatePopup } : initialParams}
+        initialParams={name === 'Store' && appUpdatePopup ? { appUpdatePopup } : initialParams}
         layout={hasPeriod ? periodLayout : undefined}
         options={animation && { animation }}
       />

@@ -54,10 +54,10 @@ export function useScreenCode<Props>(code: ScreenCode<Props>) {
 export function lazyScreen<Name extends string, Props extends object>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,
   name: Name,
-): ComponentType<Props> & { preload: () => void } {
+): ComponentType<Props> & { preload: () => Promise<unknown> } {
   const code = screenCode(load, name);
   // A failure can be ignored here: the screen loads its code again when it opens, and shows an error if that fails.
-  const preload = () => void code.load().catch(() => undefined);
+  const preload = () => code.load().catch(() => undefined);
   return Object.assign((props: Props) => <LazyScreen code={code} props={props} />, { preload });
 }
 
