@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { memo, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useNavigator } from '@/core/navigation/routes';
 import { logButtonClick } from '@/core/services/engagementTracking';
@@ -52,8 +52,8 @@ export interface AppHeaderProps {
   isActivateStore?: boolean;
 }
 
-/** The header of nearly every page, with the coins toast below it. */
-export function AppHeader({
+/** The header of nearly every page, with the coins toast below it. A memo, because most changes of a page need none of it. */
+export const AppHeader = memo(function AppHeader({
   screen = '',
   pageTitle = '',
   pageSubTitle = '',
@@ -182,7 +182,7 @@ export function AppHeader({
       </View>
     </>
   );
-}
+});
 
 /** The retailer's coins. Hidden until a shop is chosen, because there is no wallet before. */
 function CoinPill({ screen, sparesRoom }: { screen: string; sparesRoom: boolean }) {

@@ -21,9 +21,11 @@ interface Props extends AppHeaderProps {
 /** The frame of a screen: the header, and below it the content, which fills the rest of the window. */
 export function Page({ header, fallback, ground = 'WHITE', isForm = false, children, ...usual }: Props) {
   const navigator = useNavigator();
+  // Outside of the content, which would bring the header a new one with each change of the page.
+  const goBack = () => backHandler(navigator, fallback);
   const content = (
     <>
-      {header ?? <AppHeader onPageBack={() => backHandler(navigator, fallback)} {...usual} />}
+      {header ?? <AppHeader onPageBack={goBack} {...usual} />}
       {children}
     </>
   );

@@ -11,6 +11,9 @@ const GAP = SPACERS[4];
 /** By then the servers have usually sent what the next blocks show. */
 const ROW_DELAY_MS = 500;
 
+/** Each turn also costs a pass over the whole page. With more blocks at once, a press would wait too long. */
+const BLOCKS_AT_ONCE = 2;
+
 type Draw = () => void;
 
 /**
@@ -20,29 +23,34 @@ type Draw = () => void;
 export function drawingTurns() {
   const blocks: Draw[] = [];
   const rows: Draw[] = [];
-  /** Whether a piece is being drawn or waits for an idle moment. */
+  /** The pieces of the running turn that aren't drawn yet. */
+  let current: Draw[] = [];
+  /** Whether a turn is running or waits for an idle moment. */
   let isTaken = false;
 
   function callNext() {
     if (isTaken || blocks.length + rows.length === 0) return;
     isTaken = true;
     whenIdle(() => {
-      const draw = blocks.shift() ?? rows.shift();
-      if (draw) startTransition(draw);
-      else isTaken = false;
+      const turn = blocks.length > 0 ? blocks.splice(0, BLOCKS_AT_ONCE) : rows.splice(0, 1);
+      current = turn;
+      isTaken = turn.length > 0;
+      startTransition(() => {
+        for (const draw of turn) draw();
+      });
     });
   }
 
-  /**
-   * Adds a piece to its queue. The returned function ends its turn, after it was drawn or removed, and starts the
-   * next.
-   */
+  /** Adds a piece to its queue. The returned function is called when it was drawn or removed. */
   function wait(queue: Draw[], draw: Draw) {
     queue.push(draw);
     callNext();
     return () => {
       const place = queue.indexOf(draw);
       if (place >= 0) queue.splice(place, 1);
+      if (!current.includes(draw)) return;
+      current = current.filter((other) => other !== draw);
+      if (current.length > 0) return;
       isTaken = false;
       callNext();
     };

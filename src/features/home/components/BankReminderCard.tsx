@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import type { OrderCountStats } from '@/core/api/types/orders';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
+import { useMain } from '@/core/state/hooks';
 import { ChevronRightIcon } from '@/ui/drawings/ChevronRightIcon';
 import { CloseIcon } from '@/ui/drawings/CloseIcon';
 import { ImportantDetailsIllustration } from '@/ui/drawings/ImportantDetailsIllustration';
@@ -11,16 +11,11 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { HomeActionCard } from './HomeActionCard';
 
-interface Props {
-  orderCountStats: OrderCountStats;
-  closeBankReminder: () => void;
-}
-
 /** Asks for the bank details. It can't be closed while money waits to be settled. */
-export function BankReminderCard({ orderCountStats, closeBankReminder }: Props) {
+export function BankReminderCard({ closeBankReminder }: { closeBankReminder: () => void }) {
   const navigator = useNavigator();
   const text = useText();
-  const { pendingSettlementAmount } = orderCountStats;
+  const pendingAmount = useMain((main) => main.orderCountStats?.pendingSettlementAmount);
 
   function close() {
     closeBankReminder();
@@ -32,21 +27,21 @@ export function BankReminderCard({ orderCountStats, closeBankReminder }: Props) 
     trackTap({ button: buttonNames.BANK_DETAILS, screen: screenNames.MY_SHOP });
   }
 
-  const heading = pendingSettlementAmount
-    ? `₹${pendingSettlementAmount} ${text('PAYMENT_PENDING')}!`
+  const heading = pendingAmount
+    ? `₹${pendingAmount} ${text('PAYMENT_PENDING')}!`
     : `${text('BANK_DETAIL_MISSING')}!`;
   return (
     <View>
       <HomeActionCard
         image={ImportantDetailsIllustration}
         heading={heading}
-        headingColor={pendingSettlementAmount ? 'RED' : 'BLACK'}
+        headingColor={pendingAmount ? 'RED' : 'BLACK'}
         subheading={text('BANK_DETAIL_REMINDER_DESC')}
         actionLabel={text('ADD_BANK_DETAIL_REM')}
         extra={<ChevronRightIcon color={COLORS.WHITE} />}
         action={addDetails}
       />
-      {!pendingSettlementAmount && (
+      {!pendingAmount && (
         <Touchable aria-label={text('CLOSE')} style={styles.close} onPress={close}>
           <CloseIcon width={20} height={20} />
         </Touchable>

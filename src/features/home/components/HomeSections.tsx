@@ -88,8 +88,6 @@ export function HomeSections({ blocks, refresh, ...home }: Props) {
 const Section = memo(function Section({ block, profile, ...home }: SectionProps & { block: HomeBlock }) {
   const navigator = useNavigator();
   const text = useText();
-  const banners = useMain((main) => main.banners);
-  const orderCountStats = useMain((main) => main.orderCountStats);
 
   switch (block) {
     case 'shopLink':
@@ -125,16 +123,7 @@ const Section = memo(function Section({ block, profile, ...home }: SectionProps 
     case 'latestReviews':
       return home.dailyReviewSummary && <LatestReviews summary={home.dailyReviewSummary} />;
     case 'banners':
-      return (
-        <AutoScrollCarousel
-          data={banners ?? []}
-          Component={HomeBannerItem}
-          keyField="uid"
-          interval={BANNER_MS}
-          showCarouselDot
-          customStyles={{ dotContainer: styles.dots, dotView: styles.dotRow, dot: styles.dot }}
-        />
-      );
+      return <Banners />;
     case 'testOrder':
       return (
         <HomeActionCard
@@ -196,12 +185,7 @@ const Section = memo(function Section({ block, profile, ...home }: SectionProps 
         />
       );
     case 'bankReminder':
-      return (
-        <BankReminderCard
-          orderCountStats={orderCountStats ?? {}}
-          closeBankReminder={home.closeBankReminder}
-        />
-      );
+      return <BankReminderCard closeBankReminder={home.closeBankReminder} />;
     case 'comboOffers':
       return home.bogoOffers && <HomeComboOffersSection bogoOffers={home.bogoOffers} />;
     case 'valueOffers':
@@ -232,6 +216,20 @@ const Section = memo(function Section({ block, profile, ...home }: SectionProps 
       );
   }
 });
+
+function Banners() {
+  const banners = useMain((main) => main.banners);
+  return (
+    <AutoScrollCarousel
+      data={banners ?? []}
+      Component={HomeBannerItem}
+      keyField="uid"
+      interval={BANNER_MS}
+      showCarouselDot
+      customStyles={{ dotContainer: styles.dots, dotView: styles.dotRow, dot: styles.dot }}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   whatsApp: {
