@@ -127,6 +127,23 @@ for (const [list, goAway] of [
     expect(inView().sort()).toEqual(before.sort());
   });
 
+test('a long list goes on where the retailer has scrolled while it failed to load again', async ({
+  startPhone,
+}) => {
+  const phone = await startPhone({ link: CATEGORY, wish: { manyProducts: 50, orders: [] } });
+  await phone.tap(/^See all/);
+  await phone.see('No. 14');
+  const path = '*/retailerproductvariant/*';
+  await phone.world.fault({ path, method: 'GET', hangUp: true, delayMs: 2000, times: 3 });
+  await phone.sleep(HOUR_MS);
+  await phone.wait(1000);
+  const rows = [...shownViews(phone.views.roots)].findLast(isScrolled);
+  if (rows) phone.views.drag(rows, 0, 100_000);
+  await phone.wait(1000);
+  expect([...shownViews(phone.views.roots)].map(roleOf)).toContain('progressbar');
+  await phone.see('No. 21');
+});
+
 test('a finger on a product that the other phone has archived puts no other product back in stock', async ({
   startPhone,
 }) => {

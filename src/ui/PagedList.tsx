@@ -62,6 +62,8 @@ export function PagedList<Row>({
   }, [hasRunDry, loadMore]);
 
   const hasFailedMore = rows.length > 0 && status === 'failed';
+  // The next page waits for a reload, which may take a while: without a spinner the list would seem to end here.
+  const isMoreComing = status === 'loadingMore' || (status === 'refreshing' && !isComplete);
 
   function pull() {
     setIsPulled(true);
@@ -120,7 +122,7 @@ export function PagedList<Row>({
             rows.length === 0 && status === 'failed' && styles.belowFailure,
           ]}
         >
-          {rows.length > 0 && status === 'loadingMore' && <Spinner style={styles.nextPage} />}
+          {rows.length > 0 && isMoreComing && <Spinner style={styles.nextPage} />}
           {hasFailedMore && <ErrorRetry handleRetry={retry} />}
         </View>
       }

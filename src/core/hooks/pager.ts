@@ -127,7 +127,8 @@ export function createPager<Row>(show: (list: PagedRows<Row>) => void, list: Pag
       if (mine.request.signal.aborted) return;
       running = null;
     }
-    if (isUnasked && list.rows.length > 0) return update({ status: 'ready' });
+    // The list learns only from new rows that its end is still in sight, and then loads the next page.
+    if (isUnasked && list.rows.length > 0) return update({ status: 'ready', rows: [...list.rows] });
     failedFirstPage = isFirstPage;
     update({ status: 'failed' });
     if (failure.kind !== 'cancelled') onFailure?.(failure);
