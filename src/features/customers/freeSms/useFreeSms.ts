@@ -155,6 +155,9 @@ export function useFreeSms(selectedTemplateId: string) {
     if (outcome === 'no answer') return tellFailure(text('MESSAGE_MAY_BE_SENT'), false);
     const message = getSOAErrorText(answer.failure);
     tellFailure(message, !message);
+    // The shop's other phone may have sent SMS since the number was loaded.
+    setRemaining(null);
+    retry();
   }
 
   /** First checks whether an earlier SMS without an answer was sent, so that its contacts don't get it twice. */
@@ -166,7 +169,8 @@ export function useFreeSms(selectedTemplateId: string) {
     // After a switch of shop, the selection and the remaining number belong to the earlier one.
     if (!isSameShop()) return;
     if (outcome === 'no answer') return tellFailure();
-    if (!earlier || outcome === 'not sent')
+    const isForOthers = !selection.some((id) => earlier?.contactIds.includes(id));
+    if (!earlier || outcome === 'not sent' || (outcome === 'not known' && isForOthers))
       return sendTo({
         templateId: selectedTemplateId,
         isSameShop,
