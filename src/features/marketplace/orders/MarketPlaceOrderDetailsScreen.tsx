@@ -22,7 +22,8 @@ export function MarketPlaceOrderDetailsScreen() {
   const { orderId = '' } = useRouteParams<'MarketPlaceOrderDetails'>();
   const details = useBrandOrder(orderId);
   const order = details.order.kind === 'ready' ? details.order.data.data : null;
-  const pending = order?.payment?.amountPending;
+  // Less than nothing is pending after two phones have paid for the same order.
+  const pending = Math.max(0, order?.payment?.amountPending ?? 0);
   const days = order?.completePaymentDueInDays;
 
   return (
@@ -71,7 +72,7 @@ export function MarketPlaceOrderDetailsScreen() {
                 )}
               </Block>
             )}
-            {Boolean(pending) && (
+            {pending > 0 && (
               <Block>
                 <AppText size="MD" weight="BOLD" color="RED" align="center">
                   {days
