@@ -88,7 +88,7 @@ export function usePromoteCards(place: PromotePlace, drawsCards = true): Promote
       reportCardShare(place, card);
       return isRegular ? shareBannerTemplate(card, profile) : shareCard(card, profile, isDirect);
     };
-    void (isDirect ? sharing.shareOnWhatsApp(content) : sharing.share(content));
+    void (isDirect ? sharing.shareOnWhatsApp(content, card.uid) : sharing.share(content, card.uid));
   }
 
   const studio = (

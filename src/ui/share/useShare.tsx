@@ -1,7 +1,6 @@
 import { type ReactElement, useRef, useState } from 'react';
 import { onWhatsApp } from '@/core/helpers/onWhatsApp';
 import { tellShareOutcome } from '@/core/helpers/tellShareOutcome';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useMain } from '@/core/state/hooks';
 import { download } from '@/platform/files';
 import { shareAnywhere, shareToApp } from '@/platform/share';
@@ -37,13 +36,15 @@ const DIALOG_COMES_WITHIN_MS = 1000;
 type Wanted = Share | (() => Share | null | Promise<Share | null>);
 
 /**
- * Shares content with the shop's customers and shows failures. Only one share runs at a time. The page has to render
- * `sheet`.
+ * Shares content with the shop's customers and shows failures. Only one share runs at a time: until it is ready, a
+ * second press does nothing. Where several cards share this, `subject` names the card, and a press on another card
+ * takes the place of the first. The page has to render `sheet`.
  */
 export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
   const shopPage = useMain((main) => main.profile?.website);
   const [shown, setShown] = useState<SocialShare>({});
-  const { running, runAlone } = useOneAtATime<'share'>();
+  const running = useRef<{ subject?: string | number; isReady: boolean } | null>(null);
+  const [isPreparing, setIsPreparing] = useState(false);
   const { capture, studio } = useCardStudio();
   const begin = useShareIntent();
   const dialogAskedAt = useRef(0);
@@ -56,17 +57,31 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
     return picture ? { ...content, picture } : null;
   }
 
-  async function send(wanted: Wanted, deliver: (content: Share) => void | Promise<void>) {
-    const isSent = await runAlone('share', async () => {
+  async function send(
+    wanted: Wanted,
+    deliver: (content: Share) => void | Promise<void>,
+    subject?: string | number,
+  ) {
+    const last = running.current;
+    if (last && (last.isReady || last.subject === subject)) return false;
+    const mine = { subject, isReady: false };
+    running.current = mine;
+    setIsPreparing(true);
+    try {
       const isStillWanted = begin();
       const asked = typeof wanted === 'function' ? await wanted() : wanted;
       const content = asked && (await withPicture(asked));
       if (!isStillWanted()) return false;
+      mine.isReady = true;
       if (content) await deliver(content);
       else tellShareOutcome('no picture');
       return content !== null;
-    });
-    return isSent === true;
+    } finally {
+      if (running.current === mine) {
+        running.current = null;
+        setIsPreparing(false);
+      }
+    }
   }
 
   function offerApps(content: Share) {
@@ -112,9 +127,10 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
 
   return {
     /** Resolves to true if the retailer could choose an app. */
-    share: (wanted: Wanted) => send(wanted, offerApps),
-    shareOnWhatsApp: (wanted: Wanted) => onWhatsApp(() => send(wanted, toWhatsApp)),
-    isPreparing: running !== null,
+    share: (wanted: Wanted, subject?: string | number) => send(wanted, offerApps, subject),
+    shareOnWhatsApp: (wanted: Wanted, subject?: string | number) =>
+      onWhatsApp(() => send(wanted, toWhatsApp, subject)),
+    isPreparing,
     isSheetOpen: shown.show === true,
     sheet: (
       <>

@@ -34,10 +34,13 @@ export function useCouponShare(utm: string) {
   });
 
   return {
-    share: (coupon: Coupon) => void share({ ...textsOf(coupon), card: posterOf(coupon) }),
+    share: (coupon: Coupon) => void share({ ...textsOf(coupon), card: posterOf(coupon) }, coupon.couponId),
     /** Sends the text without a poster if the poster can't be drawn. */
     shareOnWhatsApp: (coupon: Coupon) =>
-      void shareOnWhatsApp(async () => ({ ...textsOf(coupon), picture: await capture(posterOf(coupon)) })),
+      void shareOnWhatsApp(
+        async () => ({ ...textsOf(coupon), picture: await capture(posterOf(coupon)) }),
+        coupon.couponId,
+      ),
     isPreparing,
     sheet: (
       <>

@@ -48,12 +48,12 @@ export function ShopOfferSection<Offer extends ComboOffer | ValueOffer>({
 
   function pressShare(offer: Offer) {
     reportPress(buttonNames.SHARE_ON_SOCIAL_MEDIA, offer);
-    void share(() => prepare(offer));
+    void share(() => prepare(offer), offer.id);
   }
 
   function pressWhatsApp(offer: Offer) {
     reportPress(whatsAppButton, offer);
-    void shareOnWhatsApp(() => prepare(offer));
+    void shareOnWhatsApp(() => prepare(offer), offer.id);
   }
 
   return (
@@ -62,7 +62,7 @@ export function ShopOfferSection<Offer extends ComboOffer | ValueOffer>({
         cards={offers.results}
         idOf={(offer) => offer.id}
         renderCard={(offer) => <OfferCardContent offer={offer} />}
-        onPress={reportsCardPress ? pressShare : (offer) => share(() => prepare(offer))}
+        onPress={reportsCardPress ? pressShare : (offer) => share(() => prepare(offer), offer.id)}
         onShare={pressShare}
         onShareOnWhatsApp={pressWhatsApp}
       />
