@@ -2,6 +2,8 @@ import { useEffect, useState } from 'react';
 import type { OrderStatus } from '@/core/api/types/orders';
 
 const LOCK_MS = 1000;
+/** A finger that still presses by then means the button that it sees. */
+const LONGEST_LOCK_MS = 3000;
 
 /**
  * Locked for a moment after a change of the status. The button of the next step appears in the same place, and the second
@@ -19,6 +21,11 @@ export function useStatusLock(status: OrderStatus | undefined) {
     const settling = setTimeout(() => setSettled(status), LOCK_MS);
     return () => clearTimeout(settling);
   }, [status, touches]);
+
+  useEffect(() => {
+    const settling = setTimeout(() => setSettled(status), LONGEST_LOCK_MS);
+    return () => clearTimeout(settling);
+  }, [status]);
 
   return { isLocked, keepLocked: () => isLocked && setTouches((before) => before + 1) };
 }
