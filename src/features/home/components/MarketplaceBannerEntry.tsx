@@ -33,12 +33,18 @@ export function MarketplaceBannerEntry() {
   }, [isMissing, dispatch]);
   useOnServerLanguage(() => dispatch(brandBannersActions.loadRequest()));
   // Without its banner the marketplace can't be opened, so a load that failed is tried again.
-  const loadAgain = () => void (isMissing && hasFailed && dispatch(brandBannersActions.loadRequest()));
+  const [isTriedAgain, setIsTriedAgain] = useState(false);
+  function loadAgain() {
+    if (!isMissing || !hasFailed) return;
+    setIsTriedAgain(true);
+    dispatch(brandBannersActions.loadRequest());
+  }
   useOnReturn(loadAgain);
   useOnAppReturn(loadAgain);
 
-  // Keeps the banner's place, or the cards below would move under a finger when it arrives.
-  if (isMissing && !hasFailed) return <View style={[styles.band, { height: height + 2 * MARGIN }]} />;
+  // Keeps the banner's place, or the cards below would move under a finger when it arrives, or fails again.
+  if (isMissing && (!hasFailed || isTriedAgain))
+    return <View style={[styles.band, { height: height + 2 * MARGIN }]} />;
   const banner = banners?.[0];
   if (!banner?.image) return null;
   return (
