@@ -10,10 +10,12 @@ import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequest } from '@/core/hooks/useRequest';
 import { useToday } from '@/core/hooks/useToday';
+import type { Id } from '@/core/navigation/routes';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
 import { oneWrite, useRunningWrite } from '@/core/session/oneWrite';
 import { watchSession } from '@/core/session/watchSession';
+import { useMain } from '@/core/state/hooks';
 import { showToast } from '@/platform/toast';
 import { useText } from '@/ui/useText';
 import { SCHEDULED } from './SmsScheduledDialog';
@@ -22,7 +24,7 @@ type CustomerId = CustomerRecord['id'];
 
 interface Sending {
   templateId: string;
-  isSameShop: () => boolean;
+  shop?: Id;
   contactIds: CustomerId[];
   /** How many free SMS remained before this sending. NaN if that wasn't known. */
   leftBefore: number;
@@ -53,8 +55,9 @@ function logSent(result?: Partial<FreeSmsSendResult> | null) {
 /** The customers chosen for a free SMS, at most as many as remain for today, and the request that sends it. */
 export function useFreeSms(selectedTemplateId: string) {
   const text = useText();
-  const tellFailure = useFailureToast(text('SEND_FREE_SMS'));
-  const [{ isSameShop }] = useState(watchSession);
+  const tellFailure = useFailureToast(text('SEND_FREE_SMS'), { inEachShop: true });
+  const shop = useMain((main) => main.profile?.code);
+  const [{ isSameShop, isSameRetailer }] = useState(watchSession);
   const { running, runAlone } = useOneAtATime<'send'>();
   const [selection, setSelection] = useState<CustomerId[]>([]);
   const [isScheduled, setIsScheduled] = useState(false);
@@ -107,6 +110,8 @@ export function useFreeSms(selectedTemplateId: string) {
 
   /** Looks whether an SMS was sent although the server's answer got lost. */
   async function look({ contactIds, leftBefore, day }: Sending) {
+    // The retailer has gone to their other shop, of which the number would be.
+    if (!isSameShop()) return 'no answer';
     const answer = await freeSmsApi.getTemplates();
     const left = answer.ok ? answer.data.remainingFreeSmsCount : null;
     if (!answer.ok || left == null) return 'no answer';
@@ -143,7 +148,8 @@ export function useFreeSms(selectedTemplateId: string) {
     // The route parameter is a string; the server expects a template's id as a number.
     const id = Number(selectedTemplateId) || selectedTemplateId;
     const answer = await freeSmsApi.sendSms({ id, contactIds: sending.contactIds });
-    if (!isSameShop()) return;
+    // Also told in the retailer's other shop, or they would come back and send the SMS a second time.
+    if (!isSameRetailer()) return;
     if (answer.ok) {
       logSent(answer.data?.data);
       return confirm(sending);
@@ -162,7 +168,7 @@ export function useFreeSms(selectedTemplateId: string) {
 
   /** First checks whether an earlier SMS without an answer was sent, so that its contacts don't get it twice. */
   async function send() {
-    const isSame = unsure?.templateId === selectedTemplateId && unsure.isSameShop();
+    const isSame = unsure?.templateId === selectedTemplateId && unsure.shop === shop;
     const earlier = isSame ? unsure : null;
     if (!earlier && !areLeft(selection.length, tellMost)) return;
     const outcome = earlier ? await look(earlier) : 'not sent';
@@ -173,7 +179,7 @@ export function useFreeSms(selectedTemplateId: string) {
     if (!earlier || outcome === 'not sent' || (outcome === 'not known' && isForOthers))
       return sendTo({
         templateId: selectedTemplateId,
-        isSameShop,
+        shop,
         contactIds: selection,
         leftBefore: remaining ?? Number.NaN,
         day: currentDay(),
