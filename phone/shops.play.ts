@@ -101,6 +101,21 @@ test('who closes one shop and goes to the other has closed it, though the first 
   expect(closings.map(({ status }) => status)).toEqual([503, 200]);
 });
 
+test('the new bank account of a shop is checked, though the retailer has gone to the other shop', async ({
+  startPhone,
+}) => {
+  const phone = await startPhone({ link: 'bank-details', wish });
+  for (const field of [/^Bank Account Number/, /^Confirm Bank/]) await phone.type(field, '987654321');
+  await phone.world.fault({ path: '/*/store/*', method: 'PATCH', times: 1, delayMs: 10_000 });
+  await phone.tap('Save Details');
+  phone.openLink('select-shop');
+  await phone.wait(1000);
+  await switchShop(phone);
+  await phone.wait(10_000);
+  const checks = await phone.world.requests('/autobankverification/');
+  expect(checks.map(({ body }) => String(body?.storeId))).toEqual([String(phone.world.shops[0]?.code)]);
+});
+
 test('a pause that is over before it could be saved doesn’t close the shop that the retailer has left', async ({
   startPhone,
 }) => {

@@ -108,7 +108,8 @@ export async function kycVerification<const Check extends Query>(
   );
 }
 
-export async function bankVerification(method: 'POST', body: object = {}) {
-  const storeId = await getStoreCode();
-  return sendMonolith<{ status?: string }>(method, '/autobankverification/', { body: { ...body, storeId } });
+/** Checks the bank account of the current shop, unless `storeId` names another. */
+export async function bankVerification(method: 'POST', body: { storeId?: Id } = {}) {
+  const storeId = body.storeId ?? (await getStoreCode());
+  return sendMonolith<{ status?: string }>(method, '/autobankverification/', { body: { storeId } });
 }

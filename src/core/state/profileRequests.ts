@@ -1,4 +1,4 @@
-import { storeProfile } from '@/core/api/accountApi';
+import { bankVerification, storeProfile } from '@/core/api/accountApi';
 import { lookBriefly, lookIfUnsure } from '@/core/api/failures';
 import { type Answer, NO_ANSWER } from '@/core/api/http';
 import type { Profile } from '@/core/api/types/account';
@@ -28,6 +28,11 @@ const REPEATS = 2;
 const isPauseOver = ({ isPermanentlyClose, shopTurnOnDate }: Partial<Profile>) =>
   !isPermanentlyClose && Boolean(shopTurnOnDate) && Number(shopTurnOnDate) * 1000 <= Date.now();
 
+function isNewAccount({ account }: Partial<Profile>, before: Profile | null) {
+  const { accountNumber, ifscCode } = before?.account ?? {};
+  return Boolean(account) && (account?.accountNumber !== accountNumber || account?.ifscCode !== ifscCode);
+}
+
 /**
  * Updates the profile. If the answer gets lost, `isSavedIn` checks whether the profile on the server has the
  * change. The change is saved in its own shop, though the retailer may have gone to another one meanwhile.
@@ -51,10 +56,13 @@ export function updateProfile(
     const written = await send();
     // After a sign-out there is nothing left to check.
     if (!isSameRetailer()) return written;
-    const answer = isSavedIn ? await lookIfUnsure(written, lookAtShop, isSavedIn) : written;
-    if (answer.ok || !isInOtherShop()) return answer;
+    let answer = isSavedIn ? await lookIfUnsure(written, lookAtShop, isSavedIn) : written;
+    if (!isInOtherShop()) return answer;
     // The page that would repeat or tell it is gone: a shop that was closed for the holidays would stay open.
-    return tries(REPEATS, async () => (isInOtherShop() ? send() : answer));
+    if (!answer.ok) answer = await tries(REPEATS, async () => (isInOtherShop() ? send() : answer));
+    // So is the one that would ask for the check of a new bank account: it would stay under review.
+    if (answer.ok && isNewAccount(fields, profile)) void bankVerification('POST', { storeId: shop });
+    return answer;
   }
 
   async function change() {
