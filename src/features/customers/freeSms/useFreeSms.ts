@@ -10,7 +10,6 @@ import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useRequest } from '@/core/hooks/useRequest';
 import { useToday } from '@/core/hooks/useToday';
-import type { Id } from '@/core/navigation/routes';
 import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents } from '@/core/services/eventNames';
 import { oneWrite, useRunningWrite } from '@/core/session/oneWrite';
@@ -23,8 +22,8 @@ import { SCHEDULED } from './SmsScheduledDialog';
 type CustomerId = CustomerRecord['id'];
 
 interface Sending {
-  templateId: string;
-  shop?: Id;
+  /** The shop and the template. */
+  what: string;
   contactIds: CustomerId[];
   /** How many free SMS remained before this sending. NaN if that wasn't known. */
   leftBefore: number;
@@ -36,8 +35,11 @@ const WRITE = 'free SMS';
 /** Told of SMS that were sent, or may have been. */
 const sendingEnded = signal<Sending>();
 
-/** The last sending without an answer. It outlasts the page, or who opens it again would send the SMS a second time. */
-let unsure: Sending | null = null;
+/**
+ * The last sending of each template, if it got no answer. They outlast the page, or who opens it again would send the SMS
+ * a second time.
+ */
+const unsure = new Map<string, Sending>();
 
 const currentDay = () => new Date().toDateString();
 
@@ -56,7 +58,7 @@ function logSent(result?: Partial<FreeSmsSendResult> | null) {
 export function useFreeSms(selectedTemplateId: string) {
   const text = useText();
   const tellFailure = useFailureToast(text('SEND_FREE_SMS'), { inEachShop: true });
-  const shop = useMain((main) => main.profile?.code);
+  const what = useMain((main) => [main.profile?.code, selectedTemplateId].join());
   const [{ isSameShop, isSameRetailer }] = useState(watchSession);
   const { running, runAlone } = useOneAtATime<'send'>();
   const [selection, setSelection] = useState<CustomerId[]>([]);
@@ -79,9 +81,9 @@ export function useFreeSms(selectedTemplateId: string) {
   });
 
   // Also for who has left the page and chosen them again: the next press would send them the SMS a second time.
-  useSignal(sendingEnded, ({ templateId, contactIds }) => {
-    if (templateId !== selectedTemplateId) return;
-    setSelection((chosen) => chosen.filter((id) => !contactIds.includes(id)));
+  useSignal(sendingEnded, (sending) => {
+    if (sending.what !== what) return;
+    setSelection((chosen) => chosen.filter((id) => !sending.contactIds.includes(id)));
   });
 
   /** Until the number of remaining SMS is known, the server decides. On a slow line nobody waits for it. */
@@ -132,14 +134,14 @@ export function useFreeSms(selectedTemplateId: string) {
   }
 
   function confirm(sending: Sending) {
-    unsure = null;
+    unsure.delete(what);
     sendingEnded.tell(sending);
     setIsScheduled(true);
     if (!isOpen.current) showToast(SCHEDULED);
   }
 
   function leaveOpen(sending: Sending) {
-    unsure = null;
+    unsure.delete(what);
     sendingEnded.tell(sending);
     tellFailure(text('MESSAGE_MAY_BE_SENT'), false);
   }
@@ -154,22 +156,24 @@ export function useFreeSms(selectedTemplateId: string) {
       logSent(answer.data?.data);
       return confirm(sending);
     }
-    unsure = mayHaveBeenDone(answer.failure) ? sending : null;
-    const outcome = unsure ? await look(sending) : 'not sent';
+    const isUnsure = mayHaveBeenDone(answer.failure);
+    if (isUnsure) unsure.set(what, sending);
+    else unsure.delete(what);
+    const outcome = isUnsure ? await look(sending) : 'not sent';
     if (outcome === 'sent') return confirm(sending);
     if (outcome === 'not known') return leaveOpen(sending);
     if (outcome === 'no answer') return tellFailure(text('MESSAGE_MAY_BE_SENT'), false);
     const message = getSOAErrorText(answer.failure);
     tellFailure(message, !message);
-    // The shop's other phone may have sent SMS since the number was loaded.
+    if (isUnsure) return;
+    // After a refusal: the shop's other phone may have sent SMS since the number was loaded.
     setRemaining(null);
     retry();
   }
 
   /** First checks whether an earlier SMS without an answer was sent, so that its contacts don't get it twice. */
   async function send() {
-    const isSame = unsure?.templateId === selectedTemplateId && unsure.shop === shop;
-    const earlier = isSame ? unsure : null;
+    const earlier = unsure.get(what);
     if (!earlier && !areLeft(selection.length, tellMost)) return;
     const outcome = earlier ? await look(earlier) : 'not sent';
     // After a switch of shop, the selection and the remaining number belong to the earlier one.
@@ -178,8 +182,7 @@ export function useFreeSms(selectedTemplateId: string) {
     const isForOthers = !selection.some((id) => earlier?.contactIds.includes(id));
     if (!earlier || outcome === 'not sent' || (outcome === 'not known' && isForOthers))
       return sendTo({
-        templateId: selectedTemplateId,
-        shop,
+        what,
         contactIds: selection,
         leftBefore: remaining ?? Number.NaN,
         day: currentDay(),
