@@ -12,6 +12,7 @@ import { Platform } from 'react-native';
 import type { TabName } from '@/core/navigation/returnToTab';
 import type { RouteParams } from '@/core/navigation/routes';
 import { engagementEvents, screenNames } from '@/core/services/eventNames';
+import { useMain } from '@/core/state/hooks';
 import { ProductOfferHomeScreen } from '@/features/catalogue/routes';
 import { CustomersScreen } from '@/features/customers/routes';
 import { StoreHomeTab } from '@/features/home/routes';
@@ -88,15 +89,17 @@ export function HomeTabs() {
   // A transition, so that the tab's page is drawn before the tabs render again.
   useEffect(() => startTransition(() => setIsOpen(true)), []);
 
-  const [areOrdersReady, setAreOrdersReady] = useState(false);
+  // A page that was drawn in another language would ask for its stories in that one when it opens.
+  const language = useMain((main) => main.language);
+  const [ordersLanguage, setOrdersLanguage] = useState<string | null>(null);
   useEffect(() => {
     const preload = setTimeout(async () => {
       await OrderListScreen.preload();
       // Browsers draw fast enough.
-      if (Platform.OS !== 'web') startTransition(() => setAreOrdersReady(true));
+      if (Platform.OS !== 'web') startTransition(() => setOrdersLanguage(language));
     }, AFTER_HOME_MS);
     return () => clearTimeout(preload);
-  }, []);
+  }, [language]);
 
   return (
     <Tab.Navigator
@@ -109,7 +112,7 @@ export function HomeTabs() {
       screenLayout={({ children }) => <CrashBoundary>{children}</CrashBoundary>}
       backBehavior="initialRoute"
       tabs={TABS}
-      drawnAhead={areOrdersReady ? ['OrderList'] : []}
+      drawnAhead={ordersLanguage === language ? ['OrderList'] : []}
     >
       {TABS.map((tab) => (
         <Tab.Screen
