@@ -24,6 +24,7 @@ import { isTaken } from '../bonus/orderTaken';
 import { rejectOrder } from '../cancel/rejectOrder';
 import { acceptOrder, changeOrder, type OrderAnswer } from '../changeOrder';
 import { changesOf, modificationOf, type OrderDraft, replacedProductsId } from '../lines/orderLines';
+import { itemPictured } from '../lines/useItemPicture';
 import { errorMessage } from '../orderFailures';
 import { orderNews, useOrderOperations } from '../orderOperations';
 import { isClosed, isPartnerSought, needsPartner, nextStep } from '../orderStatus';
@@ -190,6 +191,8 @@ export function useOrderDetails(orderId: number) {
     else checkOrder();
   });
 
+  useSignal(itemPictured, ({ id, url }) => setWork((last) => last && withItemPicture(last, id, url)));
+
   function closeDialog() {
     setWork((last) => last && { ...last, dialog: null });
   }
@@ -282,7 +285,6 @@ export function useOrderDetails(orderId: number) {
     keepSearchingJobSchedule: () => askPartnerService('keep searching'),
     setPartner: (partner: DeliveryPartnerDetails) =>
       setWork((last) => last && { ...last, order: withPartner(last.order, partner) }),
-    setItemPicture: (id: number, url: string) => setWork((last) => last && withItemPicture(last, id, url)),
   };
 }
 

@@ -34,10 +34,7 @@ export function CustomItemEditor({ page, order, draft, pauseVoiceNote }: Props) 
     order.orderId,
     id,
     pictured,
-    (item, url) => {
-      page.setItemPicture(item.retailerProductId, url);
-      track(engagementEvents.CUSTOM_PRODUCT_IMAGE_UPLOADED, item, { image: true });
-    },
+    (item) => track(engagementEvents.CUSTOM_PRODUCT_IMAGE_UPLOADED, item, { image: true }),
   );
 
   function customItemImagePress(edited: CustomOrderItem) {

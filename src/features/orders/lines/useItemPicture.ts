@@ -5,6 +5,7 @@ import { orderDetails } from '@/core/api/orderApi';
 import type { CustomOrderItem } from '@/core/api/types/orders';
 import { uploadImage } from '@/core/api/uploadApi';
 import { pickPicture } from '@/core/helpers/pickPicture';
+import { signal } from '@/core/helpers/signal';
 import { oneWrite, useRunningWrite } from '@/core/session/oneWrite';
 import { watchSession } from '@/core/session/watchSession';
 import type { Picture } from '@/platform/pictures';
@@ -24,6 +25,9 @@ async function attachPicture(orderId: number, id: number, url: string) {
   return found.ok ? url : null;
 }
 
+/** Tells every open page about an item's new picture: the page that began the upload may have been closed. */
+export const itemPictured = signal<{ id: number; url: string }>();
+
 const writeOf = (itemId: number | null) => `picture of custom item ${itemId}`;
 
 /**
@@ -35,7 +39,7 @@ export function useItemPicture(
   /** The item whose dialog is open. */
   openItemId: number | null,
   item: CustomOrderItem | null,
-  onStored: (item: CustomOrderItem, url: string) => void,
+  onStored: (item: CustomOrderItem) => void,
 ) {
   const tellFailure = useOrderFailureToast(orderId);
   // Also for who opens the order again meanwhile: the first of two pictures could arrive last, and replace the other.
@@ -48,8 +52,9 @@ export function useItemPicture(
       uploaded.ok && isSameShop()
         ? await attachPicture(orderId, item.retailerProductId, uploaded.data.url)
         : null;
-    if (stored) onStored(item, stored);
-    else tellFailure();
+    if (!stored) return tellFailure();
+    itemPictured.tell({ id: item.retailerProductId, url: stored });
+    onStored(item);
   }
 
   async function take(fromLibrary: boolean) {
