@@ -184,7 +184,9 @@ test('orders that were drawn in another language open in the one chosen since, w
   expect(stories.at(-1)?.path).toContain('language=hi');
 });
 
-test('a list whose request failed loads by itself once the line is better', async ({ startPhone }) => {
+test('a list or an order whose request failed loads by itself once the line is better', async ({
+  startPhone,
+}) => {
   const phone = await startPhone({ link: 'my-shop', wish: { orders: [{ orderId: 7 }], ...QUIET } });
   await phone.see(en.SHARE_MY_SHOP);
   await phone.world.fault({ path: '*/pending', times: 1, hangUp: true });
@@ -192,6 +194,12 @@ test('a list whose request failed loads by itself once the line is better', asyn
   await phone.see('RETRY');
   await phone.wait(2 * COUNT_MS);
   await phone.see('#7 ');
+  await phone.world.fault({ path: '*/details', times: 1, hangUp: true });
+  await phone.tap(/#7 /);
+  await phone.see('RETRY');
+  await phone.wait(2 * COUNT_MS);
+  await phone.see('Confirm Order');
+  expect(phone.asked('toast')).toHaveLength(2);
 });
 
 test('the list shows an order that came while a slow answer was on its way', async ({ startPhone }) => {
