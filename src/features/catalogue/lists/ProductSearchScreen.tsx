@@ -50,6 +50,8 @@ export function ProductSearchScreen() {
         {hasSearched ? (
           <PagedList
             list={list}
+            // What the retailer looks for is mostly among the first results, which come sooner with fewer rows below them.
+            drawDistance={250}
             empty={text('NO_PRODUCTS_FOUND')}
             keyExtractor={({ id }) => String(id)}
             renderItem={({ item }) => <StoreProductCard product={item} {...rowCallbacks} />}
