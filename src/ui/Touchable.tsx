@@ -65,7 +65,8 @@ export function Touchable({
   const store = useStore<RootState>();
   const [reach, setReach] = useState({ x: 0, y: 0 });
 
-  const isStrayTap = useIsStrayTap(timeToSee, target['aria-label']);
+  // A tab stays the same control when the count in its name changes.
+  const isStrayTap = useIsStrayTap(timeToSee, target.role === 'tab' ? undefined : target['aria-label']);
   const touchedRow = useTouchedRow();
   const isWeb = Platform.OS === 'web';
 
