@@ -52,6 +52,12 @@ test('a refresh that fails leaves the list as it is and tells nothing', async ()
   await pager.refresh();
   expect(show.mock.lastCall[0]).toMatchObject({ status: 'ready', rows: [1], isComplete: false });
   expect(onFailure).not.toHaveBeenCalled();
+
+  pager.loadMore();
+  await new Promise(setImmediate);
+  await pager.refresh();
+  expect(show.mock.lastCall[0]).toMatchObject({ status: 'failed', rows: [1] });
+  expect(onFailure).toHaveBeenCalledTimes(1);
 });
 
 test('RETRY stays while an empty list that has failed loads without being asked', async () => {

@@ -108,9 +108,10 @@ export function createPager<Row>(show: (list: PagedRows<Row>) => void, list: Pag
     running?.request.abort();
     const mine = { request: new AbortController(), isFirstPage };
     running = mine;
+    const { status } = list;
     const busy = list.rows.length > 0 ? 'refreshing' : 'loading';
     // Nobody has asked for it, so RETRY stays in reach until the rows are there.
-    const isQuiet = isUnasked && list.status === 'failed' && list.rows.length === 0;
+    const isQuiet = isUnasked && status === 'failed' && list.rows.length === 0;
     if (!isQuiet) update({ status: isFirstPage ? busy : 'loadingMore' });
 
     const at = isFirstPage ? START : position;
@@ -127,8 +128,10 @@ export function createPager<Row>(show: (list: PagedRows<Row>) => void, list: Pag
       if (mine.request.signal.aborted) return;
       running = null;
     }
-    // The list learns only from new rows that its end is still in sight, and then loads the next page.
-    if (isUnasked && list.rows.length > 0) return update({ status: 'ready', rows: [...list.rows] });
+    // The list learns only from new rows that its end is still in sight, and then loads the next page. If that had failed
+    // before, RETRY comes back.
+    if (isUnasked && list.rows.length > 0)
+      return update(status === 'failed' ? { status } : { status: 'ready', rows: [...list.rows] });
     failedFirstPage = isFirstPage;
     update({ status: 'failed' });
     if (failure.kind !== 'cancelled') onFailure?.(failure);
