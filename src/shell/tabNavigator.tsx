@@ -55,7 +55,8 @@ function TabNavigator({ tabs, drawnAhead, ...options }: Props & Options<ParamLis
               isInFront={isInFront}
               style={[StyleSheet.absoluteFill, !isInFront && styles.behind]}
             >
-              {/* Until a page is opened it does nothing: its requests, timers and events begin then. */}
+              {/* Until a page is opened it does nothing: its requests, timers and events begin then. Its first effects see
+              the values with which it was drawn, which may be hours old. */}
               <Activity mode={isOpened ? 'visible' : 'hidden'}>{descriptors[key]?.render()}</Activity>
             </TabPage>
           );
