@@ -138,7 +138,11 @@ export function OrderStatusBar({ page, order, draft, onConfirm, pauseVoiceNote }
               disabled={isInert}
               isBusy={page.running === 'submitting' || page.running === 'cancelling'}
               // After a change of the status the button is locked instead, which can be seen.
-              timeToSee={order.status === firstStatus ? TIME_TO_SEE_DISPATCH_MS : undefined}
+              timeToSee={
+                order.status === firstStatus && action.label !== 'SUBMIT_CHANGES'
+                  ? TIME_TO_SEE_DISPATCH_MS
+                  : undefined
+              }
               onPress={readyToShipPress}
             />
           )}
