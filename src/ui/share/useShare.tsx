@@ -67,7 +67,8 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
     const mine = { subject, isReady: false };
     running.current = mine;
     setIsPreparing(true);
-    try {
+
+    async function run() {
       const isStillWanted = begin();
       const asked = typeof wanted === 'function' ? await wanted() : wanted;
       const content = asked && (await withPicture(asked));
@@ -76,12 +77,12 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
       if (content) await deliver(content);
       else tellShareOutcome('no picture');
       return content !== null;
-    } finally {
-      if (running.current === mine) {
-        running.current = null;
-        setIsPreparing(false);
-      }
     }
+    return run().finally(() => {
+      if (running.current !== mine) return;
+      running.current = null;
+      setIsPreparing(false);
+    });
   }
 
   function offerApps(content: Share) {
