@@ -83,7 +83,8 @@ export function Touchable({
     const x = Math.max(0, (LEAST_TOUCH_SIZE - width) / 2);
     const y = Math.max(0, (LEAST_TOUCH_SIZE - height) / 2);
     const isKnown = !isWeb && target.hitSlop !== undefined;
-    if (!isKnown && (x !== reach.x || y !== reach.y)) setReach({ x, y });
+    // Without a width the control is on a hidden page, and gets its size later.
+    if (width > 0 && !isKnown && (x !== reach.x || y !== reach.y)) setReach({ x, y });
     onLayout?.(event);
   }
 
