@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Profile } from '@/core/api/types/account';
 import { demoVideos } from '@/core/constants/demoVideos';
@@ -38,7 +38,8 @@ export function PromoteBlock({ profile, launch }: Props) {
   );
   const areTheyFirst = dailyCards.length === 0 && !(profile.onHomeDelivery && mayGetDailyCards);
   if (areTheyFirst && !areDrawnCardsNear) setAreDrawnCardsNear(true);
-  const cards = [...dailyCards, ...(businessCards ?? []), ...(couponCards ?? [])];
+  // Deferred, since the first cards arrive among a dozen other answers, and a press would wait for them all.
+  const cards = useDeferredValue([...dailyCards, ...(businessCards ?? []), ...(couponCards ?? [])]);
 
   function reportVideo() {
     trackTap({
