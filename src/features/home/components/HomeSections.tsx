@@ -1,5 +1,6 @@
-import { Fragment, memo, useDeferredValue } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import type { Profile } from '@/core/api/types/account';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
@@ -24,9 +25,8 @@ import { ReferralBanner } from '@/ui/ReferralBanner';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { WhatsAppNotificationBar } from '@/ui/WhatsAppNotificationBar';
-import type { HomeBlock } from '../homeBlocks';
+import { type HomeBlock, homeBlocks } from '../homeBlocks';
 import { isInReview, isReadyToLaunch, setupStage } from '../setupStage';
-import type { HomeData } from '../types';
 import { AutoScrollCarousel } from './AutoScrollCarousel';
 import { BankReminderCard } from './BankReminderCard';
 import { DelistedStoreCard } from './DelistedStoreCard';
@@ -46,7 +46,8 @@ const StoreSetupHeader = lazyPart(() => import('./StoreSetupHeader'), 'StoreSetu
 const BANNER_MS = 5000;
 const screen = screenNames.MY_SHOP;
 
-interface SectionProps extends HomeData {
+interface HomeProps {
+  refresh: HomeRefresh;
   profile: Profile;
   shareLink: () => void;
   openSetupStage: () => void;
@@ -55,9 +56,13 @@ interface SectionProps extends HomeData {
   closeBankReminder: () => void;
 }
 
-interface Props extends SectionProps {
-  blocks: HomeBlock[];
-  refresh: HomeRefresh;
+interface Props extends HomeProps {
+  /** Whether the reminder about the bank details is due. */
+  bankReminder: boolean;
+}
+
+interface BlockProps extends HomeProps {
+  block: HomeBlock;
 }
 
 /** Blocks that are drawn together with the page. */
@@ -69,23 +74,30 @@ const UPPER: HomeBlock[] = [...FIRST, 'marketplace', 'promote'];
  * The blocks of the home. Those below the first ones are drawn later and one by one, so that the phone can
  * react to touches in between.
  */
-export function HomeSections({ blocks, refresh, ...home }: Props) {
+export function HomeSections({ bankReminder, ...home }: Props) {
+  // Selected as a whole, so that this doesn't render again for each list that loads.
+  const blocks = useMain(({ storeCategories, coupons, flashSale, banners, orderCountStats }) => {
+    const lists = { storeCategories, coupons, flashSale, banners, orderCountStats };
+    return homeBlocks(home.profile, { ...home.refresh.data, ...lists, bankReminder });
+  }, shallowEqual);
   const drawn = useDeferredValue(blocks, FIRST);
   return blocks
     .filter((block) => FIRST.includes(block) || drawn.includes(block))
-    .map((block) => {
-      const section = (
-        <SectionBoundary refresh={refresh}>
-          <Section block={block} {...home} />
-        </SectionBoundary>
-      );
-      if (UPPER.includes(block)) return <Fragment key={block}>{section}</Fragment>;
-      return <InTurn key={block}>{section}</InTurn>;
-    });
+    .map((block) => <Block key={block} block={block} {...home} />);
 }
 
-/** A memo, because the home renders with each answer of the server, and most blocks need none of them. */
-const Section = memo(function Section({ block, profile, ...home }: SectionProps & { block: HomeBlock }) {
+/** A memo, because a new block in the list changes none of the others. */
+const Block = memo(function Block(props: BlockProps) {
+  const section = (
+    <SectionBoundary refresh={props.refresh}>
+      <Section {...props} />
+    </SectionBoundary>
+  );
+  return UPPER.includes(props.block) ? section : <InTurn>{section}</InTurn>;
+});
+
+function Section({ block, profile, refresh, ...home }: BlockProps) {
+  const { bogoOffers, freeGiftOffers, dailyReviewSummary } = refresh.data;
   const navigator = useNavigator();
   const text = useText();
 
@@ -121,7 +133,7 @@ const Section = memo(function Section({ block, profile, ...home }: SectionProps 
     case 'coupons':
       return <HomeFundedCouponsSection />;
     case 'latestReviews':
-      return home.dailyReviewSummary && <LatestReviews summary={home.dailyReviewSummary} />;
+      return dailyReviewSummary && <LatestReviews summary={dailyReviewSummary} />;
     case 'banners':
       return <Banners />;
     case 'testOrder':
@@ -187,9 +199,9 @@ const Section = memo(function Section({ block, profile, ...home }: SectionProps 
     case 'bankReminder':
       return <BankReminderCard closeBankReminder={home.closeBankReminder} />;
     case 'comboOffers':
-      return home.bogoOffers && <HomeComboOffersSection bogoOffers={home.bogoOffers} />;
+      return bogoOffers && <HomeComboOffersSection bogoOffers={bogoOffers} />;
     case 'valueOffers':
-      return home.freeGiftOffers && <HomeValueOffersSection freeGiftOffers={home.freeGiftOffers} />;
+      return freeGiftOffers && <HomeValueOffersSection freeGiftOffers={freeGiftOffers} />;
     case 'noOffers':
       return (
         <HomeActionCard
@@ -215,7 +227,7 @@ const Section = memo(function Section({ block, profile, ...home }: SectionProps 
         </ReferralBanner>
       );
   }
-});
+}
 
 function Banners() {
   const banners = useMain((main) => main.banners);
