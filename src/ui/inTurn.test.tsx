@@ -6,7 +6,7 @@ import { DrawingTurns, drawingTurns, InTurn, useRowInTurn } from './inTurn';
 
 jest.mock('@/platform/whenIdle');
 
-const BLOCKS = ['SMS', 'Coupons', 'Reviews', 'Combos', 'Values'];
+const BLOCKS = ['SMS', 'Coupons', 'Reviews', 'Banners', 'Combos', 'Values'];
 const drawn = () => BLOCKS.filter((block) => screen.queryByText(block));
 /** The phone has a moment for what has asked for one. */
 const idle = () => {
@@ -18,7 +18,7 @@ const idle = () => {
 
 afterEach(() => jest.useRealTimers());
 
-test('blocks are drawn two in each idle moment, or at once when the retailer scrolls', () => {
+test('blocks are drawn three in each idle moment, or at once when the retailer scrolls', () => {
   const turns = drawingTurns();
   const page = (blocks: string[]) => (
     <DrawingTurns value={turns}>
@@ -32,14 +32,14 @@ test('blocks are drawn two in each idle moment, or at once when the retailer scr
   const { rerender } = render(page(BLOCKS));
   expect(drawn()).toEqual([]);
   idle();
-  expect(drawn()).toEqual(['SMS', 'Coupons']);
-  act(turns.hurry);
   expect(drawn()).toEqual(['SMS', 'Coupons', 'Reviews']);
+  act(turns.hurry);
+  expect(drawn()).toEqual(['SMS', 'Coupons', 'Reviews', 'Banners']);
 
   // A block that goes before its turn doesn't hold up the others.
   rerender(page(BLOCKS.filter((block) => block !== 'Combos')));
   idle();
-  expect(drawn()).toEqual(['SMS', 'Coupons', 'Reviews', 'Values']);
+  expect(drawn()).toEqual(['SMS', 'Coupons', 'Reviews', 'Banners', 'Values']);
   idle();
   rerender(page(BLOCKS));
   idle();

@@ -12,7 +12,7 @@ const GAP = SPACERS[4];
 const ROW_DELAY_MS = 500;
 
 /** Each turn also costs a pass over the whole page. With more blocks at once, a press would wait too long. */
-const BLOCKS_AT_ONCE = 2;
+const BLOCKS_AT_ONCE = 3;
 
 type Draw = () => void;
 
