@@ -12,9 +12,9 @@ const SERVICE = '/settlement/store-settlement';
 
 type Next = string | null;
 
-async function listPage<Page>(list: string, next: Next, query: Query, signal?: AbortSignal) {
+async function listPage<Page>(list: string, next: Next, query: Query, signal?: AbortSignal, storeCode?: Id) {
   if (next) return (await getPage(next, query, signal)) as Answer<Page>;
-  const resource = `${SERVICE}/${list}${path`/${await getStoreCode()}`}`;
+  const resource = `${SERVICE}/${list}${path`/${storeCode ?? (await getStoreCode())}`}`;
   return sendSOA<Page>('GET', resource, { query, signal, needs: DATA_LIST });
 }
 
@@ -33,8 +33,13 @@ export function settledSettlements(
 }
 
 /** A transfer with its orders. */
-export function settledSettlementDetails(next: Next = '', query: { id?: Id } = {}, signal?: AbortSignal) {
-  return listPage<SettlementTransferDetails>('settled/details', next, query, signal);
+export function settledSettlementDetails(
+  next: Next = '',
+  query: { id?: Id } = {},
+  signal?: AbortSignal,
+  storeCode?: Id,
+) {
+  return listPage<SettlementTransferDetails>('settled/details', next, query, signal, storeCode);
 }
 
 /** The address of a period's statement. */

@@ -4,7 +4,7 @@ import { stateStore } from '@/core/state/store';
 
 /**
  * The code of the order's shop, if that is another one than the shop that is open. A link also opens the orders of the
- * retailer's other shops, which have other products. `status` is that of the list that has the order.
+ * retailer's other shops, which have other products and transfers. `status` is that of the list that has the order.
  */
 export async function otherShopOf(
   orderId: number,

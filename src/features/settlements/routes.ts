@@ -5,7 +5,8 @@ import { lazyScreen } from '@/ui/lazyScreen';
 declare module '@/core/navigation/routes' {
   interface Routes {
     Settlements: undefined;
-    SettlementDetails: { settlementId?: Id } | undefined;
+    /** `orderId` is the order from which the page was opened. It may be one of the retailer's other shop. */
+    SettlementDetails: { settlementId?: Id; orderId?: number } | undefined;
     ReconciledDetails: { reconciledDetails?: ReconciledSettlement | null } | undefined;
     BankDetails: undefined;
     BankDetailsAndUpi: undefined;

@@ -13,7 +13,7 @@ import { Section } from '../components/Section';
 export function OrderSettlement({ order }: { order: Order }) {
   const navigator = useNavigator();
   const text = useText();
-  const { settlementStatus, settlementPayableAmount, settlementId } = order;
+  const { orderId, settlementStatus, settlementPayableAmount, settlementId } = order;
   return (
     <Section>
       <View style={styles.heading}>
@@ -31,7 +31,9 @@ export function OrderSettlement({ order }: { order: Order }) {
         label={text('VIEW_SETTLEMENT_DETAILS').toUpperCase()}
         color={settlementId ? 'BLUE' : 'GRAY'}
         disabled={!settlementId}
-        onPress={() => navigator.navigate('SettlementDetails', { settlementId: settlementId ?? undefined })}
+        onPress={() =>
+          navigator.navigate('SettlementDetails', { settlementId: settlementId ?? undefined, orderId })
+        }
       />
     </Section>
   );

@@ -7,6 +7,7 @@ import { backHandler } from '@/core/navigation/backHandler';
 import { type Id, useNavigator, useRouteParams } from '@/core/navigation/routes';
 import { logScreenLoad } from '@/core/services/engagementTracking';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
+import { otherShopOf } from '@/features/orders';
 import { copyText } from '@/platform/clipboard';
 import { AppText } from '@/ui/AppText';
 import { CopyIcon } from '@/ui/drawings/CopyIcon';
@@ -27,10 +28,13 @@ export function SettlementDetailsScreen() {
   const navigator = useNavigator();
   const text = useText();
   const looks = useSettlementStyles();
-  const { settlementId } = useRouteParams<'SettlementDetails'>();
+  const { settlementId, orderId } = useRouteParams<'SettlementDetails'>();
   const { list, totals } = useSettlementList<SettlementTransferDetails, { id: Id }>({
     query: settlementId ? { id: settlementId } : null,
-    load: settledSettlementDetails,
+    async load(next, query, signal) {
+      const otherShop = orderId && !next ? await otherShopOf(orderId, 'closed') : undefined;
+      return settledSettlementDetails(next, query, signal, otherShop);
+    },
     idOf: (order) => order.orderId,
     onFirstPage: ({ orderCount }) =>
       logScreenLoad({
