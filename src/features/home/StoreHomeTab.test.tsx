@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import { type Answer, send } from '@/core/api/http';
+import { takeCaughtCrashes } from '@/core/services/caughtCrashes.testing';
 import { showMessage } from '@/core/services/supportChat';
 import { profileLoadSuccess, shopChanged, updateState } from '@/core/state/actions';
 import { showToast } from '@/platform/toast';
@@ -104,4 +105,17 @@ test('a link that asks for help opens the chat once', async () => {
   show(asha, { chatHelp: true });
   await screen.findByText('07');
   expect(showMessage).toHaveBeenCalledTimes(1);
+});
+
+test('blocks that have crashed over a bad list come back with the next one', async () => {
+  const complaint = jest.spyOn(console, 'error').mockImplementation();
+  answers['/coupon/'] = { count: 1, results: [null] };
+  const { store } = show();
+  await waitFor(() => expect(screen.getAllByTestId('crashed')).toHaveLength(2));
+  expect(takeCaughtCrashes()).not.toEqual([]);
+  const coupon = { couponId: 7, couponCode: 'DIWALI', campaignName: '₹50 off' };
+  act(() => void store.dispatch(updateState({ coupons: { count: 1, results: [coupon] } })));
+  expect(await screen.findByText('DIWALI')).toBeVisible();
+  expect(screen.queryAllByTestId('crashed')).toEqual([]);
+  complaint.mockRestore();
 });

@@ -1,5 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { useMain } from '@/core/state/hooks';
 import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { ErrorRetry } from '@/ui/ErrorRetry';
 import type { HomeData } from '../types';
@@ -16,13 +18,33 @@ export function SectionBoundary({ refresh, children }: { refresh: HomeRefresh; c
   return (
     <ErrorBoundary
       resetKey={refresh}
-      fallback={() => (
-        <View testID="crashed">
-          <ErrorRetry handleRetry={refresh.handleRefresh} />
-        </View>
-      )}
+      fallback={(renderAgain) => <Crashed handleRefresh={refresh.handleRefresh} renderAgain={renderAgain} />}
     >
       {children}
     </ErrorBoundary>
+  );
+}
+
+interface CrashedProps {
+  handleRefresh: () => void;
+  renderAgain: () => void;
+}
+
+/** Renders the section again as soon as one of the store's lists has changed: they arrive after the rest. */
+function Crashed({ handleRefresh, renderAgain }: CrashedProps) {
+  const lists = useMain(
+    ({ offerBanners, coupons, flashSale, banners }) => [offerBanners, coupons, flashSale, banners],
+    shallowEqual,
+  );
+  const [crashedWith] = useState(lists);
+  const renderNew = useEffectEvent(renderAgain);
+  useEffect(() => {
+    if (lists !== crashedWith) renderNew();
+  }, [lists, crashedWith]);
+
+  return (
+    <View testID="crashed">
+      <ErrorRetry handleRetry={handleRefresh} />
+    </View>
   );
 }
