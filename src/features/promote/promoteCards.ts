@@ -2,6 +2,7 @@ import type { Profile } from '@/core/api/types/account';
 import type { ComboOffer, Coupon, OfferCard } from '@/core/api/types/offers';
 import { getDateDifference } from '@/core/helpers/dates';
 import * as shareTemplates from '@/ui/share/shareTemplates';
+import { couponEnd } from '@/ui/share/tellSaleEnd';
 import { shareUtmParams } from './shareUtmParams';
 import type { PromoteCard } from './types';
 
@@ -32,6 +33,7 @@ export const couponCard = (coupon: Coupon, url: string, profile: Profile): Promo
   text: shareTemplates.coupon(coupon, profile, shareUtmParams.COUPON).message,
   type: 'Coupon',
   title: coupon.couponCode,
+  expiryDate: couponEnd(coupon),
 });
 
 export const comboCard = (offer: ComboOffer, profile: Profile): PromoteCard => ({

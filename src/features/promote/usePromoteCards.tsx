@@ -86,7 +86,10 @@ export function usePromoteCards(place: PromotePlace, drawsCards = true): Promote
     const isDirect = toWhatsApp && (isRegular || place === 'promote shop');
     const content = () => {
       reportCardShare(place, card);
-      return isRegular ? shareBannerTemplate(card, profile) : shareCard(card, profile, isDirect);
+      const shared = isRegular ? shareBannerTemplate(card, profile) : shareCard(card, profile, isDirect);
+      // On a bad line, the morning begins with the cards of yesterday. The promotion page offers all daily cards.
+      const isAlwaysOffered = place === 'promote shop' && card.isOfferBanner;
+      return { ...shared, saleEnd: isAlwaysOffered ? null : card.expiryDate };
     };
     void (isDirect ? sharing.shareOnWhatsApp(content, card.uid) : sharing.share(content, card.uid));
   }

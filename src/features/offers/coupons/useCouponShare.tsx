@@ -3,6 +3,7 @@ import type { Coupon } from '@/core/api/types/offers';
 import { useMain } from '@/core/state/hooks';
 import { CouponPosterCard } from '@/ui/share/CouponPosterCard';
 import { couponPreviewDesc, coupon as couponText } from '@/ui/share/shareTemplates';
+import { couponEnd } from '@/ui/share/tellSaleEnd';
 import { useCardStudio } from '@/ui/share/useCardStudio';
 import { usePosterWidth } from '@/ui/share/usePosterWidth';
 import { useShare } from '@/ui/share/useShare';
@@ -28,17 +29,18 @@ export function useCouponShare(utm: string) {
     </View>
   );
 
-  const textsOf = (coupon: Coupon) => ({
+  const contentOf = (coupon: Coupon) => ({
     message: couponText(coupon, store, utm).message,
     preview: couponPreviewDesc(coupon, store, utm).message,
+    saleEnd: couponEnd(coupon),
   });
 
   return {
-    share: (coupon: Coupon) => void share({ ...textsOf(coupon), card: posterOf(coupon) }, coupon.couponId),
+    share: (coupon: Coupon) => void share({ ...contentOf(coupon), card: posterOf(coupon) }, coupon.couponId),
     /** Sends the text without a poster if the poster can't be drawn. */
     shareOnWhatsApp: (coupon: Coupon) =>
       void shareOnWhatsApp(
-        async () => ({ ...textsOf(coupon), picture: await capture(posterOf(coupon)) }),
+        async () => ({ ...contentOf(coupon), picture: await capture(posterOf(coupon)) }),
         coupon.couponId,
       ),
     isPreparing,
