@@ -15,21 +15,24 @@ const atta = {
 const CATEGORY = 'products/atta-rice-dal';
 const HOUR_MS = 3_600_000;
 
-for (const [line, delayMs] of [
-  ['', 100],
-  [' on a slow line', 8000],
+for (const [when, delayMs, isOpenBefore] of [
+  ['', 100, false],
+  [' on a slow line', 8000, false],
+  [' while its prices were open', 100, true],
 ] as const)
-  test(`a new price undoes nothing that the shop’s other phone has changed${line}`, async ({
+  test(`a new price undoes nothing that the shop’s other phone has changed${when}`, async ({
     startPhone,
   }) => {
     const first = await startPhone({ link: CATEGORY, wish: { products: [atta] } });
     await first.see(atta.name);
+    if (isOpenBefore) await first.tap('Edit');
     const second = await startPhone({ besides: first, link: CATEGORY });
     await second.tap('Stock');
     await second.tap('CONTINUE');
 
     await first.world.fault({ path: '*', method: 'GET', delayMs });
-    await first.tap('Edit');
+    if (isOpenBefore) await first.wait(20_000);
+    else await first.tap('Edit');
     await first.type('Selling Price', '80');
     await first.tap('Update Product');
     await first.see('₹80');

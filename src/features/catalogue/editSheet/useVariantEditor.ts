@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { StoreProduct, StoreProductVariant, VariantPatch } from '@/core/api/types/catalogue';
+import { loadFresh } from '@/core/catalogue/loadFresh';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
@@ -19,6 +20,8 @@ import {
 } from './variantDrafts';
 
 const SCREEN = screenNames.PRODUCTS;
+/** How long the stock that was loaded as the sheet opened counts as present. */
+const PRESENT_MS = 10_000;
 
 export type EditedProduct = StoreProductVariant &
   Pick<StoreProduct, 'displayName' | 'imageUrl' | 'variants' | 'status'>;
@@ -46,6 +49,7 @@ export interface VariantEditorProps {
 export function useVariantEditor(props: VariantEditorProps) {
   const { product, patchVariants, unArchiveProduct, archiveProductSuccess, onSuccess, onFailure, onClose } =
     props;
+  const [openedAt] = useState(Date.now);
   const [edits, setEdits] = useState<Edits>({});
   const variants = draftsOf(product, edits);
   const [dialog, setDialog] = useState<'archive' | 'low price' | null>(null);
@@ -67,6 +71,8 @@ export function useVariantEditor(props: VariantEditorProps) {
       weLogEvent({ BUTTON: buttonNames.PRODUCT_UPDATED, Page: SCREEN, mrp, sellingPrice, status: inStock });
     }
     const changes = changedDrafts(product, edits).map(pricePatchOf);
+    // A price is sent together with the stock, which another phone may have changed while the sheet was open.
+    if (changes.length > 0 && Date.now() - openedAt > PRESENT_MS) void loadFresh(product);
     const save = new Promise<boolean>((resolve) => {
       const [saved, failed] = [() => resolve(true), () => resolve(false)];
       if (changes.length > 0) patchVariants(changes, saved, failed);
