@@ -130,6 +130,24 @@ for (const [list, goAway] of [
     expect(inView().sort()).toEqual(before.sort());
   });
 
+test('found and sold-out products are up to date after a night', async ({ startPhone }) => {
+  const wish = { products: [{ ...atta, inStock: false }], orders: [] };
+  const searching = await startPhone({ link: CATEGORY, wish });
+  await searching.tap('Search products');
+  await searching.type(/^Search/, 'Atta');
+  const reviewing = await startPhone({ besides: searching, link: CATEGORY });
+  await reviewing.tap(/^Out of stock/);
+  const third = await startPhone({ besides: searching, link: CATEGORY });
+  for (const name of ['Stock', 'Edit']) await third.tap(name);
+  await third.type('Selling Price', '80');
+  await third.tap('Update Product');
+  for (const phone of [searching, reviewing]) {
+    await phone.sleep(8 * HOUR_MS);
+    await phone.see('₹80');
+  }
+  expect(reviewing.texts().join()).not.toMatch(/out of stock/i);
+});
+
 test('a long list goes on where the retailer has scrolled while it failed to load again', async ({
   startPhone,
 }) => {

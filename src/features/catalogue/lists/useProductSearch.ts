@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { newProductVariant } from '@/core/api/catalogueApi';
 import type { StoreProduct } from '@/core/api/types/catalogue';
 import { errorToast } from '@/core/helpers/errorToast';
+import { useOnAppReturn } from '@/core/hooks/focus';
 import { loadRows } from '@/core/hooks/loadRows';
 import { usePagedList } from '@/core/hooks/usePagedList';
 import { logEvent } from '@/core/services/engagementTracking';
@@ -31,6 +32,7 @@ export function useProductSearch() {
   });
   const { changeRows, reload } = list;
 
+  useOnAppReturn(list.refresh);
   useChangedRows(changeRows);
 
   // Changes the row before the reload, which may fail.

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { StoreCategories, StoreProduct } from '@/core/api/types/catalogue';
-import { useOnReturn } from '@/core/hooks/focus';
+import { useOnAppReturn, useOnReturn } from '@/core/hooks/focus';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useRequestWithTries } from '@/core/hooks/useRequestWithTries';
 import { returnToTab } from '@/core/navigation/returnToTab';
@@ -9,6 +9,7 @@ import { storeCategoryRequest } from '@/core/state/actions';
 import { useMain } from '@/core/state/hooks';
 import { without } from '../card/changedRows';
 import { useShopProducts } from '../lists/useShopProducts';
+import { afterSheets } from '../sheetsAndReloads';
 
 const TRIES = 3;
 
@@ -46,6 +47,8 @@ export function useProductOverviews() {
 
   const reloadCounts = () => Promise.all([handleLoad(), archive.reload()]);
   useOnReturn(() => void reloadCounts());
+  // The archive comes back up to date by itself. The category of a row whose sheet is open may be gone.
+  useOnAppReturn(() => afterSheets('categories', () => void handleLoad()));
 
   const load = useEffectEvent(() => void handleLoad());
   useEffect(() => load(), []);
