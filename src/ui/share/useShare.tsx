@@ -29,6 +29,13 @@ export interface Share {
   skipsSheet?: boolean;
 }
 
+interface Preparing {
+  subject?: string | number;
+  isReady: boolean;
+  /** False once another page or card has begun a share: this one will open nothing any more. */
+  isStillWanted: () => boolean;
+}
+
 /** The system's dialog takes a moment to come. The second half of a double tap would open another one over it. */
 const DIALOG_COMES_WITHIN_MS = 1000;
 
@@ -43,7 +50,7 @@ type Wanted = Share | (() => Share | null | Promise<Share | null>);
 export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
   const shopPage = useMain((main) => main.profile?.website);
   const [shown, setShown] = useState<SocialShare>({});
-  const running = useRef<{ subject?: string | number; isReady: boolean } | null>(null);
+  const running = useRef<Preparing | null>(null);
   const [isPreparing, setIsPreparing] = useState(false);
   const { capture, studio } = useCardStudio();
   const begin = useShareIntent();
@@ -63,13 +70,13 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
     subject?: string | number,
   ) {
     const last = running.current;
-    if (last && (last.isReady || last.subject === subject)) return false;
-    const mine = { subject, isReady: false };
+    if (last && (last.isReady || (last.subject === subject && last.isStillWanted()))) return false;
+    const isStillWanted = begin();
+    const mine: Preparing = { subject, isReady: false, isStillWanted };
     running.current = mine;
     setIsPreparing(true);
 
     async function run() {
-      const isStillWanted = begin();
       const asked = typeof wanted === 'function' ? await wanted() : wanted;
       const content = asked && (await withPicture(asked));
       if (!isStillWanted()) return false;
