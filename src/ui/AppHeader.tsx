@@ -1,5 +1,6 @@
 import { memo, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useOnAppReturn } from '@/core/hooks/focus';
 import { useNavigator } from '@/core/navigation/routes';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames } from '@/core/services/eventNames';
@@ -197,6 +198,8 @@ function CoinPill({ screen, sparesRoom }: { screen: string; sparesRoom: boolean 
   useEffect(() => {
     if (hasShop && !rewards) dispatch(rewardsLoadRequest());
   }, [hasShop]);
+  // Another phone may have spent coins meanwhile, and after a first load that failed the retailer would seem to have none.
+  useOnAppReturn(() => hasShop && dispatch(rewardsLoadRequest()));
 
   function openWallet() {
     navigator.navigate('RetailersReward');

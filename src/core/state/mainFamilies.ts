@@ -291,7 +291,7 @@ export const mainFamilies = {
   }),
 
   REWARDS_LOAD: family({
-    load: () => whole(loadWallet()),
+    load: (_payload: object, context) => whole(newestAnswer(context, ({ main }) => main.rewards, loadWallet)),
     keep: (main, { data }) => {
       main.rewards = data;
     },
