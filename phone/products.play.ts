@@ -231,3 +231,14 @@ test('a product that the search has added isn’t offered again, for its old pri
   await phone.wait(1000);
   expect(phone.texts().join(' ')).toContain('Besan 500g ₹68 ✓ Added');
 });
+
+test('a custom product stays typed in while the retailer looks for it in a category', async ({
+  startPhone,
+}) => {
+  const phone = await startPhone({ link: 'products/smart-catalog?selectedCategory=CUSTOM_UPLOAD' });
+  await phone.type('Product Name', 'Country Atta');
+  for (const name of ['Unit of Measurement', /^Weight/, /^Oil/]) await phone.tap(name);
+  await phone.see('Cooking Oils');
+  await phone.tap('Upload Custom Item');
+  expect(phone.fields()[0]?.props.text).toBe('Country Atta');
+});

@@ -27,12 +27,14 @@ const PATIENCE_MS = 3000;
 interface Props {
   /** False inside another screen: there is no header, and the page isn't left after a failure. */
   statusBar?: boolean;
+  /** False while the other screen hides the form. */
+  isShown?: boolean;
 }
 
 /**
  * The form of a custom product, which isn't in the library: a new one, or the product in the route's parameters.
  */
-export function CustomProductScreen({ statusBar = true }: Props) {
+export function CustomProductScreen({ statusBar = true, isShown = true }: Props) {
   const navigator = useNavigator();
   const text = useText();
   const isNew = useRouteName() !== 'UpdateCustomProduct';
@@ -69,7 +71,7 @@ export function CustomProductScreen({ statusBar = true }: Props) {
         (state.data.product ? (
           <UpdateProductForm product={askedFor(state.data.product)} categories={state.data.categories} />
         ) : (
-          <NewProductForm categories={state.data.categories} isEmbedded={!statusBar} />
+          <NewProductForm categories={state.data.categories} isEmbedded={!statusBar} isShown={isShown} />
         ))}
     </>
   );

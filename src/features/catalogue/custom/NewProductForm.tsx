@@ -1,10 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { newProductVariant } from '@/core/api/catalogueApi';
 import { isLost, mayHaveBeenDone } from '@/core/api/failures';
 import type { Failure } from '@/core/api/http';
 import type { StoreCategory } from '@/core/api/types/catalogue';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
-import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
@@ -20,17 +19,25 @@ interface Props {
   categories: StoreCategory[];
   /** Shown inside another screen. After a submission it stays open for the next product. */
   isEmbedded: boolean;
+  /** False while the other screen hides the form. */
+  isShown: boolean;
 }
 
 /** Submits a new custom product for review. */
-export function NewProductForm({ categories, isEmbedded }: Props) {
+export function NewProductForm({ categories, isEmbedded, isShown }: Props) {
   const navigator = useNavigator();
   const text = useText();
   const { markProductAdd } = useProductAddStage();
   const state = useProductForm(() => EMPTY_FORM, screenNames.NEW_CUSTOM_PRODUCT);
   const { form, modal, setForm, setModal, track } = state;
   const { running, runAlone } = useOneAtATime<'create'>();
-  const isOpen = useIsOpen();
+  const isSeen = useRef(isShown);
+  useEffect(() => {
+    isSeen.current = isShown;
+    return () => {
+      isSeen.current = false;
+    };
+  }, [isShown]);
   const showFailure = useFailureToast(form.displayName);
   // No endpoint lists the products in review, so the app can't check whether an unanswered request arrived.
   const [unconfirmedName, setUnconfirmedName] = useState<string | null>(null);
@@ -38,7 +45,7 @@ export function NewProductForm({ categories, isEmbedded }: Props) {
   function handleFailure(failure: Failure) {
     const isUnsure = mayHaveBeenDone(failure);
     if (isUnsure) setUnconfirmedName(form.displayName);
-    if (!isOpen.current) showFailure(isUnsure ? text('PRODUCT_MAY_BE_IN_REVIEW') : '', !isLost(failure));
+    if (!isSeen.current) showFailure(isUnsure ? text('PRODUCT_MAY_BE_IN_REVIEW') : '', !isLost(failure));
     else if (!isLost(failure)) showFailure();
   }
 
