@@ -33,13 +33,18 @@ interface Sending {
 const WRITE = 'free SMS';
 
 /** Told of SMS that were sent, or may have been. */
-const sendingEnded = signal<Sending>();
+const sendingEnded = signal<Pick<Sending, 'what' | 'contactIds'>>();
 
 /**
  * The last sending of each template, if it got no answer. They outlast the page, or who opens it again would send the SMS
  * a second time.
  */
 const unsure = new Map<string, Sending>();
+/**
+ * The customers of each template who have got such an SMS, or may have, but weren't chosen when that turned out. The
+ * retailer learns it when they are chosen again.
+ */
+const untold = new Map<string, CustomerId[]>();
 
 const currentDay = () => new Date().toDateString();
 
@@ -140,9 +145,13 @@ export function useFreeSms(selectedTemplateId: string) {
     if (!isOpen.current) showToast(SCHEDULED);
   }
 
-  function leaveOpen(sending: Sending) {
+  function leaveOpen({ contactIds }: Sending) {
     unsure.delete(what);
-    sendingEnded.tell(sending);
+    tellOpen(contactIds);
+  }
+
+  function tellOpen(contactIds: CustomerId[]) {
+    sendingEnded.tell({ what, contactIds });
     tellFailure(text('MESSAGE_MAY_BE_SENT'), false);
   }
 
@@ -173,12 +182,17 @@ export function useFreeSms(selectedTemplateId: string) {
 
   /** First checks whether an earlier SMS without an answer was sent, so that its contacts don't get it twice. */
   async function send() {
+    const unchosen = (ids: CustomerId[] = []) => ids.filter((id) => !selection.includes(id));
+    const known = untold.get(what) ?? [];
+    untold.set(what, unchosen(known));
+    if (unchosen(known).length < known.length) return tellOpen(known);
     const earlier = unsure.get(what);
     if (!earlier && !areLeft(selection.length, tellMost)) return;
     const outcome = earlier ? await look(earlier) : 'not sent';
     // After a switch of shop, the selection and the remaining number belong to the earlier one.
     if (!isSameShop()) return;
     if (outcome === 'no answer') return tellFailure();
+    if (outcome !== 'not sent') untold.set(what, [...known, ...unchosen(earlier?.contactIds)]);
     const isForOthers = !selection.some((id) => earlier?.contactIds.includes(id));
     if (!earlier || outcome === 'not sent' || (outcome === 'not known' && isForOthers))
       return sendTo({
