@@ -145,14 +145,14 @@ export function useFreeSms(selectedTemplateId: string) {
     if (!isOpen.current) showToast(SCHEDULED);
   }
 
-  function leaveOpen({ contactIds }: Sending) {
-    unsure.delete(what);
-    tellOpen(contactIds);
-  }
-
   function tellOpen(contactIds: CustomerId[]) {
     sendingEnded.tell({ what, contactIds });
     tellFailure(text('MESSAGE_MAY_BE_SENT'), false);
+  }
+
+  function leaveOpen({ contactIds }: Sending) {
+    unsure.delete(what);
+    tellOpen(contactIds);
   }
 
   async function sendTo(sending: Sending) {
