@@ -254,3 +254,10 @@ test('who comes back after a while sees that all popular products have been adde
   await phone.sleep(HOUR_MS);
   await phone.see('PRODUCTS ADDED');
 });
+
+test('who has archived all products can bring them back', async ({ startPhone }) => {
+  const phone = await startPhone({ link: CATEGORY, wish: { products: [atta], orders: [] } });
+  for (const name of ['Edit', 'ARCHIVE PRODUCT', 'ARCHIVE PRODUCT', /^Archive/, 'Unarchive'])
+    await phone.tap(name);
+  await phone.see('APPLY DISCOUNT');
+});

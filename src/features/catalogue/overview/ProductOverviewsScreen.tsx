@@ -84,6 +84,7 @@ function ProductOverviews() {
         />
       );
     }
+    if (categories?.length === 0) return <NoProducts />;
     if (!category) return <Spinner style={styles.spinner} />;
     if (categoryId === OUT_OF_STOCK) return <OutOfStockList reloadCounts={reloadCounts} />;
     return (
@@ -104,7 +105,7 @@ function ProductOverviews() {
       <Spinner style={styles.spinner} />
     );
   }
-  if (categories.length === 0) return <NoProducts />;
+  if (categories.length === 0 && !hasArchive) return <NoProducts />;
   return (
     <>
       <SearchBand placeholder={text('SEARCH_MY_PRODUCTS')} onPress={openSearch} />
