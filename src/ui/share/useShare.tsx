@@ -36,8 +36,8 @@ interface Preparing {
   isStillWanted: () => boolean;
 }
 
-/** The system's dialog takes a moment to come. The second half of a double tap would open another one over it. */
-const DIALOG_COMES_WITHIN_MS = 1000;
+/** The system's dialog and WhatsApp take a moment to come. A press until then would open another one over them. */
+const COMES_WITHIN_MS = 1000;
 
 /** The content, or a function that creates it. The function returns null if the content's picture isn't available. */
 type Wanted = Share | (() => Share | null | Promise<Share | null>);
@@ -55,6 +55,8 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
   const { capture, studio } = useCardStudio();
   const begin = useShareIntent();
   const dialogAskedAt = useRef(0);
+  /** What WhatsApp has got last. */
+  const sent = useRef<{ subject?: string | number; at: number }>({ at: 0 });
 
   async function withPicture(content: Share): Promise<Share | null> {
     let picture: string | null;
@@ -103,7 +105,7 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
       skipsSheet,
     } = content;
     if (skipsSheet) {
-      if (Date.now() - dialogAskedAt.current < DIALOG_COMES_WITHIN_MS) return;
+      if (Date.now() - dialogAskedAt.current < COMES_WITHIN_MS) return;
       dialogAskedAt.current = Date.now();
       // Don't wait for the system's dialog, because some phones don't report that it was closed.
       void shareAnywhere({ message, picture: picture || undefined }).then(tellShareOutcome);
@@ -122,8 +124,9 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
     });
   }
 
-  async function toWhatsApp({ message, picture, saleEnd }: Share) {
+  async function toWhatsApp({ message, picture, saleEnd }: Share, subject?: string | number) {
     if (tellSaleEnd(saleEnd)) return;
+    sent.current = { subject, at: Date.now() };
     tellShareOutcome(await shareToApp('whatsapp', { message, picture: picture || undefined }));
   }
 
@@ -137,7 +140,10 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
     /** Resolves to true if the retailer could choose an app. */
     share: (wanted: Wanted, subject?: string | number) => send(wanted, offerApps, subject),
     shareOnWhatsApp: (wanted: Wanted, subject?: string | number) =>
-      onWhatsApp(() => send(wanted, toWhatsApp, subject)),
+      onWhatsApp(() => {
+        const isComing = sent.current.subject === subject && Date.now() - sent.current.at < COMES_WITHIN_MS;
+        if (!isComing) void send(wanted, (content) => toWhatsApp(content, subject), subject);
+      }),
     isPreparing,
     isSheetOpen: shown.show === true,
     sheet: (

@@ -34,6 +34,6 @@ export function useFlashSaleShare(place: keyof typeof places) {
       }));
     },
     shareOnWhatsApp: (item: FlashSaleItem) =>
-      void shareOnWhatsApp(() => ({ message: messageOf(item), saleEnd: item.expiryDate })),
+      void shareOnWhatsApp(() => ({ message: messageOf(item), saleEnd: item.expiryDate }), item.appExId),
   };
 }
