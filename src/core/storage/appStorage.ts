@@ -131,9 +131,15 @@ export const [getStories, setStories] =
 export const [getLastStoriesViewedAt, setLastStoriesViewedAt] = accessors<number>('lastStoriesViewedAt');
 export const [getUTMLeadId, setUTMLeadId] = accessors<string>('leadId');
 export const [getLatestFirstNudgeIndex, setLatestFirstNudgeIndex] = twiceEncoded('latestFirstNudgeIndex');
-/** The field of the registration form whose photo is being taken. */
-export const getPhotoBeingTaken = () => read<string>('photoBeingTaken');
-export const setPhotoBeingTaken = (field: string | null) => set(['photoBeingTaken', field]);
+/** The registration form while a photo for one of its fields is being taken. */
+interface PhotoBeingTaken<Details> {
+  field: string;
+  shop: Profile['code'];
+  /** All that the form holds. */
+  details: Details;
+}
+export const getPhotoBeingTaken = <Details>() => read<PhotoBeingTaken<Details>>('photoBeingTaken');
+export const setPhotoBeingTaken = (taken: PhotoBeingTaken<object> | null) => set(['photoBeingTaken', taken]);
 export const getProfile = () => read<Profile>('profile');
 
 /**

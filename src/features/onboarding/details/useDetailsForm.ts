@@ -58,6 +58,14 @@ export function useDetailsForm(profile: Profile) {
     clearError(field);
   }
 
+  /** Brings back what the form held before Android ended the app: on a bad line not all of it was saved. */
+  function restore(held: Details) {
+    // An empty field may have been filled since, by a photo that was still being uploaded.
+    const filled = Object.fromEntries(Object.entries(held).filter(([, value]) => value !== ''));
+    // A document that was verified counts without its state.
+    setDetails((current) => ({ ...current, ...filled, state: null, movSuggested: current.movSuggested }));
+  }
+
   function changeRadius(typed: string) {
     if (typed !== '.' && validateRegex('deliveryRadius', typed)) handleChange('deliveryRadius', typed);
   }
@@ -133,6 +141,7 @@ export function useDetailsForm(profile: Profile) {
     check,
     clearError,
     handleChange,
+    restore,
     changeRadius,
     saveRadius,
     onSaveTextCell,
