@@ -65,6 +65,15 @@ test('the order of a notification opens after the sign-in, if the session has en
   await expectOrder(again, 7);
 });
 
+test('the notifications of a shop go when its retailer signs out', async ({ startPhone }) => {
+  const phone = await startPhone({ link: 'account', wish });
+  await phone.see(en.LOGOUT);
+  await tellOf(phone, 7);
+  await phone.tap(en.LOGOUT);
+  await phone.see(en.LETS_GET_STARTED);
+  expect(phone.kept.tray.titles()).toEqual([]);
+});
+
 test('notifications that nobody wipes away keep no new one from showing', async ({ startPhone }) => {
   const phone = await startPhone({ link, wish });
   const { tray, push, storage } = phone.kept;

@@ -13,7 +13,7 @@ const mockRenewals: ((token: string) => void)[] = [];
 jest.mock('@/platform/notifications', () => ({
   showNotification: jest.fn(),
   hideNotification: jest.fn(),
-  hideAllNotifications: jest.fn(),
+  hideAllNotifications: jest.fn(async () => undefined),
   onPushMessage: jest.fn(),
   onNotificationPress: jest.fn(async () => undefined),
   isNotifyingAllowed: jest.fn(async () => false),

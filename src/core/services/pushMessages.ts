@@ -97,5 +97,6 @@ async function keepToken(token: string) {
 
 export function stopPushMessaging() {
   isWanted = false;
+  void hideAll();
   notifications.dropPushToken().catch(() => undefined);
 }
