@@ -7,6 +7,9 @@ import { isAccepted } from './orderStatus';
 
 export type OrderAnswer = Answer<{ data: Order }>;
 
+/** The outcome of a change that wasn't sent, because the order has changed meanwhile. */
+export const OUTDATED = { ok: false, failure: { kind: 'cancelled' } } as const;
+
 /**
  * Waits for a change of an order. If the answer gets lost, it loads the order: once that shows the change,
  * the change has succeeded.

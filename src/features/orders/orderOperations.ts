@@ -43,8 +43,9 @@ export function useOrderOperations(orderId: number) {
     const answer = await oneWrite(key, send, name);
     orderNews.tell({ orderId, operation: name, answer });
     if (answer.ok) return answer.data.data;
-    // The page in front shows by itself that another shop has taken the order, or that it has changed.
-    const isShown = isTaken(answer.failure) || answer.failure.kind === 'cancelled';
+    // The page in front shows by itself that another shop has taken the order, or why its changes weren't sent.
+    const isUnsent = name === 'submitting' && answer.failure.kind === 'cancelled';
+    const isShown = isTaken(answer.failure) || isUnsent;
     if (!isShown || !isInFront()) tellFailure(messageOf(answer.failure), false);
     return null;
   }

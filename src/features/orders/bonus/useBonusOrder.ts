@@ -67,7 +67,8 @@ export function useBonusOrder({ orderId, refreshList, onClose }: Options) {
       ),
     /** Returns whether the server has accepted the rejection. */
     decline: async (reason: string, isOther: boolean) =>
-      (await run('cancelling', () => rejectOrder(orderId, reason, isOther))) !== null,
+      state.kind === 'ready' &&
+      (await run('cancelling', () => rejectOrder(state.data.data, reason, isOther))) !== null,
     leave() {
       onClose();
       refreshList();

@@ -9,7 +9,7 @@ import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { OwnReasonSheet } from '@/ui/sheets/OwnReasonSheet';
 import { useText } from '@/ui/useText';
 import { useOrderFailureToast } from '../orderFailures';
-import { isPastRejection } from '../orderStatus';
+import { isAccepted, isPastRejection } from '../orderStatus';
 import { trackCancellation, trackMissingProducts, trackOrderTap } from '../orderTracking';
 import { CancellationReasonSheet } from './CancellationReasonSheet';
 import { markOutOfStock } from './markOutOfStock';
@@ -54,6 +54,7 @@ export function OrderCancelDialogs({
   const [ownReason, setOwnReason] = useState('');
   const [missing, setMissing] = useState<number[]>([]);
   const [marking, setMarking] = useState<'running' | 'done' | 'failed'>('running');
+  const [wasAccepted, setWasAccepted] = useState(isAccepted(orderDetails));
 
   function close() {
     setStep(null);
@@ -64,6 +65,12 @@ export function OrderCancelDialogs({
     close();
     setReason('');
     setMissing([]);
+  }
+
+  // The shop's other phone has accepted the order meanwhile. The next press would cancel what is being packed.
+  if (!wasAccepted && isAccepted(orderDetails)) {
+    setWasAccepted(true);
+    leave();
   }
 
   function reject() {

@@ -22,7 +22,7 @@ import { showToast } from '@/platform/toast';
 import { useText } from '@/ui/useText';
 import { isTaken } from '../bonus/orderTaken';
 import { rejectOrder } from '../cancel/rejectOrder';
-import { acceptOrder, changeOrder, type OrderAnswer } from '../changeOrder';
+import { acceptOrder, changeOrder, type OrderAnswer, OUTDATED } from '../changeOrder';
 import { changesOf, modificationOf, type OrderDraft, replacedProductsId } from '../lines/orderLines';
 import { itemPictured } from '../lines/useItemPicture';
 import { errorMessage } from '../orderFailures';
@@ -60,9 +60,6 @@ const PARTNER_REQUESTS = {
 
 /** After this time an open order is looked at again. Sooner, a request that is on its way would only begin anew. */
 const FRESH_MS = 15_000;
-
-/** The outcome of changes that weren't sent, because the order has changed meanwhile. */
-const OUTDATED = { ok: false, failure: { kind: 'cancelled' } } as const;
 
 const openAndClosed = ({ newOrders, inProgress, closed }: OrderCountStats) =>
   [newOrders, inProgress, closed].join();
@@ -245,7 +242,7 @@ export function useOrderDetails(orderId: number) {
   }
 
   const cancelOrderReason = async (reason: string, isOther = false): Promise<boolean> =>
-    (await run('cancelling', () => rejectOrder(orderId, reason, isOther))) !== null;
+    work !== null && (await run('cancelling', () => rejectOrder(work.order, reason, isOther))) !== null;
 
   /** Moves the order to its next status. */
   async function patchDeliveryStatus() {
