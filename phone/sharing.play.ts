@@ -258,3 +258,19 @@ for (const [what, text, days] of [
     expect(phone.asked('toast')).toEqual([en.SALE_ENDED]);
     expect(phone.asked('share')).toEqual([]);
   });
+
+test('what a bad line has kept from the home comes when the retailer returns to it', async ({
+  startPhone,
+}) => {
+  const phone = await startPhone({ link: 'my-shop', wish: { orders: [], orderCounts: { tatBreached: 0 } } });
+  const lists = ['offercards', 'banners', 'coupon', 'appexoffers', 'free-sms'];
+  phone.network.faults.push(...lists.map((list) => ({ path: `/*/${list}/*`, hangUp: true })));
+  await phone.see(en.SHARE_MY_SHOP);
+  await phone.wait(10_000);
+  phone.network.faults.length = 0;
+  expect(phone.texts()).not.toContain('NAMASTE50');
+  await phone.tap('Products');
+  await phone.tap('Promote');
+  for (const text of ['Good Morning', '100 Free SMS', 'Mustard Oil', 'NAMASTE50', 'Banner'])
+    await phone.see(text);
+});

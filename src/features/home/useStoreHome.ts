@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 import { storeTodaysReviews } from '@/core/api/homeApi';
 import type { Profile } from '@/core/api/types/account';
 import type { ValueOffer } from '@/core/api/types/offers';
@@ -13,6 +14,7 @@ import { useToday } from '@/core/hooks/useToday';
 import {
   bannersLoadRequest,
   couponsLoadRequest,
+  flashSaleLoadRequest,
   offerBannersLoadRequest,
   profileLoadRequest,
   recommendationStatsRequest,
@@ -21,6 +23,7 @@ import {
 } from '@/core/state/actions';
 import { useAsk } from '@/core/state/ask';
 import { useDispatch, useMain } from '@/core/state/hooks';
+import type { RootState } from '@/core/state/store';
 import type { HomeData } from './types';
 import { useRunningOffers } from './useRunningOffers';
 
@@ -39,6 +42,7 @@ export type StoreHome = ReturnType<typeof useStoreHome>;
  */
 export function useStoreHome(profile: Profile) {
   const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const ask = useAsk();
   const requestWithTries = useRequestWithTries();
   const loadFlashSale = useFlashSaleLoad();
@@ -105,6 +109,15 @@ export function useStoreHome(profile: Profile) {
     void handleLoad();
   }
 
+  /** What a bad line has kept back is missing on the page without a sign, so another failure isn't told either. */
+  function loadFailed() {
+    const { requestsFailure: failed } = store.getState().main;
+    if (!profile.onHomeDelivery) return;
+    if (failed.OFFER_BANNERS_LOAD_REQUEST || failed.BANNERS_LOAD_REQUEST) loadBanners();
+    if (failed.COUPONS_LOAD_REQUEST) dispatch(couponsLoadRequest());
+    if (failed.FLASHSALE_LOAD_REQUEST) dispatch(flashSaleLoadRequest());
+  }
+
   function loadIfOld() {
     const last = loadedAt.current;
     const isOfToday = new Date(last ?? 0).toDateString() === today.toDateString();
@@ -116,11 +129,13 @@ export function useStoreHome(profile: Profile) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the page opens, and on each new day
   useEffect(() => void loadForDay(), [today]);
   useCatchUp(() => {
+    if (loadIfOld()) return;
     // The shop's other phone may have changed the price of an offer. Customers would be told the old one.
-    if (!loadIfOld() && profile.onHomeDelivery) loadOffers();
+    if (profile.onHomeDelivery) loadOffers();
+    loadFailed();
   });
   useOnReturn(() => {
-    loadIfOld();
+    if (!loadIfOld()) loadFailed();
     // The retailer may come back from adding the first products or offers.
     if (storeCategories?.length === 0) handleCategoryLoad();
     if (combos.offers?.results.length === 0 && gifts.offers?.results.length === 0) loadOffers();
