@@ -232,15 +232,22 @@ test('a product that the search has added isn’t offered again, for its old pri
   expect(phone.texts().join(' ')).toContain('Besan 500g ₹68 ✓ Added');
 });
 
-test('a custom product stays typed in while the retailer looks for it in a category', async ({
+test('a custom product stays typed in while the retailer looks for it in a category, also once it is sent', async ({
   startPhone,
 }) => {
   const phone = await startPhone({ link: 'products/smart-catalog?selectedCategory=CUSTOM_UPLOAD' });
   await phone.type('Product Name', 'Country Atta');
-  for (const name of ['Unit of Measurement', /^Weight/, /^Oil/]) await phone.tap(name);
-  await phone.see('Cooking Oils');
-  await phone.tap('Upload Custom Item');
+  for (const name of ['Unit of Measurement', /^Weight/, /^Oil/, 'Upload Custom Item']) await phone.tap(name);
   expect(phone.fields()[0]?.props.text).toBe('Country Atta');
+
+  for (const field of ['Unit Qty', 'Price', 'Selling Price']) await phone.type(field, '50');
+  for (const name of ['Primary Category', /^Atta/, 'Unit', /^Kilogram/, 'Upload Photo', 'Take Photo'])
+    await phone.tap(name);
+  await phone.world.fault({ path: '/search/*', method: 'POST', delayMs: 5000 });
+  for (const name of ['Add Product', /^Oil/]) await phone.tap(name);
+  await phone.wait(5000);
+  for (const name of [/^Dairy/, 'Upload Custom Item', 'OKAY']) await phone.tap(name);
+  expect(phone.fields()[0]?.props.text).toBe('');
 });
 
 test('a file that is still on its way isn’t offered for upload again after a look at a category', async ({

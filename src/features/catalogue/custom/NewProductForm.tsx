@@ -28,7 +28,9 @@ export function NewProductForm({ categories, isEmbedded, isShown }: Props) {
   const navigator = useNavigator();
   const text = useText();
   const { markProductAdd } = useProductAddStage();
-  const state = useProductForm(() => EMPTY_FORM, screenNames.NEW_CUSTOM_PRODUCT);
+  const typed = useProductForm(() => EMPTY_FORM, screenNames.NEW_CUSTOM_PRODUCT);
+  // On Android, the dialog of a hidden form would take all touches without being seen.
+  const state = isShown ? typed : { ...typed, modal: null };
   const { form, modal, setForm, setModal, track } = state;
   const { running, runAlone } = useOneAtATime<'create'>();
   const isSeen = useRef(isShown);
