@@ -277,3 +277,9 @@ test('who has archived all products can bring them back', async ({ startPhone })
     await phone.tap(name);
   await phone.see('APPLY DISCOUNT');
 });
+
+test('a product that was put back in stock no longer counts as sold out', async ({ startPhone }) => {
+  const products = [1, 2].map((number) => ({ ...atta, name: `Atta ${number}`, inStock: false }));
+  const phone = await startPhone({ link: CATEGORY, wish: { products, orders: [] } });
+  for (const name of ['Out of stock (2)', 'Stock', /^Atta, Rice/, 'Out of stock (1)']) await phone.tap(name);
+});

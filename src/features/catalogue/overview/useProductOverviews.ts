@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { StoreCategories, StoreProduct } from '@/core/api/types/catalogue';
+import { OUT_OF_STOCK, type StoreCategories, type StoreProduct } from '@/core/api/types/catalogue';
 import { useOnAppReturn, useOnReturn } from '@/core/hooks/focus';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useRequestWithTries } from '@/core/hooks/useRequestWithTries';
@@ -91,7 +91,11 @@ export function useProductOverviews() {
     hasFailed: lastLoad?.hasFailed === true,
     sectionName: params.sectionName,
     reloadCounts,
-    handleChangeCategory: (categoryId: string) => navigator.setParams({ categoryId, archived: false }),
+    handleChangeCategory(categoryId: string) {
+      navigator.setParams({ categoryId, archived: false });
+      // Products that were put back in stock still count as sold out.
+      if (shownId === OUT_OF_STOCK) void handleLoad();
+    },
     showArchive() {
       navigator.setParams({ categoryId: undefined, archived: true });
       void archive.reload();
