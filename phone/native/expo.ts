@@ -6,6 +6,8 @@ import { expoFetch } from './network';
 
 const BENGALURU = { latitude: 12.97, longitude: 77.59, accuracy: 20 };
 const PHOTO = { type: 'image', width: 1600, height: 1200, fileName: 'photo.jpg', mimeType: 'image/jpeg' };
+/** How long the retailer is in the camera or the gallery. */
+const AT_CAMERA_MS = 300;
 const VIDEO = { type: 'video', duration: 20_000, fileName: 'video.mp4', mimeType: 'video/mp4' };
 const CONTACTS = [
   { id: '1', givenName: 'Bhavna', familyName: 'Patel', phones: [{ id: '1', number: '+91 98765 43210' }] },
@@ -14,7 +16,7 @@ const CONTACTS = [
 
 /** The modules of Expo's packages. Whatever the app lets the retailer choose, the retailer chooses something. */
 export function expo(device: Device): Packages {
-  const { note, secrets, tray, push, keystore, isAllowing, failure } = device;
+  const { clock, note, secrets, tray, push, keystore, isAllowing, failure, setInFront } = device;
 
   const permission = async () => ({
     status: isAllowing ? 'granted' : 'denied',
@@ -27,12 +29,11 @@ export function expo(device: Device): Packages {
     async ({ mediaTypes }: { mediaTypes: string[] }) => {
       note(source, mediaTypes);
       const chosen = mediaTypes.includes('videos') ? VIDEO : PHOTO;
-      return {
-        canceled: false,
-        assets: [
-          { ...chosen, uri: leaveFile(device, `ImagePicker/${chosen.fileName}`, 'content'), fileSize: 7 },
-        ],
-      };
+      setInFront(false);
+      await new Promise<void>((done) => clock.start(done, AT_CAMERA_MS));
+      const uri = leaveFile(device, `ImagePicker/${chosen.fileName}`, 'content');
+      setInFront(true);
+      return { canceled: false, assets: [{ ...chosen, uri, fileSize: 7 }] };
     };
 
   function askKeystore(key: string) {

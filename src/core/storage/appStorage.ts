@@ -1,4 +1,4 @@
-import type { Profile } from '@/core/api/types/account';
+import type { KycStatus, Profile } from '@/core/api/types/account';
 import type { Strings } from '@/core/api/types/app';
 import type { Shop } from '@/core/api/types/signIn';
 import { keyValueStore } from './keyValueStore';
@@ -37,6 +37,7 @@ export type StorageKey =
   | 'leadId'
   | 'unconfirmedPayments'
   | 'photoBeingTaken'
+  | 'heldRegistration'
   | 'latestFirstNudgeIndex';
 
 function decode(text: string | null | undefined): unknown {
@@ -131,15 +132,18 @@ export const [getStories, setStories] =
 export const [getLastStoriesViewedAt, setLastStoriesViewedAt] = accessors<number>('lastStoriesViewedAt');
 export const [getUTMLeadId, setUTMLeadId] = accessors<string>('leadId');
 export const [getLatestFirstNudgeIndex, setLatestFirstNudgeIndex] = twiceEncoded('latestFirstNudgeIndex');
-/** The registration form while a photo for one of its fields is being taken. */
-interface PhotoBeingTaken<Details> {
-  field: string;
+/** The field of the registration form whose photo is being taken. */
+export const getPhotoBeingTaken = () => read<string>('photoBeingTaken');
+export const setPhotoBeingTaken = (field: string | null) => set(['photoBeingTaken', field]);
+/** What a shop's registration form holds while the retailer is in another app. */
+interface HeldRegistration<Details> {
   shop: Profile['code'];
-  /** All that the form holds. */
+  /** The status of the review: once the form has been handed in, what is held is out of date. */
+  status: KycStatus;
   details: Details;
 }
-export const getPhotoBeingTaken = <Details>() => read<PhotoBeingTaken<Details>>('photoBeingTaken');
-export const setPhotoBeingTaken = (taken: PhotoBeingTaken<object> | null) => set(['photoBeingTaken', taken]);
+export const getHeldRegistration = <Details>() => read<HeldRegistration<Details>>('heldRegistration');
+export const setHeldRegistration = (held: HeldRegistration<object> | null) => set(['heldRegistration', held]);
 export const getProfile = () => read<Profile>('profile');
 
 /**

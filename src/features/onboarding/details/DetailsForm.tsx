@@ -27,6 +27,7 @@ import { needsDrugLicence } from './details';
 import { earlierProofOf, type OwnerProof } from './ownerCheck';
 import { useBusinessCheck } from './useBusinessCheck';
 import { type DetailsForm as Form, useDetailsForm } from './useDetailsForm';
+import { useHeldDetails } from './useHeldDetails';
 import { type Photo, usePhotos } from './usePhotos';
 import { useShopCategories } from './useShopCategories';
 import { useSubmitDetails } from './useSubmitDetails';
@@ -36,6 +37,7 @@ export function DetailsForm({ profile }: { profile: Profile }) {
   const text = useText();
   const navigator = useNavigator();
   const form = useDetailsForm(profile);
+  useHeldDetails(form);
   const { setScroller, setContent } = form.sections;
   const categories = useShopCategories();
   const { photos, isUploading } = usePhotos(form);

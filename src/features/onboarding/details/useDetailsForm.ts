@@ -58,7 +58,7 @@ export function useDetailsForm(profile: Profile) {
     clearError(field);
   }
 
-  /** Brings back what the form held before Android ended the app: on a bad line not all of it was saved. */
+  /** Brings back what the form held before Android ended the app. */
   function restore(held: Details) {
     // An empty field may have been filled since, by a photo that was still being uploaded.
     const filled = Object.fromEntries(Object.entries(held).filter(([, value]) => value !== ''));

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { usePicture } from '@/core/hooks/usePicture';
 import { getPhotoBeingTaken, setPhotoBeingTaken } from '@/core/storage/appStorage';
-import type { Details, PictureField } from './details';
+import type { PictureField } from './details';
 import { trackPicture } from './trackDetails';
 import type { DetailsForm } from './useDetailsForm';
 
@@ -30,13 +30,11 @@ export function usePhotos(form: DetailsForm) {
 
   /** A phone with little memory ends the app each time the camera opens, so no photo would ever arrive. */
   const resume = useEffectEvent(async () => {
-    const taken = await getPhotoBeingTaken<Details>();
-    if (!taken) return;
+    const field = (await getPhotoBeingTaken()) as PictureField | null;
+    if (!field) return;
     await setPhotoBeingTaken(null);
-    if (String(taken.shop) !== String(form.profile.code)) return;
-    form.restore(taken.details);
-    form.sections.scrollTo(taken.field);
-    await photos[taken.field as PictureField].resume();
+    form.sections.scrollTo(field);
+    await photos[field]?.resume();
   });
   useEffect(() => void resume(), []);
 
@@ -56,7 +54,7 @@ function usePhoto({ details, handleChange, save, profile }: DetailsForm, field: 
   });
 
   async function take(fromLibrary: boolean) {
-    void setPhotoBeingTaken({ field, shop: profile.code, details });
+    void setPhotoBeingTaken(field);
     await picture.take(fromLibrary);
     void setPhotoBeingTaken(null);
   }
