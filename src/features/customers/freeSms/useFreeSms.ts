@@ -41,8 +41,8 @@ const sendingEnded = signal<Pick<Sending, 'what' | 'contactIds'>>();
  */
 const unsure = new Map<string, Sending>();
 /**
- * The customers of each template who have got such an SMS, or may have, but weren't chosen when that turned out. The
- * retailer learns it when they are chosen again.
+ * The customers of each template and day who have got such an SMS, or may have, but weren't chosen when that turned out.
+ * The retailer learns it when they are chosen again. The next day's SMS are new ones.
  */
 const untold = new Map<string, CustomerId[]>();
 
@@ -183,8 +183,9 @@ export function useFreeSms(selectedTemplateId: string) {
   /** First checks whether an earlier SMS without an answer was sent, so that its contacts don't get it twice. */
   async function send() {
     const unchosen = (ids: CustomerId[] = []) => ids.filter((id) => !selection.includes(id));
-    const known = untold.get(what) ?? [];
-    untold.set(what, unchosen(known));
+    const ofToday = [what, currentDay()].join();
+    const known = untold.get(ofToday) ?? [];
+    untold.set(ofToday, unchosen(known));
     if (unchosen(known).length < known.length) return tellOpen(known);
     const earlier = unsure.get(what);
     if (!earlier && !areLeft(selection.length, tellMost)) return;
@@ -192,7 +193,7 @@ export function useFreeSms(selectedTemplateId: string) {
     // After a switch of shop, the selection and the remaining number belong to the earlier one.
     if (!isSameShop()) return;
     if (outcome === 'no answer') return tellFailure();
-    if (outcome !== 'not sent') untold.set(what, [...known, ...unchosen(earlier?.contactIds)]);
+    if (outcome !== 'not sent') untold.set(ofToday, [...known, ...unchosen(earlier?.contactIds)]);
     const isForOthers = !selection.some((id) => earlier?.contactIds.includes(id));
     if (!earlier || outcome === 'not sent' || (outcome === 'not known' && isForOthers))
       return sendTo({
