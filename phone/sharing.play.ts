@@ -263,7 +263,7 @@ test('what a bad line has kept from the home comes when the retailer returns to 
   startPhone,
 }) => {
   const phone = await startPhone({ link: 'my-shop', wish: { orders: [], orderCounts: { tatBreached: 0 } } });
-  const lists = ['offercards', 'banners', 'coupon', 'appexoffers', 'free-sms'];
+  const lists = ['offercards', 'banners', 'coupon', 'appexoffers', 'free-sms', 'retailershopfundedoffers'];
   phone.network.faults.push(...lists.map((list) => ({ path: `/*/${list}/*`, hangUp: true })));
   await phone.see(en.SHARE_MY_SHOP);
   await phone.wait(10_000);
@@ -271,6 +271,6 @@ test('what a bad line has kept from the home comes when the retailer returns to 
   expect(phone.texts()).not.toContain('NAMASTE50');
   await phone.tap('Products');
   await phone.tap('Promote');
-  for (const text of ['Good Morning', '100 Free SMS', 'Mustard Oil', 'NAMASTE50', 'Banner'])
+  for (const text of ['Good Morning', '100 Free SMS', 'Mustard Oil', 'NAMASTE50', 'Banner', 'Chana Dal'])
     await phone.see(text);
 });

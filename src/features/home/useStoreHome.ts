@@ -116,6 +116,8 @@ export function useStoreHome(profile: Profile) {
     if (failed.OFFER_BANNERS_LOAD_REQUEST || failed.BANNERS_LOAD_REQUEST) loadBanners();
     if (failed.COUPONS_LOAD_REQUEST) dispatch(couponsLoadRequest());
     if (failed.FLASHSALE_LOAD_REQUEST) dispatch(flashSaleLoadRequest());
+    combos.loadFailed();
+    gifts.loadFailed();
   }
 
   function loadIfOld() {
