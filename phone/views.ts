@@ -75,9 +75,16 @@ export function* shownViews(views: ViewNode[]): Generator<ViewNode> {
   }
 }
 
-/** The uppermost dialog, or else the page. */
+function* allViews(views: ViewNode[]): Generator<ViewNode> {
+  for (const view of views) {
+    yield view;
+    yield* allViews(view.children);
+  }
+}
+
+/** The uppermost dialog, or else the page. Android also puts a dialog in front whose own page is hidden. */
 export function frontOf(roots: ViewNode[]): ViewNode[] {
-  const dialog = [...shownViews(roots)].findLast(isModal);
+  const dialog = [...allViews(roots)].findLast(isModal);
   return dialog ? [dialog] : roots;
 }
 
