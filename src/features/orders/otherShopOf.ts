@@ -1,6 +1,9 @@
 import { orderList } from '@/core/api/orderApi';
 import type { Id } from '@/core/api/services';
+import { tries } from '@/core/hooks/tries';
 import { stateStore } from '@/core/state/store';
+
+const TRIES = 3;
 
 /**
  * The code of the order's shop, if that is another one than the shop that is open. A link also opens the orders of the
@@ -17,7 +20,8 @@ export async function otherShopOf(
 
   return new Promise((resolve) => {
     async function ask(code?: Id) {
-      const answer = await orderList('GET', status, query, undefined, code);
+      // One lost answer would give the order the products of the open shop.
+      const answer = await tries(TRIES, () => orderList('GET', status, query, undefined, code));
       if (answer.ok && answer.data.data.some((row) => (row.id ?? row.orderId) === orderId)) resolve(code);
     }
     void Promise.all(others.map(({ code }) => ask(code))).then(() => resolve(undefined));
