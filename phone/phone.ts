@@ -176,6 +176,8 @@ export async function startPhone({
     sent: network.sent,
     /** What the app has asked of the phone so far under this name, such as "toast" or "share". */
     asked: (what: string) => asked.filter((each) => each.what === what).map(({ given }) => given),
+    /** The retailer goes to another app and doesn't come back. */
+    goAway: () => setInFront(false),
     /** The retailer uses another app for that time. */
     async leave(ms: number) {
       setInFront(false);

@@ -59,7 +59,7 @@ export function useDetailsForm(profile: Profile) {
   }
 
   /** Brings back what the form held before Android ended the app. */
-  function restore(held: Details) {
+  function restore(held: Partial<Details>) {
     // An empty field may have been filled since, by a photo that was still being uploaded.
     const filled = Object.fromEntries(Object.entries(held).filter(([, value]) => value !== ''));
     // A document that was verified counts without its state.

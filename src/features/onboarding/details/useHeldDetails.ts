@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 import { getHeldRegistration, setHeldRegistration } from '@/core/storage/appStorage';
-import { type Details, kycOf } from './details';
+import { type Details, detailsOf, kycOf } from './details';
 import type { DetailsForm } from './useDetailsForm';
 
 /**
@@ -11,10 +11,15 @@ import type { DetailsForm } from './useDetailsForm';
 export function useHeldDetails({ profile, details, restore }: DetailsForm) {
   const status = kycOf(profile).status || '';
   const hold = useEffectEvent((isAway: boolean) => {
-    void setHeldRegistration(isAway ? { shop: profile.code, status, details } : null);
+    // What is saved may change meanwhile: a new photo goes on uploading, or another phone corrects a name.
+    const saved = detailsOf(profile, []);
+    const unsaved = Object.fromEntries(
+      Object.entries(details).filter(([field, value]) => value !== saved[field as keyof Details]),
+    );
+    void setHeldRegistration(isAway ? { shop: profile.code, status, details: unsaved } : null);
   });
   const bringBack = useEffectEvent(async () => {
-    const held = await getHeldRegistration<Details>();
+    const held = await getHeldRegistration<Partial<Details>>();
     if (!held) return;
     void setHeldRegistration(null);
     const isSameShop = String(held.shop) === String(profile.code);
