@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import * as freeSmsApi from '@/core/api/freeSmsApi';
 import type { FreeSmsTemplate } from '@/core/api/types/freeSms';
@@ -50,23 +50,26 @@ export function FreeSmsHomeSection() {
 function useFreeSms() {
   const [templates, setTemplates] = useState<FreeSmsTemplate[]>([]);
   const [ribbonTexts, setRibbonTexts] = useState<Record<string, string>>();
+  const hasFailed = useRef(false);
   const latest = useLatestRequest();
 
   function loadTemplates() {
+    hasFailed.current = false;
     latest.ask(
       (signal) => freeSmsApi.getTemplates({}, signal),
       (answer) => {
+        hasFailed.current = !answer.ok;
         if (answer.ok && answer.data.count !== 0) setTemplates(answer.data.data ?? []);
       },
     );
   }
 
-  // On a bad line they may have failed to load, and the section would stay hidden.
-  function loadMissing() {
-    if (templates.length === 0) loadTemplates();
+  // Otherwise the section would stay hidden.
+  function loadFailed() {
+    if (hasFailed.current) loadTemplates();
   }
-  useOnReturn(loadMissing);
-  useOnAppReturn(loadMissing);
+  useOnReturn(loadFailed);
+  useOnAppReturn(loadFailed);
 
   const begin = useEffectEvent(loadTemplates);
   useEffect(() => {
