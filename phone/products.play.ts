@@ -250,13 +250,18 @@ test('a custom product stays typed in while the retailer looks for it in a categ
   expect(phone.fields()[0]?.props.text).toBe('');
 });
 
-test('a file that is still on its way isn’t offered for upload again after a look at a category', async ({
+test('a file that is still on its way isn’t offered for upload again after a look at a category, and its arrival is told then', async ({
   startPhone,
 }) => {
   const phone = await startPhone({ link: 'products/smart-catalog?selectedCategory=BULK_UPLOAD' });
-  await phone.world.fault({ path: '*/productexports/', delayMs: 40_000 });
+  await phone.world.fault({ path: '*/productexports/', delayMs: 25_000 });
   for (const name of ['UPLOAD FILE', /^Oil/, 'Bulk Upload']) await phone.tap(name);
   await phone.see('UPLOADING FILE');
+  await phone.tap(/^Oil/);
+  await phone.wait(40_000);
+  await phone.tap('Bulk Upload');
+  await phone.see('FILE UPLOADED');
+  await phone.see('UPLOAD FILE');
 });
 
 test('who comes back after a while sees that all popular products have been added', async ({

@@ -26,12 +26,15 @@ import { type UploadStep, useCatalogueUpload } from './useCatalogueUpload';
 const TITLE = 'Upload Your Catalogue';
 const SAMPLE_SHEET_URL = `${Config.FILES_URL}/sample_file.csv`;
 
-/** Lets the retailer upload the whole product list as one file. The parent renders it in a scroll view. */
-export function CatalogueBulkUpload() {
+/**
+ * Lets the retailer upload the whole product list as one file. The parent renders it in a scroll view, and may hide it
+ * meanwhile.
+ */
+export function CatalogueBulkUpload({ isShown = true }: { isShown?: boolean }) {
   const navigator = useNavigator();
   const text = useText();
   const phoneNumber = useMain((main) => main.profile?.phoneNumber);
-  const { step, upload, track } = useCatalogueUpload();
+  const { step, upload, track } = useCatalogueUpload(isShown);
   const { runAlone } = useOneAtATime<'download'>();
 
   function openGuide() {

@@ -35,8 +35,11 @@ const FILE_TYPES = [
   'text/plain',
 ];
 
-/** Sends one file to the catalogue team. An upload continues after the panel has closed. */
-export function useCatalogueUpload() {
+/**
+ * Sends one file to the catalogue team. An upload continues after the panel has closed. While the panel is hidden, its
+ * outcome waits for the retailer, who might send the file again.
+ */
+export function useCatalogueUpload(isShown: boolean) {
   const dispatch = useDispatch();
   const profile = useMain((main) => main.profile);
   const [step, setStep] = useState<UploadStep>('ready');
@@ -45,10 +48,10 @@ export function useCatalogueUpload() {
 
   useEffect(() => {
     const shownMs = OUTCOME_SHOWN_MS[step];
-    if (!shownMs) return;
+    if (!shownMs || !isShown) return;
     const end = setTimeout(() => setStep('ready'), shownMs);
     return () => clearTimeout(end);
-  }, [step]);
+  }, [step, isShown]);
 
   function track(button: string, details: TrackingRecord = {}) {
     logButtonClick({

@@ -139,7 +139,7 @@ export function SmartCataloguesScreen() {
               <CustomProductScreen statusBar={false} isShown={tile === shownTile} />
             ) : (
               <ScrollView>
-                <CatalogueBulkUpload />
+                <CatalogueBulkUpload isShown={tile === shownTile} />
               </ScrollView>
             )}
           </View>
