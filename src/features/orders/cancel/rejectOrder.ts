@@ -12,7 +12,8 @@ export async function rejectOrder(seen: Order, reason: string, isOther: boolean)
   const { orderId } = seen;
   if (isNewOrder(seen)) {
     const now = await lookBriefly(orderApi.orderDetails('GET', orderId, {}));
-    if (now.ok && isAccepted(now.data.data)) return OUTDATED;
+    // Else it is cancelled: an earlier attempt was reported as failed, but has arrived.
+    if (now.ok && !isNewOrder(now.data.data)) return isAccepted(now.data.data) ? OUTDATED : now;
   }
   const body: RejectOrderBody = isOther
     ? { cancelReason: 'OTHER', otherReasonText: reason }
