@@ -288,3 +288,22 @@ test('a product that was put back in stock no longer counts as sold out', async 
   const phone = await startPhone({ link: CATEGORY, wish: { products, orders: [] } });
   for (const name of ['Out of stock (2)', 'Stock', /^Atta, Rice/, 'Out of stock (1)']) await phone.tap(name);
 });
+
+test('the tab of the products counts anew what is sold out, and tells of new prices that a bad line has kept back', async ({
+  startPhone,
+}) => {
+  const priceChanged = { daysAgo: 1, by: 'KIROVO' };
+  const products = [1, 2].map((number) => ({
+    ...atta,
+    name: `Atta ${number}`,
+    inStock: false,
+    priceChanged,
+  }));
+  const phone = await startPhone({ link: 'my-shop', wish: { products, orders: [] } });
+  phone.network.faults.push({ path: '/store/store-catalogue-nudge/*', hangUp: true });
+  await phone.tap('Products');
+  await phone.see('2 products are out of stock');
+  phone.network.faults.length = 0;
+  for (const name of ['Review Products Now', 'Stock', 'Back']) await phone.tap(name);
+  for (const text of ['1 products are out of stock', /Prices Updated/]) await phone.see(text);
+});

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { monthsMap } from '@/core/helpers/dateTexts';
 import { getOrdinal } from '@/core/helpers/numbers';
+import { useOnAppReturn, useOnReturn } from '@/core/hooks/focus';
 import { catalogueSyncMetaRequest } from '@/core/state/actions';
 import { useDispatch, useMain } from '@/core/state/hooks';
 import { AppText } from '../AppText';
@@ -45,10 +46,16 @@ export function CatalogueSyncNudge({
   const isMissing = !meta;
   const hasNothingToTell = isMissing ? isAnswered : !meta.showMessage;
 
-  useEffect(() => {
+  function loadMissing() {
     const outcome = { type: 'async', callback: () => setIsAnswered(true) } as const;
     if (isMissing) dispatch(catalogueSyncMetaRequest(outcome, outcome));
-  }, [isMissing, dispatch]);
+  }
+  const begin = useEffectEvent(loadMissing);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads the record whenever there is none
+  useEffect(() => begin(), [isMissing]);
+  // On a bad line it may have failed to load, and the nudge would stay hidden.
+  useOnReturn(loadMissing);
+  useOnAppReturn(loadMissing);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the next nudge is called once, not at each drawing
   useEffect(() => {
