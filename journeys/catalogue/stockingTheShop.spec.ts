@@ -137,7 +137,7 @@ test('adding all comes back after a silence, and runs once though its answer got
   expect(await read('/catalogue')).toMatchObject([{ runningJobs: [{ kind: 'add all' }] }]);
 });
 
-test('the tab counts what has run out once, leads to it, and keeps a closed nudge closed', async ({
+test('the tab counts what has run out at each visit, leads to it, and keeps a closed nudge closed', async ({
   page,
 }) => {
   const { requests } = await signIn(page, { outOfStockProducts: 7, orders: [] });
@@ -155,7 +155,7 @@ test('the tab counts what has run out once, leads to it, and keeps a closed nudg
   await expect(button(page, 'Add Products')).toBeVisible();
   await expect(nudge).toBeHidden();
   expect((await requests('/store-product-oos/')).filter(({ path }) => !path.includes('page='))).toHaveLength(
-    1,
+    2,
   );
 });
 
