@@ -54,6 +54,7 @@ export function useStoreHome(profile: Profile) {
   /** Null before the first load, 0 after one that failed. */
   const loadedAt = useRef<number | null>(null);
   const reviews = useLatestRequest();
+  const haveReviewsFailed = useRef(false);
   const combos = useRunningOffers(COMBO_OFFERS, isComboOn);
   const gifts = useRunningOffers(VALUE_OFFERS, isActive);
 
@@ -70,9 +71,13 @@ export function useStoreHome(profile: Profile) {
   }
 
   function loadReviews() {
+    haveReviewsFailed.current = false;
     reviews.ask(
       (signal) => storeTodaysReviews('GET', {}, signal),
-      (answer) => answer.ok && setDailyReviewSummary(answer.data),
+      (answer) => {
+        haveReviewsFailed.current = !answer.ok;
+        if (answer.ok) setDailyReviewSummary(answer.data);
+      },
     );
   }
 
@@ -116,6 +121,7 @@ export function useStoreHome(profile: Profile) {
     if (failed.OFFER_BANNERS_LOAD_REQUEST || failed.BANNERS_LOAD_REQUEST) loadBanners();
     if (failed.COUPONS_LOAD_REQUEST) dispatch(couponsLoadRequest());
     if (failed.FLASHSALE_LOAD_REQUEST) dispatch(flashSaleLoadRequest());
+    if (haveReviewsFailed.current) loadReviews();
     combos.loadFailed();
     gifts.loadFailed();
   }
@@ -132,8 +138,12 @@ export function useStoreHome(profile: Profile) {
   useEffect(() => void loadForDay(), [today]);
   useCatchUp(() => {
     if (loadIfOld()) return;
-    // The shop's other phone may have changed the price of an offer. Customers would be told the old one.
-    if (profile.onHomeDelivery) loadOffers();
+    // The shop's other phone may have changed the price of an offer, or ended a flash sale. Customers would be told the
+    // old one.
+    if (profile.onHomeDelivery) {
+      loadOffers();
+      dispatch(flashSaleLoadRequest());
+    }
     loadFailed();
   });
   useOnReturn(() => {
