@@ -299,19 +299,24 @@ for (const [kind, isBonusOrder, opening] of [
     expect(await phone.world.requests('/reject')).toEqual([]);
   });
 
-test('missing products are marked also if the answer to the rejection got lost, once the retailer presses again', async ({
-  startPhone,
-}) => {
-  const phone = await startPhone({ link: 'orders/7', wish: { orders: [{ orderId: 7 }] } });
-  for (const control of ['Reject', 'CANCEL ORDER', /out of stock/, 'Reject Order', /Out of Stock/])
-    await phone.tap(control);
-  await phone.world.fault({ path: '/order/7/*', hangUp: true });
-  await phone.tap('SUBMIT');
-  await phone.wait(1000);
-  await phone.world.endFaults();
-  await phone.tap('SUBMIT');
-  await phone.see('The selected products are now marked');
-});
+for (const [when, waitMs] of [
+  ['at once', 0],
+  ['when the order already shows as cancelled', 2 * COUNT_MS],
+] as const)
+  test(`missing products are marked also if the answer to the rejection got lost and the retailer presses again ${when}`, async ({
+    startPhone,
+  }) => {
+    const phone = await startPhone({ link: 'orders/7', wish: { orders: [{ orderId: 7 }] } });
+    for (const control of ['Reject', 'CANCEL ORDER', /out of stock/, 'Reject Order', /Out of Stock/])
+      await phone.tap(control);
+    await phone.world.fault({ path: '/order/7/*', hangUp: true });
+    await phone.tap('SUBMIT');
+    await phone.wait(1000);
+    await phone.world.endFaults();
+    await phone.wait(waitMs);
+    await phone.tap('SUBMIT');
+    await phone.see('The selected products are now marked');
+  });
 
 test('the tabs of the orders can be pressed on a low phone when it is the turn of the shop’s metrics', async ({
   startPhone,

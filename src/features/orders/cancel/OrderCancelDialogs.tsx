@@ -16,6 +16,7 @@ import { markOutOfStock } from './markOutOfStock';
 import { OrderCancelledDialog } from './OrderCancelledDialog';
 import { OrderCancelWarning } from './OrderCancelWarning';
 import { OutOfStockProductsSheet } from './OutOfStockProductsSheet';
+import { hasRejectionArrived } from './rejectOrder';
 import { useCancellationReasons } from './useCancellationReasons';
 
 const MISSING_STOCK = 'MULTIPLE_PRODUCTS_OUT_OF_STOCK';
@@ -138,8 +139,10 @@ export function OrderCancelDialogs({
       />
       <OutOfStockProductsSheet
         // Stays open until the server has rejected the order. It also closes if the order can't be rejected
-        // any more.
-        show={step === 'missing products' && !isPastRejection(orderDetails)}
+        // any more, unless that is because the rejection has arrived: the products are still to be marked.
+        show={
+          step === 'missing products' && (!isPastRejection(orderDetails) || hasRejectionArrived(orderDetails))
+        }
         products={orderDetails.retailer_products ?? []}
         chosen={missing}
         isSubmitting={isOrderCancelling}

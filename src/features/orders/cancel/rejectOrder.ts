@@ -7,17 +7,20 @@ import { isAccepted, isNewOrder } from '../orderStatus';
 /** The orders whose rejection got no answer. Others may have been cancelled by the customer. */
 const unanswered = new Set<number>();
 
+/** Whether it is probably the retailer who has cancelled the order, by a rejection that was reported as failed. */
+export const hasRejectionArrived = ({ orderId, status }: Order) =>
+  status === 'CANCELLED' && unanswered.has(orderId);
+
 /**
  * Rejects an order, for a reason from the list or one that the retailer wrote. If the retailer still sees it as new, but
  * the shop's other phone has accepted it, it stays accepted: its goods are being packed.
  */
 export async function rejectOrder(seen: Order, reason: string, isOther: boolean): Promise<OrderAnswer> {
   const { orderId } = seen;
-  if (isNewOrder(seen)) {
+  if (isNewOrder(seen) || hasRejectionArrived(seen)) {
     const now = await lookBriefly(orderApi.orderDetails('GET', orderId, {}));
     if (now.ok && isAccepted(now.data.data)) return OUTDATED;
-    // An earlier attempt was reported as failed, but has arrived.
-    if (now.ok && now.data.data.status === 'CANCELLED' && unanswered.has(orderId)) return now;
+    if (now.ok && hasRejectionArrived(now.data.data)) return now;
   }
   const body: RejectOrderBody = isOther
     ? { cancelReason: 'OTHER', otherReasonText: reason }
