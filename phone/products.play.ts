@@ -307,3 +307,16 @@ test('the tab of the products counts anew what is sold out, and tells of new pri
   for (const name of ['Review Products Now', 'Stock', 'Back']) await phone.tap(name);
   for (const text of ['1 products are out of stock', /Prices Updated/]) await phone.see(text);
 });
+
+test('a slow line brings the number of sold-out products, though the retailer leaves and comes back meanwhile', async ({
+  startPhone,
+}) => {
+  const products = [{ ...atta, inStock: false }];
+  const phone = await startPhone({ link: 'my-shop', wish: { products, orders: [] } });
+  phone.network.faults.push({ path: '/store/store-product-oos/*', delayMs: 15_000 });
+  for (const tab of ['Products', 'Promote', 'Products', 'Promote', 'Products']) {
+    await phone.tap(tab);
+    await phone.wait(2000);
+  }
+  await phone.see('1 products are out of stock');
+});

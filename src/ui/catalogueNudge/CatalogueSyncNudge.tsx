@@ -54,8 +54,9 @@ export function CatalogueSyncNudge({
   // biome-ignore lint/correctness/useExhaustiveDependencies: loads the record whenever there is none
   useEffect(() => begin(), [isMissing]);
   // On a bad line it may have failed to load, and the nudge would stay hidden.
-  useOnReturn(loadMissing);
-  useOnAppReturn(loadMissing);
+  const loadFailed = () => isAnswered && loadMissing();
+  useOnReturn(loadFailed);
+  useOnAppReturn(loadFailed);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the next nudge is called once, not at each drawing
   useEffect(() => {

@@ -25,12 +25,14 @@ export function OutOfStockNudge({ closeButton = false, onClose }: Props) {
   const navigator = useNavigator();
   const text = useText();
   const storeId = useMain((main) => main.profile?.code);
-  const { data, reload } = useRequest({
+  const { state, data, reload } = useRequest({
     load: (_, signal) => storeProductsOos('GET', undefined, undefined, signal),
   });
-  // The tab stays open all day, while products run out and are put back in stock.
-  useOnReturn(reload);
-  useOnAppReturn(reload);
+  // The tab stays open all day, while products run out and are put back in stock. On a slow line, the first count would
+  // begin anew at each visit.
+  const countAgain = () => state.kind !== 'loading' && reload();
+  useOnReturn(countAgain);
+  useOnAppReturn(countAgain);
   const count = data?.data.out_of_stock_count ?? '';
 
   function review() {
