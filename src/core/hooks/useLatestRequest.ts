@@ -7,6 +7,7 @@ import type { Answer } from '@/core/api/http';
  */
 function latestRequest() {
   let running: AbortController | undefined;
+  let hasFailed = false;
 
   function cancel() {
     running?.abort();
@@ -23,16 +24,24 @@ function latestRequest() {
     delayMs = 0,
   ) {
     cancel();
+    hasFailed = false;
     running = new AbortController();
     const { signal } = running;
     const delay = setTimeout(async () => {
       const answer = await request(signal);
-      if (!signal.aborted) onAnswer(answer);
+      if (signal.aborted) return;
+      hasFailed = !answer.ok;
+      onAnswer(answer);
     }, delayMs);
     signal.addEventListener('abort', () => clearTimeout(delay));
   }
 
-  return { ask, cancel };
+  return {
+    ask,
+    cancel,
+    /** Whether the latest request has failed. False while one is running, which would only begin anew. */
+    hasFailed: () => hasFailed,
+  };
 }
 
 export function useLatestRequest() {

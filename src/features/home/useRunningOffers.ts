@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { retailerOffers } from '@/core/api/offerApi';
 import type { OfferOf } from '@/core/api/types/offers';
 import type { MonolithPage } from '@/core/api/types/pages';
@@ -18,7 +18,6 @@ export function useRunningOffers<Types extends string>(
   isRunning: (offer: OfferOf<Types>) => boolean,
 ) {
   const [offers, setOffers] = useState<MonolithPage<OfferOf<Types>> | null>(null);
-  const hasFailed = useRef(false);
   const latest = useLatestRequest();
   const navigator = useNavigator();
 
@@ -32,11 +31,9 @@ export function useRunningOffers<Types extends string>(
   }
 
   function load(isQuiet = false) {
-    hasFailed.current = false;
     latest.ask(
       (signal) => tries(TRIES, () => ask(signal)),
       (answer) => {
-        hasFailed.current = !answer.ok;
         if (answer.ok) setOffers(answer.data);
         else if (!offers && !isQuiet && navigator.isFocused()) errorToast();
       },
@@ -47,6 +44,6 @@ export function useRunningOffers<Types extends string>(
     offers,
     load: () => load(),
     /** Tries again what has failed, without another message. */
-    loadFailed: () => hasFailed.current && load(true),
+    loadFailed: () => latest.hasFailed() && load(true),
   };
 }

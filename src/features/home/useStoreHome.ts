@@ -54,7 +54,6 @@ export function useStoreHome(profile: Profile) {
   /** Null before the first load, 0 after one that failed. */
   const loadedAt = useRef<number | null>(null);
   const reviews = useLatestRequest();
-  const haveReviewsFailed = useRef(false);
   const combos = useRunningOffers(COMBO_OFFERS, isComboOn);
   const gifts = useRunningOffers(VALUE_OFFERS, isActive);
 
@@ -71,13 +70,9 @@ export function useStoreHome(profile: Profile) {
   }
 
   function loadReviews() {
-    haveReviewsFailed.current = false;
     reviews.ask(
       (signal) => storeTodaysReviews('GET', {}, signal),
-      (answer) => {
-        haveReviewsFailed.current = !answer.ok;
-        if (answer.ok) setDailyReviewSummary(answer.data);
-      },
+      (answer) => answer.ok && setDailyReviewSummary(answer.data),
     );
   }
 
@@ -121,7 +116,7 @@ export function useStoreHome(profile: Profile) {
     if (failed.OFFER_BANNERS_LOAD_REQUEST || failed.BANNERS_LOAD_REQUEST) loadBanners();
     if (failed.COUPONS_LOAD_REQUEST) dispatch(couponsLoadRequest());
     if (failed.FLASHSALE_LOAD_REQUEST) dispatch(flashSaleLoadRequest());
-    if (haveReviewsFailed.current) loadReviews();
+    if (reviews.hasFailed()) loadReviews();
     combos.loadFailed();
     gifts.loadFailed();
   }

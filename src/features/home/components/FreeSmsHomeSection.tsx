@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import * as freeSmsApi from '@/core/api/freeSmsApi';
 import type { FreeSmsTemplate } from '@/core/api/types/freeSms';
@@ -50,15 +50,12 @@ export function FreeSmsHomeSection() {
 function useFreeSms() {
   const [templates, setTemplates] = useState<FreeSmsTemplate[]>([]);
   const [ribbonTexts, setRibbonTexts] = useState<Record<string, string>>();
-  const hasFailed = useRef(false);
   const latest = useLatestRequest();
 
   function loadTemplates() {
-    hasFailed.current = false;
     latest.ask(
       (signal) => freeSmsApi.getTemplates({}, signal),
       (answer) => {
-        hasFailed.current = !answer.ok;
         if (answer.ok && answer.data.count !== 0) setTemplates(answer.data.data ?? []);
       },
     );
@@ -66,7 +63,7 @@ function useFreeSms() {
 
   // Otherwise the section would stay hidden.
   function loadFailed() {
-    if (hasFailed.current) loadTemplates();
+    if (latest.hasFailed()) loadTemplates();
   }
   useOnReturn(loadFailed);
   useOnAppReturn(loadFailed);
