@@ -280,7 +280,14 @@ export const mainFamilies = {
   }),
 
   FLASHSALE_LOAD: family({
-    load: () => whole(offerApi.flashSale('GET')),
+    load: (_payload: object, context) =>
+      whole(
+        newestAnswer(
+          context,
+          ({ main }) => main.flashSale,
+          () => offerApi.flashSale('GET'),
+        ),
+      ),
     keep: (main, { data }) => {
       main.flashSale = data;
     },

@@ -53,6 +53,8 @@ export function useStoreHome(profile: Profile) {
   const today = useToday();
   /** Null before the first load, 0 after one that failed. */
   const loadedAt = useRef<number | null>(null);
+  /** Whether all lists are about to be loaded, once the profile has come. */
+  const isRestDue = useRef(false);
   const reviews = useLatestRequest();
   const combos = useRunningOffers(COMBO_OFFERS, isComboOn);
   const gifts = useRunningOffers(VALUE_OFFERS, isActive);
@@ -98,7 +100,9 @@ export function useStoreHome(profile: Profile) {
 
     const profileLoad = ask(profileLoadRequest);
     if (isEarly) loadRest();
+    isRestDue.current = !isEarly;
     const { ok } = await profileLoad;
+    isRestDue.current = false;
     setRefreshing(false);
     if (!ok) loadedAt.current = 0;
     else if (!isEarly) loadRest();
@@ -126,7 +130,7 @@ export function useStoreHome(profile: Profile) {
     const isOfToday = new Date(last ?? 0).toDateString() === today.toDateString();
     const isOld = !isOfToday || isLongAgo(last, FRESH_HOURS, Date.now());
     if (isOld) void handleLoad(last === null);
-    return isOld;
+    return isOld || isRestDue.current;
   }
   const loadForDay = useEffectEvent(loadIfOld);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the page opens, and on each new day
