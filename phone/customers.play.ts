@@ -14,6 +14,16 @@ async function chooseForSms(phone: Phone, ...names: string[]) {
   for (const name of names) await phone.tap(new RegExp(`${name} `));
 }
 
+/** Sends free SMS on a line that breaks, and leaves the page. */
+async function sendUnanswered(phone: Phone, name: string) {
+  await chooseForSms(phone, name);
+  await phone.world.fault({ path: '*/free-sms/*', hangUp: true });
+  await phone.tap('Send');
+  await phone.wait(5000);
+  await phone.world.endFaults();
+  await phone.back();
+}
+
 test('free SMS without an answer are not sent again, whatever number remains', async ({ startPhone }) => {
   const phone = await startPhone({ link: 'my-shop', wish: { orders: [], customers, freeSmsLeft: 40 } });
   await chooseForSms(phone, 'Asha', 'Ravi');
@@ -96,12 +106,7 @@ for (const [others, template] of [
 ] as const)
   test(`free SMS without an answer are not sent again after ${others}`, async ({ startPhone }) => {
     const phone = await startPhone({ link: 'my-shop', wish: { orders: [], customers } });
-    await chooseForSms(phone, 'Asha');
-    await phone.world.fault({ path: '*/free-sms/*', hangUp: true });
-    await phone.tap('Send');
-    await phone.wait(5000);
-    await phone.world.endFaults();
-    await phone.back();
+    await sendUnanswered(phone, 'Asha');
     const send = phone.controls().filter((each) => nameOf(each) === 'SEND')[template];
     if (send) await phone.tapAt(...(await phone.reach(send)));
     await phone.tap(/Ravi /);
@@ -123,12 +128,7 @@ test('free SMS go to other customers the next day, though nobody knows whether t
   startPhone,
 }) => {
   const phone = await startPhone({ link: 'my-shop', wish: { orders: [], customers } });
-  await chooseForSms(phone, 'Asha');
-  await phone.world.fault({ path: '*/free-sms/*', hangUp: true });
-  await phone.tap('Send');
-  await phone.wait(5000);
-  await phone.world.endFaults();
-  await phone.back();
+  await sendUnanswered(phone, 'Asha');
   await phone.sleep(24 * HOUR_MS);
   await chooseForSms(phone, 'Ravi');
   await phone.tap('Send');

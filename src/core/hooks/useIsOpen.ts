@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
 
-/** A ref that says whether the component is still mounted, for answers that arrive late. */
-export function useIsOpen() {
-  const isOpen = useRef(true);
+/** A ref that says whether the component is still mounted, and not hidden, for answers that arrive late. */
+export function useIsOpen(isShown = true) {
+  const isOpen = useRef(isShown);
   useEffect(() => {
-    isOpen.current = true;
+    isOpen.current = isShown;
     return () => {
       isOpen.current = false;
     };
-  }, []);
+  }, [isShown]);
   return isOpen;
 }

@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { newProductVariant } from '@/core/api/catalogueApi';
 import { isLost, mayHaveBeenDone } from '@/core/api/failures';
 import type { Failure } from '@/core/api/http';
 import type { StoreCategory } from '@/core/api/types/catalogue';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
+import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
@@ -33,13 +34,7 @@ export function NewProductForm({ categories, isEmbedded, isShown }: Props) {
   const state = isShown ? typed : { ...typed, modal: null };
   const { form, modal, setForm, setModal, track } = state;
   const { running, runAlone } = useOneAtATime<'create'>();
-  const isSeen = useRef(isShown);
-  useEffect(() => {
-    isSeen.current = isShown;
-    return () => {
-      isSeen.current = false;
-    };
-  }, [isShown]);
+  const isOpen = useIsOpen(isShown);
   const showFailure = useFailureToast(form.displayName);
   // No endpoint lists the products in review, so the app can't check whether an unanswered request arrived.
   const [unconfirmedName, setUnconfirmedName] = useState<string | null>(null);
@@ -47,7 +42,7 @@ export function NewProductForm({ categories, isEmbedded, isShown }: Props) {
   function handleFailure(failure: Failure) {
     const isUnsure = mayHaveBeenDone(failure);
     if (isUnsure) setUnconfirmedName(form.displayName);
-    if (!isSeen.current) showFailure(isUnsure ? text('PRODUCT_MAY_BE_IN_REVIEW') : '', !isLost(failure));
+    if (!isOpen.current) showFailure(isUnsure ? text('PRODUCT_MAY_BE_IN_REVIEW') : '', !isLost(failure));
     else if (!isLost(failure)) showFailure();
   }
 
