@@ -289,7 +289,11 @@ const operations: Operation[] = [
   {
     name: 'opening an order',
     request: { method: 'GET', path: '/order/*/retailer/details' },
-    begin: openShop({ orders: [{ customer: { name: 'Asha Rao' } }] }, '/orders'),
+    begin: openShop({ orders: [{ customer: { name: 'Asha Rao' } }] }, '/orders', async (page) => {
+      await expect(button(page, /Asha Rao/)).toBeVisible();
+      // Each count of the orders would try again by itself, and RETRY might be gone before it is pressed.
+      await page.route(/\/order\/store\/\d+\/count/, (route) => route.abort());
+    }),
     ask: press(/Asha Rao/),
     askAgain: press('RETRY'),
     done: (page) => button(page, /Confirm Order/),
