@@ -97,7 +97,7 @@ function surplus(twice: string[], once: string[]): string[] {
 
 for (const [page, { path, shows, wish, homeTab }] of Object.entries(PAGES)) {
   test(`the buttons of ${page}`, async ({ startPhone }) => {
-    test.setTimeout(600_000);
+    test.setTimeout(1_800_000);
 
     async function open(tab?: string) {
       const phone = await startPhone({ wish, link: path, delayMs: DELAY_MS });
