@@ -11,7 +11,10 @@ const git = (...args) =>
   execFileSync('git', args, { cwd: ROOT, encoding: 'utf8' }).split('\n').filter(Boolean);
 const changed = [...git('diff', '--name-only', 'HEAD'), ...git('ls-files', '--others', '--exclude-standard')];
 
-/** This test opens every route, which takes minutes. Here it opens those of the features with a changed screen. */
+/**
+ * This test opens every route, which takes minutes. Here it opens those of the features with a changed screen, and looks
+ * whether the journeys know their links.
+ */
 const EVERY_ROUTE = 'demo/everyRoute.test.tsx';
 const SCREEN = /^(src\/features\/\w+)\/.*?(routes\.tsx?|Screen\.tsx)$/;
 const changedFeatures = new Set(changed.flatMap((file) => SCREEN.exec(file)?.[1] ?? []));
@@ -40,7 +43,7 @@ if (isTyped) {
   const jest = (...args) => ['jest', '--silent', '--runTestsByPath', ...args];
   await step('unit tests', (options) => tool(jest(...new Set(tests)), options));
   if (routes.length > 0) {
-    const names = `^(${routes.join('|')}) opens`;
+    const names = `^(${routes.join('|')}) opens|every link`;
     await step('pages', (options) => tool(jest(EVERY_ROUTE, '--testNamePattern', names), options));
   }
 }
