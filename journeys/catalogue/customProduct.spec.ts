@@ -51,11 +51,9 @@ async function choosePhoto(page: Page) {
 }
 
 /** Opens the form of a custom product with packs of 1 and 2 kg. */
-async function openForm(page: Page) {
-  const world = await signIn(page, {
-    products: [{ name: NAME, isCustom: true, packs: [{}, {}] }],
-    orders: [],
-  });
+async function openForm(page: Page, wish: object = {}) {
+  const products = [{ name: NAME, isCustom: true, packs: [{}, {}] }];
+  const world = await signIn(page, { products, orders: [], ...wish });
   await page.goto('/products/atta-rice-dal');
   await button(row(page), /^Edit$/i).click();
   await expect(card(page, 2)).toBeVisible();
@@ -207,6 +205,15 @@ test('a new variant is added without a false alarm, though the connection drops'
   await expect(row(page)).toBeVisible();
   await expect.poll(() => sizes(world)).toEqual([1, 2, 10]);
   await expect(toast(page)).toBeHidden();
+});
+
+test('a new variant is still there when the form is opened again at once', async ({ page }) => {
+  await openForm(page, { searchLagMs: 10_000 });
+  await button(page, 'ADD ANOTHER VARIANT').click();
+  await fillVariant(page, 3, ['10', '480', '450']);
+  await button(page, 'Update Product').click();
+  await button(row(page), /^Edit$/i).click();
+  await expect(card(page, 3).getByLabel('Unit Qty')).toHaveValue('10');
 });
 
 test('an update waits for the new photo that is on its way', async ({ page }) => {

@@ -41,6 +41,7 @@ import {
 } from './categories';
 import { type Product, packsOf, productAsPack } from './products';
 import { FIRST_FEW, idsIn, matching, rowsIn } from './requests';
+import { asFound, keepForSearch } from './searchLag';
 
 /** The shop's own products. */
 export const catalogueApi = new Hono<Demo>();
@@ -90,6 +91,7 @@ catalogueApi.get(`${MAIN}/retailerproductvariant/`, (c) => {
 
 function patched(c: DemoContext, shop: Shop): Product {
   const id = Number(c.req.param('id'));
+  keepForSearch(shop, findProduct(shop, id));
   return c.get('body').action === 'ADD_VARIANT'
     ? addVariants(shop, id, rowsIn(c, 'products'))
     : changeProduct(shop, id, rowsIn(c, 'products'));
@@ -114,6 +116,7 @@ catalogueApi.get('/search/retailerproductvariant', (c) => {
   const { status, inStock, mappingOnly } = c.req.query();
   const isOffered = (pack: { inStock: boolean }) => pack.inStock || inStock !== 'true';
   const found = (status === 'ALL' ? shop.products : onSale(shop))
+    .map(asFound(shop))
     .filter((product) => isOffered(product) && !(mappingOnly === 'true' && product.isCustomProduct))
     .filter(matching(c));
   const page = pageByNext(c, found);

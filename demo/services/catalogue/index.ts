@@ -1,8 +1,8 @@
 /**
  * The shop's products and the marketplace's library.
  *
- * Wishes: `products`, `manyProducts`, `archivedProducts`, `outOfStockProducts`, `recommendations`, `holdJobs`
- * and `catalogueSync`, each described below.
+ * Wishes: `products`, `manyProducts`, `archivedProducts`, `outOfStockProducts`, `recommendations`, `holdJobs`,
+ * `searchLagMs` and `catalogueSync`, each described below.
  * Controls, for the first shop or the one named as `shop`:
  * - POST /catalogue/release `{ id? }`: the custom products in review go live.
  * - POST /catalogue/jobs `{ id?, status?: 'FAILED' }`: the running jobs (discount, removal, add-all) end.
@@ -17,6 +17,7 @@ import { jobApi } from './jobApi';
 import { holdJobs } from './jobs';
 import { libraryApi } from './libraryApi';
 import { recommend, recommendationApi } from './recommendationApi';
+import { searchOf } from './searchLag';
 import { catalogueSyncOf, sampleSheet, syncApi } from './syncApi';
 import { type ProductWish, wishArchived, wishManyProducts, wishOutOfStock, wishProducts } from './wishes';
 
@@ -33,6 +34,8 @@ declare module '../service' {
     recommendations?: { prices?: number; products?: number };
     /** Jobs run until a control ends them. */
     holdJobs?: boolean;
+    /** How long the product search goes on finding a changed product as it was. */
+    searchLagMs?: number;
     catalogueSync?: CatalogueSyncMeta;
   }
 }
@@ -49,6 +52,7 @@ export const catalogue: Service = {
     if (wish.outOfStockProducts !== undefined) wishOutOfStock(shop, wish.outOfStockProducts);
     if (wish.recommendations) recommend(shop, wish.recommendations);
     if (wish.holdJobs !== undefined) holdJobs(shop, wish.holdJobs);
+    if (wish.searchLagMs !== undefined) searchOf(shop).lagMs = wish.searchLagMs;
     Object.assign(catalogueSyncOf(shop), wish.catalogueSync);
   },
 };

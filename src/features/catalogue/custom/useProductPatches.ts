@@ -1,11 +1,13 @@
-import { lookBriefly, lookIfUnsure } from '@/core/api/failures';
+import { lookIfUnsure } from '@/core/api/failures';
 import { type Answer, type Failure, NO_ANSWER } from '@/core/api/http';
 import type { FullVariantPatch, NewVariant, StoreProduct, VariantPatch } from '@/core/api/types/catalogue';
-import { changeInTurn, type Patches } from '@/core/catalogue/changesInTurn';
+import { changeInTurn, noteChange, type Patches } from '@/core/catalogue/changesInTurn';
 import { findProduct } from '@/core/catalogue/findProduct';
+import { loadFresh } from '@/core/catalogue/loadFresh';
 import { showsPatches } from '@/core/catalogue/showsPatches';
 import { archiveChanged, showInLists } from '@/core/catalogue/useChangeProduct';
 import { errorToast } from '@/core/helpers/errorToast';
+import { within } from '@/core/helpers/within';
 import { watchSession } from '@/core/session/watchSession';
 import { patchProductRequest, patchVariantsRequest } from '@/core/state/actions';
 import { type RequestCreator, useAsk } from '@/core/state/ask';
@@ -14,6 +16,9 @@ import { archiveEntries } from '../packs/archiveEntries';
 import { changesOver, showsChanges } from './productBodies';
 
 type Patch = RequestCreator<StoreProduct, Failure>;
+
+/** How long an update waits for the product as another phone may have left it. */
+const PATIENCE_MS = 5000;
 
 /** The requests that change a custom product. Each returns the updated product. */
 export function useProductPatches(product: StoreProduct, typedName: string) {
@@ -69,6 +74,7 @@ export function useProductPatches(product: StoreProduct, typedName: string) {
       const answer = await send((...outcomes) =>
         patchProductRequest(id, { action: 'ADD_VARIANT', products }, ...outcomes),
       );
+      noteChange([product]);
       return isSameShop() ? answer : new Promise<never>(() => {});
     },
     /** `isUnsure`: an earlier attempt may have changed the product, so only the server knows what it was before. */
@@ -77,8 +83,8 @@ export function useProductPatches(product: StoreProduct, typedName: string) {
       return write(
         changes,
         async () => {
-          const found = await lookBriefly(look());
-          if (found.ok) current = changesOver(found.data, isUnsure ? found.data : product, changes);
+          const present = await within(PATIENCE_MS, loadFresh(product));
+          if (present) current = changesOver(present, isUnsure ? present : product, changes);
           return (...outcomes) => patchVariantsRequest(id, current, ...outcomes);
         },
         (found) => showsChanges(found, current),
