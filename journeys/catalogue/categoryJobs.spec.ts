@@ -64,6 +64,17 @@ test('a discount is refused, then runs as a job, changes the prices and can be e
     { action: 'SUB_CATEGORY_DISCOUNT_ADD', body: both },
     { action: 'SUB_CATEGORY_DISCOUNT_EDIT', body: [{ categoryCode: 'atta-flours', discountAmount: 10 }] },
   ]);
+
+  await act('/catalogue/jobs');
+  await pullDown(discountCard(page));
+  await discountCard(page).click();
+  await page.getByRole('checkbox', { name: 'Atta & Flours', exact: true }).click();
+  await button(page, 'Apply Discount').click();
+  await act('/catalogue/jobs');
+  await pullDown(discountCard(page));
+  await expect(discountCard(page)).toContainText('APPLY DISCOUNT');
+  await expect(page.getByRole('group', { name: 'Village Flour' })).not.toContainText('₹90');
+  await expect(page.getByText('% Off')).toHaveCount(0);
 });
 
 test('a discount that hangs ends in a message; one whose answer is lost is found running', async ({

@@ -99,7 +99,8 @@ export function startCategoryJob(
   const entries = recordsIn<{ categoryCode: unknown; discountAmount?: unknown }>(request.body, 'body');
   const parts = entries.map(({ categoryCode }) => String(categoryCode));
   const known = partsOf(shop, categoryId);
-  if (parts.length === 0 || !parts.every((part) => known.includes(part))) {
+  const mayBeEmpty = action === 'SUB_CATEGORY_DISCOUNT_EDIT';
+  if ((parts.length === 0 && !mayBeEmpty) || !parts.every((part) => known.includes(part))) {
     throw new Refusal(400, 'Your shop has no products in this category');
   }
   if (action === 'SUB_CATEGORY_PRODUCT_DELETE') return start(shop, { kind: 'delete', categoryId, parts });

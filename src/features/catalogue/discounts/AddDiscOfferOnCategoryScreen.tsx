@@ -86,7 +86,7 @@ export function AddDiscOfferOnCategoryScreen() {
       <FootBar>
         <Button
           label={text('APPLY_DISCOUNT')}
-          disabled={!form.hasDiscount}
+          disabled={!form.canApply}
           isBusy={form.creatingDiscOffer}
           onPress={form.applyDicountOffer}
         />

@@ -82,7 +82,8 @@ export function useDiscountForm() {
 
   return {
     rows,
-    hasDiscount: entriesOf(rows).length > 0,
+    // Applying none ends the discounts that there are.
+    canApply: isEditing || entriesOf(rows).length > 0,
     globalDiscValue,
     percentageError,
     creatingDiscOffer: running !== null || isApplied,
