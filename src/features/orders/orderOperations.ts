@@ -21,14 +21,20 @@ interface OrderNews {
 /** Tells every open page about an operation that has ended. */
 export const orderNews = signal<OrderNews>();
 
+const writeOf = (orderId?: number) => `order ${orderId}`;
+
+/** The operation that is running for the order, or null. */
+export const useRunningOperation = (orderId?: number) =>
+  useRunningWrite(writeOf(orderId)) as OrderOperation | null;
+
 /**
  * Runs the operations of an order, one at a time. They run to their end even if the retailer leaves the page.
  */
 export function useOrderOperations(orderId: number) {
   const navigator = useNavigator();
   const tellFailure = useOrderFailureToast(orderId);
-  const key = `order ${orderId}`;
-  const operation = useRunningWrite(key) as OrderOperation | null;
+  const key = writeOf(orderId);
+  const running = useRunningOperation(orderId);
 
   /** Whether the page that started the operation is still in front. */
   const isInFront = () => navigator.isFocused();
@@ -50,5 +56,5 @@ export function useOrderOperations(orderId: number) {
     return null;
   }
 
-  return { running: operation, run, isInFront };
+  return { running, run, isInFront };
 }

@@ -1,10 +1,11 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useRef, useState } from 'react';
+import { type ComponentProps, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { OrderSummary } from '@/core/api/types/orders';
 import { PagedList } from '@/ui/PagedList';
 import { useText } from '@/ui/useText';
 import { BonusOrderSheet } from '../bonus/BonusOrderSheet';
+import { useRunningOperation } from '../orderOperations';
 import { NoOrders } from './NoOrders';
 import { OrderRow } from './OrderListItem';
 import type { OrderList } from './useOrderList';
@@ -20,9 +21,20 @@ interface Props {
   height: number;
 }
 
+/**
+ * A new order leaves the list while the retailer's decision is on its way, and comes back if that fails. On a slow line it
+ * would otherwise still be the first row for whoever returns to accept the next order, and open with "Mark as Dispatched"
+ * where "Confirm Order" was.
+ */
+function NewOrderRow(row: ComponentProps<typeof OrderRow>) {
+  const isDecided = useRunningOperation(row.order.id ?? row.order.orderId) !== null;
+  return isDecided ? null : <OrderRow {...row} />;
+}
+
 /** The list of orders in a tab. */
 export function OrderRows({ list, height }: Props) {
   const text = useText();
+  const Row = list.tab.key === 'new' ? NewOrderRow : OrderRow;
   const rows = useRef<FlashListRef<OrderSummary>>(null);
   const [isAtTop, setIsAtTop] = useState(true);
   // A list that loads anew begins at its top, and tells of no scrolling.
@@ -42,7 +54,7 @@ export function OrderRows({ list, height }: Props) {
         ref={rows}
         list={list.pages}
         keyExtractor={(order) => String(order.id ?? order.orderId)}
-        renderItem={({ item }) => <OrderRow order={item} onOpenBonusOrder={setOpenBonusOrder} />}
+        renderItem={({ item }) => <Row order={item} onOpenBonusOrder={setOpenBonusOrder} />}
         empty={
           list.searchText ? (
             text('NO_RESULTS')
