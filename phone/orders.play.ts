@@ -75,6 +75,21 @@ test('an order that could not be accepted is back among the new ones', async ({ 
   await phone.tap(/#7 /);
 });
 
+test('"See Details" of late orders shows the new ones, whatever was looked for before', async ({
+  startPhone,
+}) => {
+  const wish = { orders: [{ orderId: 7 }, { orderId: 8, status: 'DELIVERED' }], ...QUIET };
+  const phone = await startPhone({ link: 'orders', wish });
+  await phone.tap(/^Closed/);
+  await phone.type('Search order', 'Nobody');
+  await phone.see('No Results');
+  await phone.tap('Promote');
+  await phone.world.change({ orderCounts: { tatBreached: 1 } });
+  await phone.wait(COUNT_MS);
+  await phone.tap(new RegExp(`^${en.SEE_DETAILS}$`, 'i'));
+  await phone.see('#7 ');
+});
+
 test('orders that push messages open don’t pile up, except under unsent changes', async ({ startPhone }) => {
   const lines = { retailer_products: [{ name: 'Toor Dal', quantity: 2, sellingPrice: 50 }] };
   const orders = [{ orderId: 7, ...lines }, { orderId: 8 }, { orderId: 9 }];
