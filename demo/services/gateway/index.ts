@@ -6,6 +6,8 @@ declare module '../service' {
   interface WorldWish {
     /** While this is true, what is paid at the checkout stays unconfirmed. */
     holdsPayments?: boolean;
+    /** What the marketplace calls such a payment for a plan. */
+    heldStatus?: string;
   }
 }
 
@@ -13,7 +15,8 @@ declare module '../service' {
 export const gateway: Service = {
   api: [],
   pages: [checkoutPage],
-  changeWorld(world, { holdsPayments }) {
+  changeWorld(world, { holdsPayments, heldStatus }) {
     if (holdsPayments !== undefined) gatewayOf(world).holdsPayments = Boolean(holdsPayments);
+    if (heldStatus !== undefined) gatewayOf(world).heldStatus = String(heldStatus);
   },
 };

@@ -12,7 +12,11 @@ export interface Payment {
   paymentId?: string;
 }
 
-export const gatewayOf = kept((_: World) => ({ payments: [] as Payment[], holdsPayments: false }));
+export const gatewayOf = kept((_: World) => ({
+  payments: [] as Payment[],
+  holdsPayments: false,
+  heldStatus: 'PENDING',
+}));
 
 export function openPayment(world: World, rupees: number): Payment {
   if (!(rupees > 0)) throw new Refusal(400, 'Please enter an amount');

@@ -3,7 +3,7 @@ import type { VpaDetails } from '@/core/api/types/settlements';
 import { type Demo, lastNamedShop, MAIN, queriedShop, sendingShop, shopFrom } from '../../http/context';
 import { Refusal } from '../../http/refusals';
 import type { Shop } from '../../worlds/world';
-import { findPayment, openPayment, standingOf } from '../gateway/payments';
+import { findPayment, gatewayOf, openPayment, standingOf } from '../gateway/payments';
 
 /** Payments for the shop's plan, and the bank account and UPI id for its settlements. */
 export const paymentApi = new Hono<Demo>();
@@ -18,9 +18,10 @@ paymentApi.post(`${MAIN}/razorpay/`, (c) => {
 paymentApi.get(`${MAIN}/orderstatus/:paymentId`, (c) => {
   queriedShop(c);
   const id = c.req.param('paymentId');
-  const payment = findPayment(c.get('world'), id);
+  const world = c.get('world');
+  const payment = findPayment(world, id);
   if (payment?.paymentId !== id) throw new Refusal(404, 'There is no such payment');
-  const status = standingOf(c.get('world'), payment) === 'paid' ? 'SUCCESS' : 'PENDING';
+  const status = standingOf(world, payment) === 'paid' ? 'SUCCESS' : gatewayOf(world).heldStatus;
   return c.json({ status, amount: payment.amount });
 });
 

@@ -39,9 +39,15 @@ type StatusAnswer = Awaited<ReturnType<typeof paymentGatewayOrderStatus>>;
 
 const isPaid = (answer: StatusAnswer) => answer.ok && answer.data.status === 'SUCCESS';
 
-/** The payment may still succeed, so paying again could charge the retailer twice. */
-const isOpenEnded = (answer: StatusAnswer, payment: OpenedPayment) =>
-  answer.ok ? answer.data.status === 'PENDING' : saysNothing(answer.failure) || isOnItsWay(payment);
+/**
+ * The payment may still succeed, so paying again could charge the retailer twice. Once the gateway has called it paid,
+ * only "FAILED" says that it won't: the marketplace may have another word than "PENDING" for what it doesn't know yet.
+ */
+function isOpenEnded(answer: StatusAnswer, payment: OpenedPayment) {
+  if (!answer.ok) return saysNothing(answer.failure) || isOnItsWay(payment);
+  const { status } = answer.data;
+  return status === 'PENDING' || (payment.state === 'paid' && status !== 'FAILED');
+}
 
 /** What to show about a payment. `answer` is null if there is no payment's id to ask with. */
 function outcomeOf(payment: OpenedPayment, answer: StatusAnswer | null): PaymentStatus {
