@@ -50,29 +50,6 @@ test.each([
   expect(isBeingConfirmed({ ...paymentOf('order_1', state), openAt })).toBe(isLocked);
 });
 
-test('what earlier versions of the app have stored is taken over', async () => {
-  const earlier = {
-    'opened cart 7': 'order_1',
-    'cart 7': 'order_1',
-    'opened order 8': 'order_2',
-    'plan 5': 'pay_3',
-  };
-  await AsyncStorage.setItem(
-    'unconfirmedPayments',
-    JSON.stringify({ 1: earlier, 2: { 'cart 9': 'order_9' } }),
-  );
-  const openAt = expect.any(Number);
-  expect(await getOpenedPayments()).toEqual([
-    { purpose: 'cart 7', orderId: 'order_1', openAt, state: 'unsure' },
-    { purpose: 'order 8', orderId: 'order_2', openAt, state: 'unpaid' },
-    { purpose: 'plan 5', orderId: 'pay_3', paymentId: 'pay_3', openAt, state: 'paid' },
-  ]);
-  await forgetPayment(paymentOf('order_1'));
-  expect(await ids()).toEqual(['order_2', 'pay_3']);
-  await setRetailerId(2);
-  expect(await ids()).toEqual(['order_9']);
-});
-
 test('a payment that a full phone can’t store is known until the app ends, and stored with the next', async () => {
   jest.mocked(AsyncStorage.multiSet).mockRejectedValueOnce(new Error('disk is full'));
   await keepPayment(paymentOf('order_1'));
