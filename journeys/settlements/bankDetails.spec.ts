@@ -68,6 +68,18 @@ test('an account that fails its check is told on any page, since the money waits
   await expect(page.getByText('Bank Details: Could not Validate')).toBeVisible();
 });
 
+test('an open form doesn’t save its account over the one from another phone', async ({ page }) => {
+  const world = await signIn(page, {});
+  await page.goto('/bank-details');
+  const number = page.getByLabel(en.BANK_ACCOUNT_NUMBER, { exact: true });
+  await expect(number).not.toHaveValue('');
+  await world.change({ profile: { account: { accountNumber: '987654321' } } });
+  await button(page, en.SAVE_DETAILS_BTN).click();
+  await expect(page.getByText(en.BANK_DETAILS_CHANGED)).toBeVisible();
+  await expect(number).toHaveValue('987654321');
+  expect((await world.requests('/store/', 'PATCH')).filter(({ body }) => body?.bank)).toEqual([]);
+});
+
 test('a rejected account: each photo keeps its place, and the same account goes to review', async ({
   page,
 }) => {
