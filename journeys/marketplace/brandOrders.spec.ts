@@ -195,9 +195,14 @@ test('a later page of orders that failed keeps the first, and the brand moves an
   await press(page, 'YOUR ORDERS');
   const newest = button(page, /Order Id/).first();
   await expect(newest).toContainText('ORDER PLACED');
+  await newest.click();
+  await expect(shown(page, 'Order Summary')).toBeVisible();
   await world.act('/brand-orders', { status: 'SHIPPED' });
-  await pullDown(newest);
+  await press(page, 'Back');
   await expect(button(page, /SHIPPED/)).toBeVisible();
+  await world.act('/brand-orders', { status: 'DELIVERED' });
+  await pullDown(newest);
+  await expect(button(page, /DELIVERED/)).toBeVisible();
   await expect(async () => {
     await page.mouse.wheel(0, 1000);
     await expect(button(page, 'RETRY')).toBeInViewport({ timeout: 300 });

@@ -16,7 +16,6 @@ import type { Id } from '@/core/navigation/routes';
 import { watchSession } from '@/core/session/watchSession';
 import { useText } from '@/ui/useText';
 import { type PaymentEnd, useBrandPayment } from '../checkout/useBrandPayment';
-import { brandOrderDecided } from './brandOrderDecided';
 
 /** One order from a brand, the retailer's decision on the delivery, and the payment of the amount still pending. */
 export function useBrandOrder(orderId: Id) {
@@ -49,10 +48,7 @@ export function useBrandOrder(orderId: Id) {
     const storeStatus = found.ok ? found.data.data.storeStatus : null;
     const isDone = answer.ok || storeStatus === orderStatus;
     if (found.ok) order.change(() => found.data);
-    if (isDone || storeStatus === 'ACCEPTED' || storeStatus === 'REJECTED') {
-      brandOrderDecided.tell();
-      closeReceipt();
-    }
+    if (isDone || storeStatus === 'ACCEPTED' || storeStatus === 'REJECTED') closeReceipt();
     if (!isDone) tellFailure();
   }
 
