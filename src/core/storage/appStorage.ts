@@ -132,7 +132,7 @@ export const [getStories, setStories] =
 export const [getLastStoriesViewedAt, setLastStoriesViewedAt] = accessors<number>('lastStoriesViewedAt');
 export const [getUTMLeadId, setUTMLeadId] = accessors<string>('leadId');
 export const [getLatestFirstNudgeIndex, setLatestFirstNudgeIndex] = twiceEncoded('latestFirstNudgeIndex');
-/** The field of the registration form whose photo is being taken. */
+/** The form's field for which a photo is being taken. */
 export const getPhotoBeingTaken = () => read<string>('photoBeingTaken');
 export const setPhotoBeingTaken = (field: string | null) => set(['photoBeingTaken', field]);
 /** What a shop's registration form holds while the retailer is in another app. */

@@ -13,7 +13,8 @@ interface Props {
 
 /** Edits a custom product, changes its stock and archives it. An archived product can only be unarchived. */
 export function UpdateProductForm({ product, categories }: Props) {
-  const state = useProductForm(() => formOf(product, categories), screenNames.UPDATE_CUSTOM_PRODUCT);
+  const start = () => formOf(product, categories);
+  const state = useProductForm(start, screenNames.UPDATE_CUSTOM_PRODUCT, product.id);
   const { processing, updateProduct, updateStockStatus, handleArchiveProduct } = useProductUpdate(
     product,
     state,
