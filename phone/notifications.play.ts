@@ -74,15 +74,18 @@ test('the notifications of a shop go when its retailer signs out', async ({ star
   expect(phone.kept.tray.titles()).toEqual([]);
 });
 
-test('notifications that nobody wipes away keep no new one from showing', async ({ startPhone }) => {
+test('a notification stays until it is pressed, and the oldest make room for new ones', async ({
+  startPhone,
+}) => {
   const phone = await startPhone({ link, wish });
   const { tray, push, storage } = phone.kept;
   await phone.see(en.SHARE_MY_SHOP);
-  for (let orderId = 100; orderId < 130; orderId += 1) await tellOf(phone, orderId);
-  expect(tray.titles()).toEqual(['Order 129']);
+  for (let orderId = 100; orderId < 120; orderId += 1) await tellOf(phone, orderId);
+  phone.goAway();
+  for (let orderId = 120; orderId < 130; orderId += 1) await tellOf(phone, orderId);
   await phone.leave(1000);
   await phone.wait(500);
-  expect(tray.titles()).toEqual([]);
+  expect(tray.titles()).toEqual(Array.from({ length: 20 }, (_, index) => `Order ${110 + index}`));
 
   await test.step('and new orders are announced after the token has changed, too', async () => {
     push.token = 'renewed';

@@ -8,7 +8,6 @@ import type { AppUpdate } from '@/core/api/types/app';
 import { DEEP_LINKS, keepEarlyLinks, takeWaitingLink } from '@/core/navigation/links';
 import type { RouteParams } from '@/core/navigation/routes';
 import { initiateAttribution } from '@/core/services/attributionTracking';
-import { clearNotifications } from '@/core/services/pushMessages';
 import { initiateRemoteConfig } from '@/core/services/remoteConfig';
 import * as supportChat from '@/core/services/supportChat';
 import { followOtherWindows } from '@/core/session/followOtherWindows';
@@ -86,7 +85,6 @@ function Root({ begun }: { begun?: Start }) {
 
   useEffect(followOtherWindows, []);
   useEffect(followReturns, []);
-  useEffect(clearNotifications, []);
 
   const isReady = start.kind === 'ready';
   useEffect(() => (isReady ? undefined : keepEarlyLinks()), [isReady]);
