@@ -293,6 +293,8 @@ export const mainFamilies = {
     },
   }),
   FLASHSALE_REMOVE: family({
+    // The question on its page waits for the end of the removal, also while the retailer is in another shop.
+    outlivesShop: true,
     load: ({ offerId, data }: { offerId: Id; data: FlashSaleRemovalBody }) =>
       whole(offerApi.removeFlashSale('PATCH', offerId, data)),
   }),
