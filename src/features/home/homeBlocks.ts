@@ -28,6 +28,7 @@ function blocksOf(profile: Profile, home: HomeState) {
   return {
     shopLink: isLive && Boolean(profile.website),
     setUp: !isLive,
+    missingBankDetails: !isLaunched && setupStage(profile) === null && !bankDetail,
     delisted: profile.isDelistedStore === true,
     offline: isLive && !profile.isDelivering,
     whatsApp: isLive,
@@ -42,7 +43,6 @@ function blocksOf(profile: Profile, home: HomeState) {
     missingDetails: !isLaunched && !(businessDetail && deliveryDetail),
     missingProducts: (!isLaunched && !productAdd) || home.storeCategories?.length === 0,
     missingCustomers: !isLaunched && !customerAdd,
-    missingBankDetails: !isLaunched && setupStage(profile) === null && !bankDetail,
     bankReminder: isBankReminderShown(profile, home.bankReminder, home.orderCountStats),
     comboOffers: isLive && Boolean(bogoOffers?.results.length),
     valueOffers: isLive && Boolean(freeGiftOffers?.results.length),

@@ -66,7 +66,7 @@ interface BlockProps extends HomeProps {
 }
 
 /** Blocks that are drawn together with the page. */
-const FIRST: HomeBlock[] = ['shopLink', 'setUp', 'delisted', 'offline', 'whatsApp'];
+const FIRST: HomeBlock[] = ['shopLink', 'setUp', 'missingBankDetails', 'delisted', 'offline', 'whatsApp'];
 /** Blocks that are partly visible when the home opens, and so don't wait for their turn. */
 const UPPER: HomeBlock[] = [...FIRST, 'marketplace', 'promote'];
 
