@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 import { Linking, Platform } from 'react-native';
 import { Config } from '@/core/config';
+import { signal } from '@/core/helpers/signal';
 import { openAppLink } from '@/platform/links';
 import { showToast } from '@/platform/toast';
 import { chatPage } from '../services/supportChat';
@@ -61,8 +62,12 @@ function followLinks(navigate: (url: string) => void) {
   };
 }
 
+/** Told when a pressed notification opens a page. */
+export const notificationPressed = signal();
+
 /** Opens the link of a pressed notification, which may have started the app. Only links of this app open. */
 export function openPressedLink(url: string) {
+  notificationPressed.tell();
   if (Platform.OS === 'web') void openAppLink(url);
   else if (openLink) openLink(url);
   else earlyLink = url;
