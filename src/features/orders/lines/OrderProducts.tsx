@@ -11,11 +11,14 @@ import { Section } from '../components/Section';
 import type { OrderPage } from '../details/useOrderDetails';
 import { useOrderDetailsStyles } from '../details/useOrderDetailsStyles';
 import type { OrderWarnings } from '../details/useOrderWarnings';
-import { isEditable } from '../orderStatus';
+import { isEditable, isNewOrder } from '../orderStatus';
 import { trackOrderTap } from '../orderTracking';
+import { LineLink } from './OrderLine';
 import { OrderProductItem } from './OrderProductItem';
 import {
   changesOf,
+  draftOf,
+  hasGoods,
   isPartOfReplacement,
   lineKeys,
   mostPiecesOf,
@@ -49,6 +52,14 @@ export function OrderProducts({ page, order, draft, warnings }: Props) {
     updateOrderItemQty: (position: number, quantity: number, isNewlyAdded: boolean) =>
       page.edit((lines, loaded) => updateOrderItemQty(lines, loaded, position, quantity, isNewlyAdded)),
   };
+
+  // To reject an accepted order, the retailer removes its products. Those of a flash sale can't be removed.
+  const canRemoveNothing = !isNewOrder(order) && !hasGoods(draftOf(order));
+
+  function rejectPress() {
+    page.openDialog({ kind: 'reject' });
+    trackOrderTap(buttonNames.REJECT, order);
+  }
 
   function addProductsPress() {
     if (warnings.isDue('orderModifyDialog')) {
@@ -108,11 +119,16 @@ export function OrderProducts({ page, order, draft, warnings }: Props) {
         </View>
       )}
       {isEditable(order) && (
-        <Touchable disabled={isLocked} style={styles.add} onPress={addProductsPress}>
-          <AppText size="SM" weight="BLACK" color={isLocked ? 'GREY' : 'BLUE'}>
-            {`+  ${text('ADD_PRODUCTS')}`}
-          </AppText>
-        </Touchable>
+        <View style={styles.links}>
+          <Touchable disabled={isLocked} style={styles.add} onPress={addProductsPress}>
+            <AppText size="SM" weight="BLACK" color={isLocked ? 'GREY' : 'BLUE'}>
+              {`+  ${text('ADD_PRODUCTS')}`}
+            </AppText>
+          </Touchable>
+          {canRemoveNothing && (
+            <LineLink label={text('REJECT')} color="RED" disabled={isLocked} onPress={rejectPress} />
+          )}
+        </View>
       )}
     </Section>
   );
@@ -120,5 +136,6 @@ export function OrderProducts({ page, order, draft, warnings }: Props) {
 
 const styles = StyleSheet.create({
   gift: { flexDirection: 'row', alignItems: 'center', gap: SPACERS[2], paddingVertical: SPACERS[2] },
-  add: { minHeight: 44, justifyContent: 'center', alignSelf: 'flex-start', borderRadius: 4 },
+  links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SPACERS[6] },
+  add: { minHeight: 44, justifyContent: 'center', borderRadius: 4 },
 });

@@ -196,7 +196,7 @@ export const updateCustomProduct = (draft: OrderDraft, item: CustomOrderItem) =>
 });
 
 /** Whether there is anything to deliver besides free samples and the like, which the shop can't remove. */
-const hasGoods = ({ orderItems, newlyAddedProducts, customOrderItems }: OrderDraft) =>
+export const hasGoods = ({ orderItems, newlyAddedProducts, customOrderItems }: OrderDraft) =>
   newlyAddedProducts.length > 0 ||
   orderItems.some((line) => !isRemoved(line) && !isGiven(line)) ||
   customOrderItems.some((item) => item.quantity > 0);
