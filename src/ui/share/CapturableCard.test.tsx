@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
-import { useCardCapture } from '@/core/hooks/useCardCapture';
+import { PATIENCE_MS, useCardCapture } from '@/core/hooks/useCardCapture';
 import { captureView } from '@/platform/capture';
 import { showToast } from '@/platform/toast';
 import { AppImage } from '../AppImage';
@@ -63,7 +63,7 @@ test('a card is captured once all its pictures are there, and once for two press
 
 test.each([
   ['fails', () => fire('rice.png', 'error')],
-  ['never comes', () => pass(15_000)],
+  ['never comes', () => pass(PATIENCE_MS)],
 ])('a card whose picture %s is not sent, and the next press fetches it anew', async (_, lose) => {
   render(<Card pictures={['rice.png']} />);
   const lost = image('rice.png');
@@ -104,7 +104,7 @@ test.each([
   jest.mocked(captureView).mockReturnValueOnce(outcome);
   render(<Card pictures={[]} />);
   await share();
-  await pass(15_000);
+  await pass(PATIENCE_MS);
   expect(onCaptured).not.toHaveBeenCalled();
   expect(showToast).toHaveBeenCalledTimes(1);
 });
@@ -113,6 +113,6 @@ test('a retailer who has left the page hears nothing more', async () => {
   render(<Card pictures={['rice.png']} />);
   await share();
   screen.unmount();
-  await pass(15_000);
+  await pass(PATIENCE_MS);
   expect(showToast).not.toHaveBeenCalled();
 });

@@ -5,6 +5,7 @@ import { HiddenCard } from './HiddenCard';
 interface Order {
   id: number;
   card: ReactElement;
+  withinMs?: number;
   deliver: (picture: string | null) => void;
 }
 
@@ -17,11 +18,11 @@ export function useCardStudio() {
   const lastId = useRef(0);
 
   /** Resolves to the picture's path on the phone, or null if the capture fails. */
-  async function capture(card: ReactElement): Promise<string | null> {
+  async function capture(card: ReactElement, withinMs?: number): Promise<string | null> {
     lastId.current += 1;
     const id = lastId.current;
     const picture = await new Promise<string | null>((deliver) =>
-      setOrders((all) => [...all, { id, card, deliver }]),
+      setOrders((all) => [...all, { id, card, withinMs, deliver }]),
     );
     setOrders((all) => all.filter((order) => order.id !== id));
     return picture;
@@ -33,8 +34,8 @@ export function useCardStudio() {
     return address;
   }
 
-  const studio = orders.map(({ id, card, deliver }) => (
-    <HiddenCard key={id} onDone={deliver}>
+  const studio = orders.map(({ id, card, withinMs, deliver }) => (
+    <HiddenCard key={id} onDone={deliver} withinMs={withinMs}>
       {card}
     </HiddenCard>
   ));

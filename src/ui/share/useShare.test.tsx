@@ -8,6 +8,7 @@ import { captureView } from '@/platform/capture';
 import { download } from '@/platform/files';
 import { shareAnywhere, shareToApp } from '@/platform/share';
 import { showToast } from '@/platform/toast';
+import { AppImage } from '../AppImage';
 import { renderInApp } from '../testing';
 import { type Share, useShare } from './useShare';
 
@@ -76,6 +77,13 @@ test.each([
   expect(jest.mocked(showToast).mock.calls).toEqual([['Error Occurred']]);
   expect(sharing.isSheetOpen).toBe(false);
   await run(() => sharing.share(content));
+  expect(sharing.isSheetOpen).toBe(true);
+});
+
+test('a card is shared though its picture takes half a minute on a poor line', async () => {
+  await run(() => sharing.share({ message, card: <AppImage source="https://dal.png" label="" /> }));
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  await run(() => fireEvent(screen.UNSAFE_getByProps({ loading: 'eager' }), 'load'));
   expect(sharing.isSheetOpen).toBe(true);
 });
 

@@ -1,6 +1,7 @@
 import { type ReactElement, useRef, useState } from 'react';
 import { onWhatsApp } from '@/core/helpers/onWhatsApp';
 import { tellShareOutcome } from '@/core/helpers/tellShareOutcome';
+import { PATIENCE_MS } from '@/core/hooks/useCardCapture';
 import { useMain } from '@/core/state/hooks';
 import { download } from '@/platform/files';
 import { shareAnywhere, shareToApp } from '@/platform/share';
@@ -60,7 +61,7 @@ export function useShare({ onSheetClose }: { onSheetClose?: () => void } = {}) {
 
   async function withPicture(content: Share): Promise<Share | null> {
     let picture: string | null;
-    if (content.card) picture = await capture(content.card);
+    if (content.card) picture = await capture(content.card, PATIENCE_MS);
     else if (content.fetchesFirst) picture = content.picture ? await download(content.picture, 'jpg') : null;
     else return content;
     return picture ? { ...content, picture } : null;
