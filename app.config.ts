@@ -192,7 +192,13 @@ export default ({ config }: ConfigContext): ExpoConfig =>
         'react-native-share',
         {
           ios: [],
-          android: ['com.whatsapp', 'com.facebook.katana', 'com.instagram.android', 'org.telegram.messenger'],
+          android: [
+            'com.whatsapp',
+            'com.whatsapp.w4b',
+            'com.facebook.katana',
+            'com.instagram.android',
+            'org.telegram.messenger',
+          ],
         },
       ],
     ],

@@ -19,7 +19,13 @@ const PERMISSIONS = {
   WRITE_EXTERNAL_STORAGE: 'the gallery up to Android 12, the Download folder up to Android 9',
 };
 
-const SHARED_TO = ['com.whatsapp', 'com.facebook.katana', 'com.instagram.android', 'org.telegram.messenger'];
+const SHARED_TO = [
+  'com.whatsapp',
+  'com.whatsapp.w4b',
+  'com.facebook.katana',
+  'com.instagram.android',
+  'org.telegram.messenger',
+];
 
 /** The settings of a release. The links and the map's key have to arrive in the manifest. */
 const SETTINGS = {
