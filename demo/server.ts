@@ -16,13 +16,11 @@ else app.route('/', webApp(resolve(process.env.WEB_APP || 'dist')));
 
 const server = serve({ fetch: app.fetch, port, hostname }, () => {
   const name = ['127.0.0.1', '0.0.0.0'].includes(hostname) ? 'localhost' : hostname;
-  const here = `http://${name}:${port}`;
   console.log(`
-  Kirovo Partner     ${appUrl ?? here}
-  phone number       9000000001
-  code               1234
+  Open  http://${name}:${port}
 
-  More shops to try, and the other side to play: ${here}/demo/
+  You see the app on a phone, and beside it the rest of the marketplace.
+  Sign in with the phone number 9000000001 and the code 1234.
 `);
 });
 server.on('error', (error: NodeJS.ErrnoException) => {

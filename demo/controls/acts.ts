@@ -4,9 +4,9 @@ import { Refusal } from '../http/refusals';
 import type { Shop, World } from '../worlds/world';
 import { shopOf } from '../worlds/worlds';
 
-/** A button for the page /demo/ that posts the body to a control of the world. */
-export const act = (label: string, world: World, path: string, body: unknown = {}) =>
-  html`<button data-path="/demo/worlds/${encodeURIComponent(world.id)}${path}" data-body="${JSON.stringify(body)}">
+/** A button for the page /demo/ that posts the body to a control of the world. `isNext` marks what the shop waits for. */
+export const act = (label: string, world: World, path: string, body: unknown = {}, isNext = false) =>
+  html`<button class="${isNext && 'next'}" data-path="/demo/worlds/${encodeURIComponent(world.id)}${path}" data-body="${JSON.stringify(body)}">
     ${label}
   </button>`;
 

@@ -17,15 +17,16 @@ export const reviewer = new Hono<Demo>().post('/review', (c) => {
 });
 
 export function reviewPanel(world: World, { profile }: Shop) {
-  const review = (label: string, body: object) =>
-    act(label, world, '/review', { shop: profile.code, ...body });
-  return html`<p>
-    ${review('Approve papers', { status: 'APPROVED' })} ${review('Refuse papers', { status: 'DENIED' })}
-    ${review('Put on the waitlist', { status: 'WAITLIST' })} ${review('Make the shop live', { live: true })}
-  </p>`;
+  const { code, kyc, setupCompleted = false, onHomeDelivery } = profile;
+  const review = (label: string, body: object, isNext?: boolean) =>
+    act(label, world, '/review', { shop: code, ...body }, isNext);
+  return html`<h3>Papers</h3>
+    ${review('Approve papers', { status: 'APPROVED' }, kyc?.status === 'PENDING')}
+    ${review('Refuse papers', { status: 'DENIED' })} ${review('Put on the waitlist', { status: 'WAITLIST' })}
+    ${review('Make the shop live', { live: true }, setupCompleted && !onHomeDelivery)}`;
 }
 
-export const kycRulesPanel = () => html`<h3>How the checks of documents decide</h3>
+export const kycRulesPanel = () => html`<h2>How the checks of documents decide</h2>
   <ul>
     ${KYC_RULES.map((rule) => html`<li>${rule}</li>`)}
   </ul>`;

@@ -47,7 +47,8 @@ function titleOf(job: Job): string {
 export function cataloguePanel(world: World, shop: Shop): Html {
   const button = (label: string, path: string, body: object) =>
     act(label, world, `/catalogue/${path}`, { shop: shop.profile.code, ...body });
-  return html`<p>${onSale(shop).length} products, ${outOfStock(shop).length} of them out of stock</p>
+  return html`<h3>Products</h3>
+    <p>${onSale(shop).length} in the shop, ${outOfStock(shop).length} out of stock</p>
     ${inReviewOf(shop).map(
       ({ id, displayName }) =>
         html`<p>“${displayName}” is in review ${button('Release it', 'release', { id })}</p>`,

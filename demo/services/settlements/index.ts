@@ -18,9 +18,8 @@ export const settlements: Service = {
   api: [paymentApi, settlementApi],
   pages: [statements],
   controls,
-  shopPanel: (world, { profile }) => html`<p>
-      ${act('Approve the bank account', world, '/bank-review', { shop: profile.code, status: 'APPROVED' })}
-      ${act('Refuse the bank account', world, '/bank-review', { shop: profile.code, status: 'DENIED' })}
-    </p>
+  shopPanel: (world, { profile }) => html`<h3>Bank account</h3>
+    ${act('Approve the account', world, '/bank-review', { shop: profile.code, status: 'APPROVED' })}
+    ${act('Refuse the account', world, '/bank-review', { shop: profile.code, status: 'DENIED' })}
     <p class="quiet">An account number that ends in 0 fails the automatic check. Any name@bank is a UPI id.</p>`,
 };

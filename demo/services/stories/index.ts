@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { html } from 'hono/html';
 import { act, controlledShop } from '../../controls/acts';
 import type { Demo } from '../../http/context';
 import { recordsIn } from '../../worlds/world';
@@ -25,8 +26,8 @@ export const stories: Service = {
   api: [storyApi],
   pages: [posters],
   controls,
-  shopPanel: (world, shop) =>
-    act('Publish a story', world, '/stories', { shop: shop.profile.code, story_type: 'CREATE_OFFER' }),
+  shopPanel: (world, shop) => html`<h3>Stories</h3>
+    ${act('Publish a story', world, '/stories', { shop: shop.profile.code, story_type: 'CREATE_OFFER' })}`,
   changeShop(shop, wish) {
     if (!wish.stories) return;
     const wishes = recordsIn<StoryWish>(wish.stories, 'stories');
