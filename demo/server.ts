@@ -1,6 +1,7 @@
 import { resolve } from 'node:path';
 import { serve } from '@hono/node-server';
 import { createApp } from './app';
+import { devApp } from './http/devApp';
 import { webApp } from './http/webApp';
 
 const port = Number(process.env.PORT) || 8080;
@@ -9,10 +10,8 @@ const hostname = process.env.HOST || '127.0.0.1';
 
 const cache = resolve(__dirname, '../node_modules/.cache/demo-marketplace');
 const app = createApp(resolve(cache, `sessions-${port}.json`));
-// In development the app runs on a server of its own.
-const appUrl = process.env.APP_URL;
-if (appUrl) app.get('*', (c) => c.redirect(appUrl + c.req.path));
-else app.route('/', webApp(resolve(process.env.WEB_APP || 'dist')));
+const { APP_URL, WEB_APP = 'dist' } = process.env;
+app.route('/', APP_URL ? devApp(APP_URL) : webApp(resolve(WEB_APP)));
 
 const server = serve({ fetch: app.fetch, port, hostname }, () => {
   const name = ['127.0.0.1', '0.0.0.0'].includes(hostname) ? 'localhost' : hostname;

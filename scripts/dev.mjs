@@ -1,18 +1,18 @@
 import { chosenPort, ensurePackages, expectFree, run, tool } from './steps.mjs';
 
-/** The app with hot reload on one port, the demo marketplace with its own reload on the next one. */
+/** What `npm start` shows, with hot reload. The app's development server runs on the next port. */
 
 const port = chosenPort();
-const [app, marketplace] = [port, port + 1].map((each) => `http://localhost:${each}`);
+const [marketplace, app] = [port, port + 1].map((each) => `http://localhost:${each}`);
 await expectFree(port);
 await expectFree(port + 1);
 await ensurePackages();
 
 void run(process.execPath, ['--import', 'tsx', '--watch', 'demo/server.ts'], {
-  env: { PORT: String(port + 1), APP_URL: app },
+  env: { PORT: String(port), APP_URL: app },
 });
 process.exit(
-  await tool(['expo', 'start', '--web', '--port', String(port)], {
+  await tool(['expo', 'start', '--web', '--port', String(port + 1)], {
     // Expo would end if it found no browser to open.
     env: { EXPO_PUBLIC_DEMO_URL: marketplace, BROWSER: process.env.BROWSER || 'none' },
   }),
