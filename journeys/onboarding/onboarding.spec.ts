@@ -8,10 +8,14 @@ test('a form of which nothing is verified shows what is missing and stays where 
   const { requests } = await signIn(page, { sample: 'new' });
   await page.goto('/');
   await fillIn(page);
+  // A fading list takes the focus back when it unmounts.
+  await expect(page.locator('[aria-modal]')).toHaveCount(0);
+  await page.getByLabel('Additional Mobile Number').fill('');
   await button(page, 'Submit All Details').click();
 
   await expect(page.getByRole('alert')).toHaveText([
     'Please verify your business document first',
+    'Phone number is required*',
     'Photo of owner is required*',
     'Photo of shop is required*',
     'Photo of shop is required*',

@@ -56,22 +56,23 @@ export function useSubmitDetails(
   function validateKYCAndSubmitDetails() {
     setSubmission({ kind: 'none' });
     const { drugLicenseNumber, drugLicenseImage } = details;
+    // In the order of the page, which scrolls to the first error.
     const isReady = form.check({
       shopName: details.shopName,
       ownerName: details.ownerName,
       category: details.category,
       pinCode: details.pinCode,
       whatsappNumber: details.whatsappNumber,
-      alternatePhoneNumber: details.alternatePhoneNumber,
       businessKycType: details.businessKycType,
       businessKycId: details.businessKycId,
       isBusinessAutoKYCVerified: business.standing === 'added' || business.standing === 'verified',
+      alternatePhoneNumber: details.alternatePhoneNumber,
+      ...(isLicenceNeeded && { drugLicenseNumber, drugLicenseImage }),
+      deliveryRadius: details.deliveryRadius,
       ownerImage: details.ownerImage,
       insideShopImage: details.insideShopImage,
       outsideShopImage: details.outsideShopImage,
       isKYCVerifiedSuccessfully: proof !== null,
-      deliveryRadius: details.deliveryRadius,
-      ...(isLicenceNeeded && { drugLicenseNumber, drugLicenseImage }),
     });
     if (!isReady || !proof) return;
 
