@@ -70,9 +70,9 @@ test('a discount is refused, then runs as a job, changes the prices and can be e
   await discountCard(page).click();
   await page.getByRole('checkbox', { name: 'Atta & Flours', exact: true }).click();
   await button(page, 'Apply Discount').click();
+  await expect(discountCard(page)).toContainText('APPLY DISCOUNT');
   await act('/catalogue/jobs');
   await pullDown(discountCard(page));
-  await expect(discountCard(page)).toContainText('APPLY DISCOUNT');
   await expect(page.getByRole('group', { name: 'Village Flour' })).not.toContainText('₹90');
   await expect(page.getByText('% Off')).toHaveCount(0);
 });
