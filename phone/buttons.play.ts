@@ -97,8 +97,6 @@ function surplus(twice: string[], once: string[]): string[] {
 
 for (const [page, { path, shows, wish, homeTab }] of Object.entries(PAGES)) {
   test(`the buttons of ${page}`, async ({ startPhone }) => {
-    test.setTimeout(1_800_000);
-
     async function open(tab?: string) {
       const phone = await startPhone({ wish, link: path, delayMs: DELAY_MS });
       await phone.see(shows);

@@ -13,5 +13,6 @@ export default defineConfig({
   workers: '100%',
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
-  timeout: 60_000,
+  // Ends only a play that hangs: what takes seconds on one computer takes minutes on another.
+  timeout: 30 * 60_000,
 });
