@@ -10,7 +10,8 @@ const ES_MODULES = [
 
 module.exports = {
   ...preset,
-  testTimeout: 20_000,
+  // Ends only a test that hangs: a busy computer takes minutes to load the app's code.
+  testTimeout: 5 * 60_000,
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/demo/**/*.test.{ts,tsx}'],
   setupFiles: [...(preset.setupFiles ?? []), '<rootDir>/jest.setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/jest.afterEnv.ts'],

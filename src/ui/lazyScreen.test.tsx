@@ -25,5 +25,5 @@ test('a dialog loads when it is first shown, and comes by itself after its code 
   const { rerender } = render(<Dialog show={false} />);
   expect(load).not.toHaveBeenCalled();
   rerender(<Dialog show />);
-  expect(await screen.findByText('Back online', {}, { timeout: 5000 })).toBeVisible();
+  expect(await screen.findByText('Back online')).toBeVisible();
 });

@@ -75,7 +75,7 @@ test('a variant that may have been added is not sent again before the product ha
   await press('Update Product');
   await waitFor(() => expect(updateSuccess).toHaveBeenCalled());
   expect(sent().slice(1)).toMatchObject([{ products: [{ id: 8, unit: 1, sellingPrice: 180 }] }]);
-}, 20_000);
+});
 
 test('a stock switch does not count as a save, which would accept a recommended price', async () => {
   const updateSuccess = jest.fn();
