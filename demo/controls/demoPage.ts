@@ -57,8 +57,8 @@ const SCRIPT = `
   }
   /** Shows the chosen retailer, else the one whose shop is open in the app. */
   async function renew() {
-    const { search } = location;
-    const text = await (await fetch('?shop=' + localStorage.getItem('code') + search.replace('?', '&'))).text();
+    const code = JSON.parse(localStorage.getItem('code'));
+    const text = await (await fetch('?shop=' + code + location.search.replace('?', '&'))).text();
     patch(document.querySelector('main'), new DOMParser().parseFromString(text, 'text/html').querySelector('main'));
   }
   addEventListener('storage', ({ key }) => {
