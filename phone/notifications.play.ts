@@ -74,6 +74,16 @@ test('the notifications of a shop go when its retailer signs out', async ({ star
   expect(phone.kept.tray.titles()).toEqual([]);
 });
 
+test('the notification of an order goes when the retailer opens the order from the list', async ({
+  startPhone,
+}) => {
+  const phone = await startPhone({ link: 'orders', wish });
+  await phone.see('#7 ');
+  for (const orderId of [7, 8, 78]) await tellOf(phone, orderId);
+  await phone.tap(/#7 /);
+  expect(phone.kept.tray.titles()).toEqual(['Order 8', 'Order 78']);
+});
+
 test('a notification stays until it is pressed, and the oldest make room for new ones', async ({
   startPhone,
 }) => {

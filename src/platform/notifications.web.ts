@@ -16,7 +16,7 @@ export async function createChannel(_channel: NotificationChannel): Promise<void
 
 export async function showNotification({ id, title, text, data }: AppNotification): Promise<void> {
   if (!(await isNotifyingAllowed())) return;
-  const notification = new Notification(title, { body: text, tag: id });
+  const notification = new Notification(title, { body: text, tag: id, data });
   notification.onclick = () => {
     window.focus();
     handlePress(data ?? {});
@@ -27,6 +27,10 @@ export async function showNotification({ id, title, text, data }: AppNotificatio
 export async function hideNotification(id: string): Promise<void> {
   shown.get(id)?.close();
   shown.delete(id);
+}
+
+export async function hideNotificationsTo(link: RegExp): Promise<void> {
+  for (const [id, { data }] of shown) if (link.test(String(data?.link))) await hideNotification(id);
 }
 
 export async function hideAllNotifications(): Promise<void> {
