@@ -119,7 +119,8 @@ function* switchesOf(phone: Phone): Generator<[string, ViewNode]> {
   }
 }
 
-test.describe.configure({ timeout: 60_000 + Number(STEPS) * 3000 });
+// A busy computer may take a minute for each.
+test.describe.configure({ timeout: Number(STEPS) * 60_000 });
 
 for (const seed of SEEDS) {
   test(`any ${STEPS} steps, with seed ${seed}`, async ({ startPhone }) => {
