@@ -4,6 +4,14 @@ import { expect, test } from './play';
 
 const MINUTE_MS = 60_000;
 
+test('the campaign that has brought a new retailer is reported before they sign in', async ({
+  startPhone,
+}) => {
+  const phone = await startPhone({ wish: null, link: 'login?utm_source=asha' });
+  await phone.wait(3000);
+  expect(phone.kept.storage.has('leadId')).toBe(true);
+});
+
 test('the review’s result is there when the retailer looks for it again', async ({ startPhone }) => {
   const kyc = { status: 'PENDING' };
   const phone = await startPhone({ wish: { sample: 'new', profile: { displayName: 'Asha Stores', kyc } } });

@@ -1,5 +1,6 @@
 import { Config } from '@/core/config';
 import { path, type Query } from './http';
+import { getAuthHeader } from './requestHeaders';
 import { type Id, sendMonolith } from './services';
 import type { AppUpdate, Strings, UtmLead, UtmLeadBody } from './types/app';
 
@@ -32,7 +33,9 @@ export async function utmLeads(
   id?: Id,
   signal?: AbortSignal,
 ) {
-  return sendMonolith<UtmLead | null>(method, path`/utmleads/${id}`, { query, body, signal });
+  // The campaign is reported before anybody has signed in.
+  const headers = (await getAuthHeader()) ?? {};
+  return sendMonolith<UtmLead | null>(method, path`/utmleads/${id}`, { headers, query, body, signal });
 }
 
 export async function userFeedback(

@@ -10,11 +10,8 @@ export const errorMessage = (failure: Failure) =>
     ? currentText('ORDER_HAS_CHANGED')
     : getSOAErrorTexts(failure).join(', ') || currentText('OOPS_SOMETHING_WENT_WRONG');
 
-/**
- * Shows a toast about a failed order request. If another page is open by then, the toast names the order. The retailer
- * also has to know it in another shop: the customer waits for an order that was never accepted.
- */
+/** Shows a toast about a failed order request. If another page is open by then, the toast names the order. */
 export function useOrderFailureToast(orderId: number) {
   const text = useText();
-  return useFailureToast(`${text('ORDER')} #${orderId}`, { inEachShop: true });
+  return useFailureToast(`${text('ORDER')} #${orderId}`);
 }

@@ -8,7 +8,6 @@ import { useRequest } from '@/core/hooks/useRequest';
 import { useNavigator } from '@/core/navigation/routes';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import type { TrackingRecord } from '@/core/services/outsideClient';
-import { watchSession } from '@/core/session/watchSession';
 import { useMain } from '@/core/state/hooks';
 import { useShopCategories } from '@/features/onboarding';
 import { useText } from '@/ui/useText';
@@ -39,14 +38,13 @@ export function useReferral() {
   /** Returns null if the server has saved the referral, otherwise an error text. */
   async function send(): Promise<string | null> {
     const { phoneNumber, name, shopName } = form;
-    const { isSameShop } = watchSession();
     const answer = await storeReferral(
       'POST',
       {},
       { shopId, phoneNumber, shopCategory: category?.displayName ?? '', name, shopName },
     );
     if (answer.ok) return answer.status === 200 ? null : GENERAL_ERROR;
-    if (mayHaveBeenDone(answer.failure) && isSameShop()) {
+    if (mayHaveBeenDone(answer.failure)) {
       const now = await loadList();
       if (now.ok && list.data && now.data.count > list.data.count) return null;
     }

@@ -15,9 +15,9 @@ export function useLoadProfile() {
   return async (): Promise<Answer<Profile>> => {
     const outcome = await ask(profileLoadRequest);
     if (!outcome.ok) return { ok: false, failure: outcome.told };
-    const { setupCompleted, setupStages } = outcome.data;
+    const { code, setupCompleted, setupStages } = outcome.data;
     if (hasUpi(accountOf(outcome.data)) && !setupCompleted && !setupStages?.bankDetail)
-      dispatch(profileUpdateRequest({ setupStages: { bankDetail: true } }));
+      dispatch(profileUpdateRequest(String(code), { setupStages: { bankDetail: true } }));
     return { ...outcome, status: 200 };
   };
 }

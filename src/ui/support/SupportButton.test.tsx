@@ -4,6 +4,7 @@ import type { Profile } from '@/core/api/types/account';
 import { logButtonClick } from '@/core/services/engagementTracking';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { launchFAQs } from '@/core/services/supportChat';
+import { set } from '@/core/storage/appStorage';
 import { openLink } from '@/platform/links';
 import { renderInApp } from '../testing';
 import { RequestTrainingButton } from './RequestTrainingButton';
@@ -31,7 +32,8 @@ const response = (status: number, body: object = {}) => ({
   text: async () => JSON.stringify(body),
 });
 
-beforeEach(() => {
+beforeEach(async () => {
+  await set(['token', 'tok']);
   jest.clearAllMocks();
   [replies, requests, callStatus] = [[], [], 'VerificationPending'];
   global.fetch = jest.fn((url: string, { method, body, signal }: RequestInit) => {

@@ -11,6 +11,7 @@ import { buttonNames, engagementEvents, screenNames } from '@/core/services/even
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { updateUser } from '@/core/services/supportChat';
 import { trackTap } from '@/core/services/trackTap';
+import { currentShop } from '@/core/session/shop';
 import { useMain } from '@/core/state/hooks';
 import { type LocalizedText, stringsTable, type TextKey } from '@/core/texts';
 import { useIsUncovered } from '@/ui/popupTurn';
@@ -91,7 +92,8 @@ export function useBusinessDetails(profile: Profile, onRefused: (errors: Busines
       return false;
     }
     markSaved(sent);
-    updateUser(saved);
+    // The support chat is about the shop that is open now.
+    if (currentShop() === String(saved.code)) updateUser(saved);
     return true;
   }
 

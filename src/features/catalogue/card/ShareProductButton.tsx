@@ -5,6 +5,7 @@ import { loadFresh } from '@/core/catalogue/loadFresh';
 import { within } from '@/core/helpers/within';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
+import { useShop } from '@/core/session/shop';
 import { useMain } from '@/core/state/hooks';
 import { AppText } from '@/ui/AppText';
 import { ShareIcon } from '@/ui/drawings/ShareIcon';
@@ -25,6 +26,7 @@ const PATIENCE_MS = 3000;
  * rendered only after a press.
  */
 export function ShareProductButton({ product, disabled }: { product: StoreProduct; disabled: boolean }) {
+  const shop = useShop();
   const text = useText();
   const profile = useMain((main) => main.profile);
   const { share, isPreparing, sheet } = useShare();
@@ -41,7 +43,7 @@ export function ShareProductButton({ product, disabled }: { product: StoreProduc
     setWasPressed(true);
     void share(async () => {
       // Another phone may have changed the price, which customers would be told wrongly.
-      const shared = (await within(PATIENCE_MS, loadFresh(product))) ?? product;
+      const shared = (await within(PATIENCE_MS, loadFresh(shop, product))) ?? product;
       return {
         message: shareTemplates.product(shared, profile ?? {}, CAMPAIGN).message,
         preview: shareTemplates.productPreviewDesc(shared, profile ?? {}).message,

@@ -12,7 +12,6 @@ import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useLatestRequest } from '@/core/hooks/useLatestRequest';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
-import { watchSession } from '@/core/session/watchSession';
 import { useMarketplace } from '@/core/state/hooks';
 import { cartLocationsActions } from '@/core/state/marketplace';
 import { useText } from '@/ui/useText';
@@ -85,9 +84,7 @@ export function useLocationForm(change: LocationChange, onDone: () => void) {
       if (sent === 'yes' || showsChange(list.data)) return deliverToAdded(list.data);
       setSent('no');
     }
-    const session = watchSession();
     const answer = await send();
-    if (!session.isSameShop()) return null;
     // Reload after a refusal too: another phone may have deleted the address.
     const list = await loadLocations();
     if (!answer.ok && !mayHaveBeenDone(answer.failure)) {

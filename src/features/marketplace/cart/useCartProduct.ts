@@ -4,7 +4,6 @@ import type { Id } from '@/core/api/services';
 import type { BrandProduct, CartLineBody } from '@/core/api/types/marketplace';
 import { useFailureToast } from '@/core/hooks/useFailureToast';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
-import { watchSession } from '@/core/session/watchSession';
 import { useDispatch, useMarketplace } from '@/core/state/hooks';
 import { type CartFailure, cartProductActions, toggleMultiBrandCheckout } from '@/core/state/marketplace';
 import { useText } from '@/ui/useText';
@@ -83,11 +82,7 @@ export function useCartProduct({ id, brandId, name }: Pick<BrandProduct, 'id' | 
   async function replace() {
     const { data } = question.refused;
     if (!question.isOpen || !data || cartId === null) return;
-    const session = watchSession();
-    const isEmptied = await emptyCart(cartId);
-    // The retailer may have switched shops meanwhile, and this would be another shop's cart.
-    if (!session.isSameShop()) return;
-    if (isEmptied) await send('ADD', data);
+    if (await emptyCart(cartId)) await send('ADD', data);
     else tellFailure();
   }
 

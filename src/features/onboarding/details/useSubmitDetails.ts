@@ -12,6 +12,7 @@ import * as engagementTracking from '@/core/services/engagementTracking';
 import { attributionEvents, funnelEvents } from '@/core/services/eventNames';
 import { marketingLogEvent } from '@/core/services/marketingClient';
 import { updateUser } from '@/core/services/supportChat';
+import { currentShop } from '@/core/session/shop';
 import { routeOf } from '@/core/session/shopSession';
 import { profileLoadRequest } from '@/core/state/actions';
 import { useAsk } from '@/core/state/ask';
@@ -135,7 +136,8 @@ function trackSubmission(saved: Profile) {
     submitted_timestamp: new Date().toISOString(),
     Kyc_Status: saved.kyc?.status,
   };
-  updateUser(saved);
+  // The support chat is about the shop that is open now.
+  if (currentShop() === String(saved.code)) updateUser(saved);
   adsAppEvents.logAdsSubmitApplication();
   adsAppEvents.logEvent(funnelEvents.BASIC_DETAILS_SUBMITTED, event);
   appAnalytics.logEvent(funnelEvents.BASIC_DETAILS_SUBMITTED, event);
