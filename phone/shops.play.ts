@@ -267,6 +267,13 @@ for (const [what, link, path, presses, subject] of [
     ['Create Offer'],
     'Spend ₹500',
   ],
+  [
+    'upload of the shop’s photo that was refused',
+    'account',
+    '/*/imageupload/',
+    ['Your Shop Photo', 'Take Photo'],
+    'Your Shop Photo',
+  ],
 ] as const)
   test(`an ${what} is told of in the other shop, too`, async ({ startPhone }) => {
     const phone = await startPhone({ link, wish });
