@@ -82,6 +82,12 @@ test('the notification of an order goes when the retailer opens the order from t
   for (const orderId of [7, 8, 78]) await tellOf(phone, orderId);
   await phone.tap(/#7 /);
   expect(phone.kept.tray.titles()).toEqual(['Order 8', 'Order 78']);
+
+  await test.step('and one that comes while the order is open goes when it is closed', async () => {
+    await tellOf(phone, 7);
+    await phone.back();
+    expect(phone.kept.tray.titles()).toEqual(['Order 8', 'Order 78']);
+  });
 });
 
 test('a notification stays until it is pressed, and the oldest make room for new ones', async ({
