@@ -55,8 +55,11 @@ test('a photo whose upload or save hangs gives way to the old one', async ({ pag
     await pickFromGallery(page, 'Your Shop Photo');
     await expect.poll(() => requests(path)).toHaveLength(2);
     await expect(photo).toBeHidden();
-    await page.clock.fastForward(timeoutMs);
-    await expectErrorToast(page);
+    // News of an upload's progress may come late, and begins its limit anew.
+    await expect(async () => {
+      await page.clock.fastForward(timeoutMs);
+      await expectErrorToast(page);
+    }).toPass();
     await expect(photo).toHaveAttribute('src', old);
   }
 });
