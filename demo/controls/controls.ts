@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import type { Demo } from '../http/context';
 import type { Fault } from '../http/faults';
 import { Refusal } from '../http/refusals';
-import { sampleRetailers } from '../samples/retailers';
+import { newcomer, sampleRetailers } from '../samples/retailers';
 import { services } from '../services';
 import type { WorldWish } from '../services/service';
 import { newToken, nextNumber } from '../worlds/numbers';
@@ -79,12 +79,11 @@ under.patch('/worlds/:id', async (c) => {
   return c.json(describe(world));
 });
 
-/** Resets a sample to its initial state. Its phones have to sign in again. */
+/** Resets a retailer to the initial state. Their phones have to sign in again. */
 under.post('/worlds/:id/reset', (c) => {
-  const { id } = worldFrom(c);
+  const { id, phoneNumber } = worldFrom(c);
   const sample = Object.entries(sampleRetailers).find(([name]) => name === id)?.[1];
-  if (!sample) throw new Refusal(400, 'Only the samples can start over');
-  return c.json(describe(c.get('worlds').open(id, sample)));
+  return c.json(describe(c.get('worlds').open(id, sample ?? newcomer(phoneNumber))));
 });
 
 under.get('/worlds/:id/requests', (c) => {

@@ -44,6 +44,16 @@ test('the samples can be changed in a few lines', async () => {
   expect((await shop.ask('GET', `/store/wallet/${shop.code}`)).body.data.balance).toBe(7);
 });
 
+test('whoever starts over keeps their place in the list, also with a number of their own', async () => {
+  const [{ id }] = [await retailer({ profile: { displayName: 'Corner Shop' } }), await retailer()];
+  const idsOf = ({ body }: Awaited<ReturnType<typeof ask>>) =>
+    body.map(({ world }: { world: string }) => world);
+  const before = idsOf(await ask('GET', '/demo/worlds'));
+  const { body } = await ask('POST', `/demo/worlds/${id}/reset`);
+  expect(body).toMatchObject({ world: id, shops: [{ displayName: '', orderCount: 0 }] });
+  expect(idsOf(await ask('GET', '/demo/worlds'))).toEqual(before);
+});
+
 test.each([['new'], ['delisted']] as const)(
   'orders come in at the sample "%s", whatever it has to sell',
   async (sample) => {

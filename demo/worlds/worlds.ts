@@ -41,7 +41,8 @@ export class Worlds {
   /** Creates a retailer's world. It replaces the world with the same phone number, and its shops keep their codes. */
   open(id: string, retailer: SampleRetailer): World {
     const before = this.ofPhone(retailer.phoneNumber);
-    if (before) this.byId.delete(before.id);
+    // Whoever starts over keeps their place in the list.
+    if (before && before.id !== id) this.byId.delete(before.id);
     const codes = before?.shops.map(({ profile }) => profile.code) ?? [];
     const world: World = {
       id,
