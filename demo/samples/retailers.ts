@@ -140,7 +140,7 @@ const blank: Partial<Profile> = {
 };
 
 export const newcomer = (phoneNumber: string): SampleRetailer => ({
-  about: 'A new shop that has still to be set up',
+  about: 'A new shop',
   phoneNumber,
   shops: [{ kind: 'grocery', isEstablished: false, profile: blank, orders: [] }],
 });

@@ -30,14 +30,14 @@ aadhaarPage.get('/web/kyc/:requestId', (c) => {
         ${
           outcome
             ? html`<p role="status"><b>Done.</b> Close this page to go on.</p>`
-            : html`<p>Here the identity service would ask for your Aadhaar number and a code.</p>`
+            : html`<p>Here the identity service would ask for your Aadhaar number and a code.</p>
+                <form method="post">
+                  ${OUTCOMES.map(
+                    ([value, label, look]) =>
+                      html`<button name="outcome" value="${value}" class="${look}">${label}</button>`,
+                  )}
+                </form>`
         }
-        <form method="post">
-          ${OUTCOMES.map(
-            ([value, label, look]) =>
-              html`<button name="outcome" value="${value}" class="${look}">${label}</button>`,
-          )}
-        </form>
       </div>`,
     ]),
   );
