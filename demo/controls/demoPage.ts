@@ -118,7 +118,7 @@ export function demoPage(worlds: World[], open: World | undefined, chosen = open
             html`${
               chosen !== open &&
               html`<ol class="start">
-                <li>On the phone, sign in with <code>${chosen.phoneNumber}</code> and the code <code>${chosen.code}</code></li>
+                <li>On the phone, sign in with <code>${chosen.phoneNumber}</code> and code <code>${chosen.code}</code></li>
                 ${
                   chosen.shops.some((shop) => stateOf(shop) === 'live') &&
                   html`<li>Here, press <b>A new order comes in</b></li>
