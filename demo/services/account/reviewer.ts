@@ -20,10 +20,13 @@ export function reviewPanel(world: World, { profile }: Shop) {
   const { code, kyc, setupCompleted = false, onHomeDelivery } = profile;
   const review = (label: string, body: object, isNext?: boolean) =>
     act(label, world, '/review', { shop: code, ...body }, isNext);
+  if (kyc?.status !== 'COMPLETED')
+    return html`<h3>Papers</h3>
+      ${review('Approve papers', { status: 'APPROVED' }, kyc?.status === 'PENDING')}
+      ${review('Refuse papers', { status: 'DENIED' })} ${review('Put on the waitlist', { status: 'WAITLIST' })}`;
   return html`<h3>Papers</h3>
-    ${review('Approve papers', { status: 'APPROVED' }, kyc?.status === 'PENDING')}
-    ${review('Refuse papers', { status: 'DENIED' })} ${review('Put on the waitlist', { status: 'WAITLIST' })}
-    ${review('Make the shop live', { live: true }, setupCompleted && !onHomeDelivery)}`;
+    <p>Approved</p>
+    ${!onHomeDelivery && review('Make the shop live', { live: true }, setupCompleted)}`;
 }
 
 export const kycRulesPanel = () => html`<h2>How the checks of documents decide</h2>
