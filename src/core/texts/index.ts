@@ -68,32 +68,3 @@ class BuiltInText implements LocalizedText {
 export const stringsTable = {} as Record<TextKey, LocalizedText>;
 // A plain loop, since this runs at every start: `Object.fromEntries` takes three times the memory.
 for (const key of Object.keys(en) as TextKey[]) stringsTable[key] = new BuiltInText(key);
-
-/** The placeholders of each text that has any. */
-export const placeholders = {
-  ADD_POPULOR_PRODUCTS_HEADING: ['productCount'],
-  ADD_POPULOR_PRODUCTS_SUBHEADING: ['categoryName'],
-  ADD_PRODUCT_CONFIRMATION: ['productCount'],
-  ADD_PRODUCT_CONFIRMATION_SUBHEADING: ['productCount', 'categoryName'],
-  CANCELLATION_TRHESOLD_BREACHED_DESC: ['rate', 'threshold'],
-  CANCELLATION_TRHESOLD_NOT_BREACHED_DESC: ['rate'],
-  CANCELLATION_TRHESOLD_REACHED_DESC: ['rate'],
-  CURRENT_DICOUNT_OF: ['discount'],
-  ERROR_MOV_EXCEED: ['movSuggestedAmount'],
-  EXPIRING_IN_DAYS: ['days'],
-  MIN_OFFER_PRICE_NOTE: ['price'],
-  MULTIPLE_DISC_DESC: ['categoryCount'],
-  OFFER_NO_USAGE: ['bufferDays'],
-  OFFER_PRICE_NOTE: ['price'],
-  OFFER_SHARE_MORE: ['usage', 'bufferDays'],
-  OTP_SENT_TO_NOTE: ['number'],
-  OTP_WILL_BE_SENT_BY_YOUR_NW: ['number'],
-  PAYMENT_MAY_HAVE_LEFT: ['amount', 'time'],
-  PLEASE_ENTER_YOUR_ID_NUMBER_STR: ['businessKycId'],
-  RATING_POSITIVE_SUBHEADING: ['ratingCount'],
-  RATING_RECEIVED_HEADING: ['ratingCount'],
-  REFER_AND_GET_DES: ['refferalAmt'],
-  REFER_AND_GET_HEADING: ['refferalAmt'],
-  RESEND_OTP_IN: ['time'],
-  SELECT_OUT_OF_STOCK_PRODUCTS: ['status'],
-} as const satisfies Partial<Record<TextKey, readonly string[]>>;
