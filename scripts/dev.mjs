@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import { chosenPort, ensurePackages, expectFree, run, tool } from './steps.mjs';
 
 /** What `npm start` shows, with hot reload. The app's development server runs on the next port. */
@@ -8,12 +9,12 @@ await expectFree(port);
 await expectFree(port + 1);
 await ensurePackages();
 
+void tool(['expo', 'start', '--web', '--port', String(port + 1)], {
+  // Expo would end if it found no browser to open.
+  env: { EXPO_PUBLIC_DEMO_URL: marketplace, BROWSER: process.env.BROWSER || 'none' },
+}).then(process.exit);
+// Expo prints the address of its own server. The one to open should stand below it.
+while (!(await fetch(app, { method: 'HEAD' }).catch(() => null))) await setTimeout(500);
 void run(process.execPath, ['--import', 'tsx', '--watch', 'demo/server.ts'], {
   env: { PORT: String(port), APP_URL: app },
 });
-process.exit(
-  await tool(['expo', 'start', '--web', '--port', String(port + 1)], {
-    // Expo would end if it found no browser to open.
-    env: { EXPO_PUBLIC_DEMO_URL: marketplace, BROWSER: process.env.BROWSER || 'none' },
-  }),
-);
