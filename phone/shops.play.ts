@@ -277,7 +277,8 @@ for (const [what, link, path, presses, subject] of [
     for (const control of presses) await phone.tap(control);
     await switchShop(phone);
     await phone.wait(10_000);
-    expect(phone.asked('toast')).toEqual([expect.stringContaining(subject)]);
+    const named = expect.stringContaining(`Jai Ambe Super Store: ${subject}`);
+    expect(phone.asked('toast')).toEqual([named]);
   });
 
 test('who comes back from the other shop before a new price is saved sees it then', async ({
