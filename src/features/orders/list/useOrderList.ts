@@ -134,7 +134,8 @@ export function useOrderList() {
     if (!before || !counts) return noteCounts();
     const hasChanged = ({ count }: OrderListTab) => before[count] !== counts[count];
     // After the retailer's own change the rows may have loaded before the counts.
-    if (hasChanged(query.tab) && counts[query.tab.count] === rows.length) return noteCounts();
+    if (status !== 'failed' && hasChanged(query.tab) && counts[query.tab.count] === rows.length)
+      return noteCounts();
     const isBusy = status !== 'ready' && status !== 'failed';
     // A phone that lies in the shop would go on showing the failure, though the line is better.
     const isMissing = status === 'failed' && rows.length === 0;
