@@ -2,6 +2,7 @@ import type { Order } from '@/core/api/types/orders';
 import { signal } from '@/core/helpers/signal';
 import { useNavigator } from '@/core/navigation/routes';
 import { oneWrite, runningWrite, useRunningWrite } from '@/core/session/oneWrite';
+import { hideNotificationsTo } from '@/platform/notifications';
 import { isTaken } from './bonus/orderTaken';
 import type { OrderAnswer } from './changeOrder';
 import { errorMessage, useOrderFailureToast } from './orderFailures';
@@ -28,6 +29,13 @@ export const useRunningOperation = (orderId?: number) =>
   useRunningWrite(writeOf(orderId)) as OrderOperation | null;
 
 /**
+ * Takes the notifications of an order away once the retailer has opened it or takes its next step. One that went on
+ * announcing the order would look like another new one.
+ */
+export const hideNotificationsOf = (orderId: number) =>
+  void hideNotificationsTo(new RegExp(`orders/${orderId}\\b`)).catch(() => undefined);
+
+/**
  * Runs the operations of an order, one at a time. They run to their end even if the retailer leaves the page.
  */
 export function useOrderOperations(orderId: number) {
@@ -46,6 +54,8 @@ export function useOrderOperations(orderId: number) {
     messageOf = errorMessage,
   ): Promise<Order | null> {
     if (runningWrite(key)) return null;
+    // Now and not with the answer: what comes in between is news.
+    hideNotificationsOf(orderId);
     const answer = await oneWrite(key, send, name);
     orderNews.tell({ orderId, operation: name, answer });
     if (answer.ok) return answer.data.data;
