@@ -1,6 +1,7 @@
 import type { SetupStages } from '@/core/api/types/account';
-import { tries } from './tries';
-import { useSaveProfile } from './useSaveProfile';
+import { useShop } from '@/core/session/shop';
+import { profileUpdateRequest } from '@/core/state/actions';
+import { useRequestWithTries } from './useRequestWithTries';
 
 const TRIES = 3;
 
@@ -9,7 +10,10 @@ const TRIES = 3;
  * asking for that step, and the shop can't be launched.
  */
 export function useMarkStage() {
-  const saveProfile = useSaveProfile();
+  const shop = useShop();
+  const request = useRequestWithTries();
   return (stage: keyof SetupStages) =>
-    tries(TRIES, async () => (await saveProfile({ setupStages: { [stage]: true } })) !== null);
+    request(TRIES, (...outcomes) =>
+      profileUpdateRequest(shop, { setupStages: { [stage]: true } }, ...outcomes),
+    );
 }
