@@ -129,9 +129,13 @@ orderApi.get('/order/:id/retailer/details', (c) => {
   return c.json({ data: answerOf(order) } satisfies Data<Order>);
 });
 
+/** The shops that have taken an order, as it came or with changes. */
+export const busyShops = new WeakSet<Shop>();
+
 orderApi.post('/order/:id/retailer/accept', (c) => {
-  const { order } = orderFrom(c, c.req.param('id'));
+  const { shop, order } = orderFrom(c, c.req.param('id'));
   orderRules.accept(order);
+  busyShops.add(shop);
   return c.json({ data: answerOf(order) } satisfies Data<Order>);
 });
 
@@ -145,6 +149,7 @@ orderApi.post('/order/:id/retailer/reject', (c) => {
 orderApi.post('/order/:id/retailer/modifications/submit', (c) => {
   const { shop, order } = orderFrom(c, c.req.param('id'));
   orderRules.modify(order, shop, c.get('body'));
+  busyShops.add(shop);
   return c.json({ data: answerOf(order) } satisfies Data<Order>);
 });
 
