@@ -9,12 +9,18 @@ await expectFree(port);
 await expectFree(port + 1);
 await ensurePackages();
 
+const ended = new AbortController();
 void tool(['expo', 'start', '--web', '--port', String(port + 1)], {
   // Expo would end if it found no browser to open.
   env: { EXPO_PUBLIC_DEMO_URL: marketplace, BROWSER: process.env.BROWSER || 'none' },
-}).then(process.exit);
+}).then((code) => {
+  // Expo reads Ctrl-C as a key, so the marketplace doesn't get the signal.
+  ended.abort();
+  process.exit(code);
+});
 // Expo prints the address of its own server. The one to open should stand below it.
 while (!(await fetch(app, { method: 'HEAD' }).catch(() => null))) await setTimeout(500);
 void run(process.execPath, ['--import', 'tsx', '--watch', 'demo/server.ts'], {
   env: { PORT: String(port), APP_URL: app },
+  signal: ended.signal,
 });

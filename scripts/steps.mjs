@@ -13,14 +13,15 @@ export const ROOT = resolve(fileURLToPath(import.meta.url), '../..');
 // Expo looks for newer versions and reports its use unless it is told not to.
 const ENV = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
-/** Runs a command and returns its exit code. Its output goes to `write`, or to the terminal. */
-export function run(command, args, { env = {}, cwd = ROOT, write } = {}) {
+/** Runs a command and returns its exit code. Its output goes to `write`, or to the terminal. `signal` ends it. */
+export function run(command, args, { env = {}, cwd = ROOT, write, signal } = {}) {
   return new Promise((done) => {
     const child = spawn(command, args, {
       cwd,
       env: { ...ENV, ...env },
       stdio: write ? ['ignore', 'pipe', 'pipe'] : 'inherit',
       shell: process.platform === 'win32',
+      signal,
     });
     child.stdout?.on('data', write);
     child.stderr?.on('data', write);
