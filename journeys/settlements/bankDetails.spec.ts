@@ -101,6 +101,8 @@ test('a rejected account: each photo keeps its place, and the same account goes 
     await button(page, en.CHOOSE_FROM_LIBRARY_STR).click();
     await (await chooser).setFiles('src/assets/onboarding/b2b_app_banner.jpg');
     await expect(button(page, new RegExp(invitation))).toBeDisabled();
+    // The next photo's sheet has the same buttons.
+    await expect(button(page, en.CHOOSE_FROM_LIBRARY_STR)).toBeHidden();
   }
   await expect.poll(() => uploads.length).toBe(2);
   uploads[0]?.('/cheque.jpg');
