@@ -66,7 +66,8 @@ test('a month is loaded from its first day on, again on a pull, and a late answe
   await button(page, 'THIS WEEK').click();
   const week = await late;
   await button(page, 'MONTH').click();
-  const lastYear = await page.evaluate(() => new Date().getFullYear() - 1);
+  // The picker opens on the year in which the week has begun.
+  const lastYear = await page.evaluate(() => new Date(Date.now() - 7 * 24 * 60 * 60_000).getFullYear() - 1);
   await button(page.getByRole('dialog'), String(lastYear)).click();
   await page.getByRole('radio', { name: `March ${lastYear}` }).click();
   await expect(shown(page, 'No Data Found').last()).toBeVisible();
