@@ -136,6 +136,9 @@ test('a product is handed in, released, and gets its new variant once though the
     { unit: 5, sellingPrice: 230 },
     { unit: 10, sellingPrice: 440 },
   ]);
+  await expect
+    .poll(async () => JSON.stringify(await world.events('engagement')).match(/"Product Updated"/g))
+    .toHaveLength(1);
 });
 
 test('a product that is refused or gets no answer stays typed in, and is never sent again unasked', async ({

@@ -52,7 +52,7 @@ export function useProductUpdate(opened: StoreProduct, { form, setForm, track }:
   function leave() {
     setIsDone(true);
     opener.updateSuccess?.();
-    if (opener.updateSuccess) track(buttonNames.PRODUCT_UPDATED);
+    track(buttonNames.PRODUCT_UPDATED);
   }
 
   async function updateProduct() {
