@@ -7,6 +7,7 @@ import { PlusIcon } from '@/ui/drawings/PlusIcon';
 import { ErrorLine, FormField, Input, TextField } from '@/ui/form/FormField';
 import { ReadOnlyField } from '@/ui/form/ReadOnlyField';
 import { Switch } from '@/ui/form/Switch';
+import { Group } from '@/ui/Group';
 import { NoticeDialog } from '@/ui/sheets/NoticeDialog';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -82,7 +83,7 @@ export function ContactBlock({ profile, details, onLayout, onWhatsAppLayout }: P
       </View>
 
       {contact.additionalNumber.map(({ id, name, phoneNumber }) => (
-        <View key={id} role="group" aria-label={name}>
+        <Group key={id} name={name}>
           <FormField label={name} error={errors.additionalNumber?.[id]}>
             <View style={styles.numberRow}>
               <Input
@@ -103,7 +104,7 @@ export function ContactBlock({ profile, details, onLayout, onWhatsAppLayout }: P
               </Touchable>
             </View>
           </FormField>
-        </View>
+        </Group>
       ))}
       <Touchable style={styles.add} onPress={() => setAddPhoneNumber(true)}>
         <PlusIcon width={20} height={20} color={COLORS.BLUE} />

@@ -10,6 +10,7 @@ import { DeleteIcon } from '@/ui/drawings/DeleteIcon';
 import { PlusIcon } from '@/ui/drawings/PlusIcon';
 import { FootBar } from '@/ui/FootBar';
 import { ErrorLine } from '@/ui/form/FormField';
+import { Group } from '@/ui/Group';
 import { OutlinedButton } from '@/ui/OutlinedButton';
 import { DateDialog } from '@/ui/sheets/DateDialog';
 import { Touchable } from '@/ui/Touchable';
@@ -58,7 +59,7 @@ export function DayHoursSheet({ businessTimingsInstance: day, businessTimings, o
         contentContainerStyle={styles.slots}
       >
         {slots.map((slot, index) => (
-          <View key={slot.id} role="group" aria-label={`Slot ${index + 1}`} style={styles.slot}>
+          <Group key={slot.id} name={`Slot ${index + 1}`} style={styles.slot}>
             <View style={styles.slotHeading}>
               <AppText size="MD" weight="BOLD">{`Slot ${index + 1}`}</AppText>
               <Touchable
@@ -86,7 +87,7 @@ export function DayHoursSheet({ businessTimingsInstance: day, businessTimings, o
               ))}
             </View>
             <ErrorLine error={errors.slots?.[slot.id]} />
-          </View>
+          </Group>
         ))}
         <Touchable disabled={isFixed} style={styles.add} onPress={sheet.addSlot}>
           <PlusIcon width={20} height={20} color={COLORS.BLUE} />

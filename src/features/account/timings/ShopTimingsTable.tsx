@@ -6,6 +6,7 @@ import { logEvent } from '@/core/services/engagementTracking';
 import { engagementEvents, screenNames } from '@/core/services/eventNames';
 import { AppText } from '@/ui/AppText';
 import { EditIcon } from '@/ui/drawings/EditIcon';
+import { Group } from '@/ui/Group';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { DayHoursSheet } from './DayHoursSheet';
@@ -36,7 +37,7 @@ export function ShopTimingsTable({ profile }: { profile?: Profile | null }) {
         </AppText>
       </View>
       {week.map((day) => (
-        <View key={day.id} role="group" aria-label={day.displayText} style={[styles.row, styles.ruled]}>
+        <Group key={day.id} name={day.displayText} style={[styles.row, styles.ruled]}>
           <AppText size="MD" weight="BLACK" style={styles.day}>
             {day.displayText}
           </AppText>
@@ -60,7 +61,7 @@ export function ShopTimingsTable({ profile }: { profile?: Profile | null }) {
           >
             <EditIcon color={COLORS.GREEN_DARK} />
           </Touchable>
-        </View>
+        </Group>
       ))}
       {chosenDay && (
         <DayHoursSheet

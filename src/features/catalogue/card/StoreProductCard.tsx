@@ -6,6 +6,7 @@ import { AppText } from '@/ui/AppText';
 import { ChevronDownIcon } from '@/ui/drawings/ChevronDownIcon';
 import { EditIcon } from '@/ui/drawings/EditIcon';
 import { Switch } from '@/ui/form/Switch';
+import { Group } from '@/ui/Group';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -40,7 +41,7 @@ export function StoreProductCard({ product, rejectRecommendations, isSubmitting,
   const size = packSize(product);
 
   return (
-    <View role="group" aria-label={product.displayName} style={styles.card}>
+    <Group name={product.displayName} style={styles.card}>
       <View style={styles.columns}>
         <View style={styles.left}>
           <ProductPicture imageUrl={product.imageUrl} />
@@ -103,7 +104,7 @@ export function StoreProductCard({ product, rejectRecommendations, isSubmitting,
           <MarkAllVariantsOutOfStockDialog {...row.warning} />
         </>
       )}
-    </View>
+    </Group>
   );
 }
 

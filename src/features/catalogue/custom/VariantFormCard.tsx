@@ -7,6 +7,7 @@ import { DeleteIcon } from '@/ui/drawings/DeleteIcon';
 import { RetryIcon } from '@/ui/drawings/RetryIcon';
 import { ChoiceRow, ErrorLine, Input } from '@/ui/form/FormField';
 import { Switch } from '@/ui/form/Switch';
+import { Group } from '@/ui/Group';
 import { commonStyles } from '@/ui/styles/commonStyles';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS } from '@/ui/theme';
@@ -70,7 +71,7 @@ export function VariantFormCard({ ref, ...props }: Props) {
   );
 
   return (
-    <View ref={ref} role="group" aria-label={title} style={styles.block}>
+    <Group ref={ref} name={title} style={styles.block}>
       <View style={styles.cardHeader}>
         <AppText weight="BLACK">{title}</AppText>
         {!isNewProduct && isSaved && (
@@ -124,7 +125,7 @@ export function VariantFormCard({ ref, ...props }: Props) {
           </AppText>
         </Touchable>
       )}
-    </View>
+    </Group>
   );
 }
 

@@ -4,6 +4,7 @@ import { rupees } from '@/core/helpers/rupees';
 import { AppText } from '@/ui/AppText';
 import { ErrorLine, FormField, Input } from '@/ui/form/FormField';
 import { Switch } from '@/ui/form/Switch';
+import { Group } from '@/ui/Group';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import type { PriceField } from '../packs/isPriceText';
@@ -42,7 +43,7 @@ export function VariantBlock({ variant, isReadOnly, onType, onStockChange }: Pro
   const mrpLabel = `${text('MRP')}\u00a0(₹)`;
   const priceLabel = `${text('SELLING_PRICE')}\u00a0(₹)`;
   return (
-    <View role="group" aria-label={size || undefined} style={styles.block}>
+    <Group name={size} style={styles.block}>
       <View style={styles.head}>
         <PackLabel size={size} saving={savingOf(variant)} />
         <Switch
@@ -71,7 +72,7 @@ export function VariantBlock({ variant, isReadOnly, onType, onStockChange }: Pro
         >{`${text('CURRENT')}: ${rupees(currentSellingPrice)}`}</AppText>
       )}
       <ErrorLine error={error} />
-    </View>
+    </Group>
   );
 }
 

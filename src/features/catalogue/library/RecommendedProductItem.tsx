@@ -5,6 +5,7 @@ import { rupees } from '@/core/helpers/rupees';
 import { AppText } from '@/ui/AppText';
 import { ChevronDownIcon } from '@/ui/drawings/ChevronDownIcon';
 import { PlusIcon } from '@/ui/drawings/PlusIcon';
+import { Group } from '@/ui/Group';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -48,7 +49,7 @@ export function RecommendedProductItem({
   const faded = rejected && looks.opacity60;
 
   return (
-    <View role="group" aria-label={displayName} style={[styles.row, index > 0 && looks.borderTopWidth4]}>
+    <Group name={displayName} style={[styles.row, index > 0 && looks.borderTopWidth4]}>
       <View style={faded}>
         <ProductPicture imageUrl={product.imageUrl} />
       </View>
@@ -103,7 +104,7 @@ export function RecommendedProductItem({
         onSubmit={entries.submit}
         onClose={entries.close}
       />
-    </View>
+    </Group>
   );
 }
 

@@ -3,6 +3,7 @@ import type { BrandProduct } from '@/core/api/types/marketplace';
 import { rupees } from '@/core/helpers/rupees';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
+import { Group } from '@/ui/Group';
 import { COLORS, type ColorName, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { CartQuantityControl } from '../cart/CartQuantityControl';
@@ -19,7 +20,7 @@ export function BrandProductCard({ product }: { product: BrandProduct }) {
   );
 
   return (
-    <View role="group" aria-label={product.name ?? undefined} style={styles.card}>
+    <Group name={product.name} style={styles.card}>
       <AppImage source={product.imageUrl} label="" contentFit="contain" style={styles.picture} />
       <View style={styles.words}>
         <AppText size="MD" weight="BLACK">
@@ -38,7 +39,7 @@ export function BrandProductCard({ product }: { product: BrandProduct }) {
           <CartQuantityControl key={product.id} product={product} />
         </View>
       </View>
-    </View>
+    </Group>
   );
 }
 

@@ -7,6 +7,7 @@ import { cartOfferActions } from '@/core/state/marketplace';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { CloseIcon } from '@/ui/drawings/CloseIcon';
+import { Group } from '@/ui/Group';
 import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -45,11 +46,7 @@ export function BrandOfferCard({ offer, isOrderPage = false, onSuccessCallback }
   }
 
   return (
-    <View
-      role="group"
-      aria-label={offer.name ?? undefined}
-      style={[styles.card, isApplied && styles.applied]}
-    >
+    <Group name={offer.name} style={[styles.card, isApplied && styles.applied]}>
       <AppImage source={offer.image} label="" style={styles.picture} />
       <View style={styles.words}>
         <AppText size="MD" weight="BLACK" color="GREEN_DARK_1" numberOfLines={2}>
@@ -77,7 +74,7 @@ export function BrandOfferCard({ offer, isOrderPage = false, onSuccessCallback }
           )}
         </Touchable>
       )}
-    </View>
+    </Group>
   );
 }
 

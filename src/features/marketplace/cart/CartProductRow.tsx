@@ -4,6 +4,7 @@ import type { CartProduct } from '@/core/api/types/marketplace';
 import { rupees } from '@/core/helpers/rupees';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
+import { Group } from '@/ui/Group';
 import { SPACERS } from '@/ui/theme';
 import { CartQuantityControl } from './CartQuantityControl';
 
@@ -16,7 +17,7 @@ interface Props {
 export function CartProductRow({ product, isOrderDetailsProduct = false }: Props) {
   const styles = useCartProductRowStyles();
   return (
-    <View role="group" aria-label={product.name ?? undefined} style={styles.row}>
+    <Group name={product.name} style={styles.row}>
       <AppImage
         source={product.imageUrl || product.image}
         label=""
@@ -42,7 +43,7 @@ export function CartProductRow({ product, isOrderDetailsProduct = false }: Props
           isDisableCartActions={isOrderDetailsProduct}
         />
       </View>
-    </View>
+    </Group>
   );
 }
 

@@ -5,6 +5,7 @@ import { logButtonClick } from '@/core/services/engagementTracking';
 import { buttonNames, marketingEvents, screenNames } from '@/core/services/eventNames';
 import { weLogEvent } from '@/core/services/marketingTracking';
 import { AppText } from '@/ui/AppText';
+import { Group } from '@/ui/Group';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { OfferShareBar } from '../lists/OfferShareBar';
@@ -29,7 +30,7 @@ export function FundedCouponCard({ coupon }: { coupon: Coupon }) {
   }
 
   return (
-    <View role="group" aria-label={couponCode} style={listCard}>
+    <Group name={couponCode} style={listCard}>
       <View style={styles.content}>
         <View style={styles.head}>
           <CouponCode code={couponCode?.toUpperCase()} />
@@ -49,7 +50,7 @@ export function FundedCouponCard({ coupon }: { coupon: Coupon }) {
         onShareOnWhatsApp={() => press(buttonNames.SHARE_ON_WHATSAPP, shareOnWhatsApp)}
       />
       {sheet}
-    </View>
+    </Group>
   );
 }
 

@@ -4,6 +4,7 @@ import { packSize } from '@/core/helpers/packSize';
 import { rupees } from '@/core/helpers/rupees';
 import { AppText } from '@/ui/AppText';
 import { PlusIcon } from '@/ui/drawings/PlusIcon';
+import { Group } from '@/ui/Group';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -22,7 +23,7 @@ export function ProductBox({ slot: { product, choose }, label, disabled }: Props
   const [showSuggestionModal, setShowSuggestionModal] = useState(false);
 
   return (
-    <View role="group" aria-label={label} style={styles.field}>
+    <Group name={label} style={styles.field}>
       <View style={styles.labels}>
         <AppText size="MD">{label}</AppText>
         {product && (
@@ -49,7 +50,7 @@ export function ProductBox({ slot: { product, choose }, label, disabled }: Props
         onClose={() => setShowSuggestionModal(false)}
         onAddProduct={choose}
       />
-    </View>
+    </Group>
   );
 }
 

@@ -5,6 +5,7 @@ import { screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
 import type { LocalizedText } from '@/core/texts';
+import { Group } from '@/ui/Group';
 import { SectionHeader } from '@/ui/SectionHeader';
 import { SeeAllButton } from '@/ui/SeeAllButton';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -37,7 +38,7 @@ export function OfferSection({ title, subtitle, helpVideo, offerType, seeAllButt
   }
 
   return (
-    <View role="group" aria-label={title} style={styles.section}>
+    <Group name={title} style={styles.section}>
       <SectionHeader
         title={title}
         subtitle={subtitle}
@@ -47,7 +48,7 @@ export function OfferSection({ title, subtitle, helpVideo, offerType, seeAllButt
       <View style={styles.foot}>
         <SeeAllButton onPress={seeAll} />
       </View>
-    </View>
+    </Group>
   );
 }
 

@@ -9,6 +9,7 @@ import { AppText } from '@/ui/AppText';
 import { DeleteIcon } from '@/ui/drawings/DeleteIcon';
 import { EditIcon } from '@/ui/drawings/EditIcon';
 import { Switch } from '@/ui/form/Switch';
+import { Group } from '@/ui/Group';
 import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, type ColorName, SPACERS } from '@/ui/theme';
@@ -91,7 +92,7 @@ function OfferCardFrame({
   }
 
   return (
-    <View role="group" aria-label={offer.name ?? ''} style={listCard}>
+    <Group name={offer.name} style={listCard}>
       <View style={styles.head}>
         <Switch
           isActivateStore
@@ -140,7 +141,7 @@ function OfferCardFrame({
         </Touchable>
       )}
       {sheet}
-    </View>
+    </Group>
   );
 }
 

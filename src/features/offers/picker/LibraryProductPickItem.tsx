@@ -7,6 +7,7 @@ import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
+import { Group } from '@/ui/Group';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -35,7 +36,7 @@ export function LibraryProductPickItem({ product, index, alreadyAdded, onAddProd
   }
 
   return (
-    <View role="group" aria-label={productName ?? ''} style={[styles.row, index > 0 && styles.ruled]}>
+    <Group name={productName} style={[styles.row, index > 0 && styles.ruled]}>
       <AppImage
         source={imageUrl}
         label=""
@@ -66,7 +67,7 @@ export function LibraryProductPickItem({ product, index, alreadyAdded, onAddProd
           {text(alreadyAdded ? 'ADDED' : 'ADD_BTN').toUpperCase()}
         </AppText>
       </Touchable>
-    </View>
+    </Group>
   );
 }
 

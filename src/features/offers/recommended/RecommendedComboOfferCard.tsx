@@ -5,6 +5,7 @@ import { rupees } from '@/core/helpers/rupees';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { PlusIcon } from '@/ui/drawings/PlusIcon';
+import { Group } from '@/ui/Group';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { type ComboDraft, offerTitle } from '../records/offerDraft';
@@ -24,7 +25,7 @@ export function RecommendedComboOfferCard({ offer, draft }: Props) {
   const { add, isBusy, isAdded, studio } = useRecommendedOffer(draft, !!offer.isAdded);
 
   return (
-    <View role="group" aria-label={offerTitle(draft)} style={recommendedCard}>
+    <Group name={offerTitle(draft)} style={recommendedCard}>
       <View style={styles.products}>
         <Product product={draft.primaryProduct} picture={draft.productImage1} />
         <View style={styles.plus}>
@@ -55,7 +56,7 @@ export function RecommendedComboOfferCard({ offer, draft }: Props) {
       </View>
       {isAdded && <CornerRibbon look="green" inset={40} label={text('OFFER_ADDED')} />}
       {studio}
-    </View>
+    </Group>
   );
 }
 

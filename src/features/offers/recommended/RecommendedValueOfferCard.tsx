@@ -3,6 +3,7 @@ import type { RecommendedValueOffer } from '@/core/api/types/offers';
 import { Kirovo } from '@/core/constants/Kirovo';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
+import { Group } from '@/ui/Group';
 import { SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { RecommendedDiscountBadge } from '../posters/discountBadges';
@@ -24,7 +25,7 @@ export function RecommendedValueOfferCard({ offer, draft }: Props) {
   const isDiscount = draft.offerType === 'VALUE_OFFER';
 
   return (
-    <View role="group" aria-label={offerTitle(draft)} style={[recommendedCard, styles.card]}>
+    <Group name={offerTitle(draft)} style={[recommendedCard, styles.card]}>
       <View style={styles.left}>
         {isDiscount ? (
           <RecommendedDiscountBadge discountAmount={draft.discountAmount} />
@@ -56,7 +57,7 @@ export function RecommendedValueOfferCard({ offer, draft }: Props) {
       </View>
       {isDiscount && isAdded && <CornerRibbon look="gold" label={text('ADDED')} />}
       {studio}
-    </View>
+    </Group>
   );
 }
 

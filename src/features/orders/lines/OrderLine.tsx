@@ -5,6 +5,7 @@ import { Kirovo } from '@/core/constants/Kirovo';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { EditIcon } from '@/ui/drawings/EditIcon';
+import { Group } from '@/ui/Group';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, type ColorName, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -49,7 +50,7 @@ export function OrderLine({
   const text = useText();
   const [isViewing, setIsViewing] = useState(false);
   return (
-    <View role="group" aria-label={name ?? undefined} style={styles.line}>
+    <Group name={name} style={styles.line}>
       <Touchable
         aria-label={`${text('VIEW')}: ${name ?? ''}`}
         disabled={!isImageViewable}
@@ -94,7 +95,7 @@ export function OrderLine({
       {isViewing && image && (
         <ProductImageViewer show toggleModal={setIsViewing} mainImage={image} relatedImages={relatedImages} />
       )}
-    </View>
+    </Group>
   );
 }
 

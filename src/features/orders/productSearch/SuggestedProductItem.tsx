@@ -8,6 +8,7 @@ import { trackTap } from '@/core/services/trackTap';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { ChevronDownIcon } from '@/ui/drawings/ChevronDownIcon';
+import { Group } from '@/ui/Group';
 import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -54,7 +55,7 @@ export function SuggestedProductItem({ product, index, onAddProduct, alreadyAdde
   }
 
   return (
-    <View role="group" aria-label={name} style={[styles.row, index > 0 && styles.ruled]}>
+    <Group name={name} style={[styles.row, index > 0 && styles.ruled]}>
       <AppImage
         source={product.image || product.imageUrl}
         label=""
@@ -102,7 +103,7 @@ export function SuggestedProductItem({ product, index, onAddProduct, alreadyAdde
           }}
         />
       )}
-    </View>
+    </Group>
   );
 }
 

@@ -3,6 +3,7 @@ import { useNavigator } from '@/core/navigation/routes';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { EditIcon } from '@/ui/drawings/EditIcon';
+import { Group } from '@/ui/Group';
 import { useRowInTurn } from '@/ui/inTurn';
 import { ShareActionBar } from '@/ui/share/ShareActionBar';
 import { useStoreHomeStyles } from '@/ui/styles/useStoreHomeStyles';
@@ -38,13 +39,13 @@ export function PromoteCardList({ cards, share, shareOnWhatsApp, onEndNear }: Pr
       onEndReached={isWhole ? onEndNear : undefined}
       onEndReachedThreshold={1}
       renderItem={({ item: card }) => (
-        <View role="group" aria-label={card.title}>
+        <Group name={card.title}>
           <Card card={card} onPress={() => share(card)} />
           <ShareActionBar
             onShareCTAClick={() => share(card)}
             onWhatsappCTAClick={() => shareOnWhatsApp(card)}
           />
-        </View>
+        </Group>
       )}
     />
   );

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/ui/AppText';
 import { ChevronRightIcon } from '@/ui/drawings/ChevronRightIcon';
+import { Group } from '@/ui/Group';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
@@ -18,7 +19,7 @@ interface Props {
 export function HubSection({ title, isRuled = false, onViewAll, children }: Props) {
   const text = useText();
   return (
-    <View role="region" aria-label={title} style={styles.card}>
+    <Group role="region" name={title} style={styles.card}>
       <View style={[styles.head, isRuled && styles.rule]}>
         <AppText weight="BLACK" role="heading" aria-level={2} style={styles.title}>
           {title}
@@ -33,7 +34,7 @@ export function HubSection({ title, isRuled = false, onViewAll, children }: Prop
         )}
       </View>
       {children}
-    </View>
+    </Group>
   );
 }
 

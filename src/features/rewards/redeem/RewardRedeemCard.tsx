@@ -8,6 +8,7 @@ import { Button } from '@/ui/Button';
 import { CoinIcon } from '@/ui/drawings/CoinIcon';
 import { InfoIcon } from '@/ui/drawings/InfoIcon';
 import { LockIcon } from '@/ui/drawings/LockIcon';
+import { Group } from '@/ui/Group';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';
 import { RedeemDialog } from './RedeemDialog';
@@ -34,7 +35,7 @@ export function RewardRedeemCard({ reward, pointBalance, style }: Props) {
   const isLocked = !isUnlockable || !is_applicable;
 
   return (
-    <View role="group" aria-label={name} style={[styles.card, isUnlockable && styles.unlockable, style]}>
+    <Group name={name} style={[styles.card, isUnlockable && styles.unlockable, style]}>
       <View style={styles.top}>
         <View style={styles.left}>
           <AppImage source={image} label="" contentFit="contain" style={styles.picture} />
@@ -88,7 +89,7 @@ export function RewardRedeemCard({ reward, pointBalance, style }: Props) {
         </RewardDialog>
       )}
       <RedeemDialog rewardName={name} state={state} onClose={close} />
-    </View>
+    </Group>
   );
 }
 
