@@ -340,8 +340,5 @@ export const quietFamilies = {
 };
 
 export type MainFamily = keyof typeof mainFamilies | keyof typeof quietFamilies;
-type Entry<F extends MainFamily> = (typeof mainFamilies & typeof quietFamilies)[F];
-
-/** The data of a family's success action. */
-export type DataOf<F extends MainFamily> =
-  Entry<F> extends Family<MainState, infer _P, infer Data> ? Data : never;
+/** A family's entry in the tables. */
+export type Entry<F extends MainFamily> = (typeof mainFamilies & typeof quietFamilies)[F];
