@@ -1,4 +1,4 @@
-import type { AndroidId } from './device';
+import type { AndroidId, PhoneName } from './device';
 
 const YEAR_S = 31_536_000;
 
@@ -15,3 +15,5 @@ export const androidId: AndroidId = () => {
   document.cookie = `device=${id}; max-age=${YEAR_S}; path=/; SameSite=Strict`;
   return id;
 };
+
+export const phoneName: PhoneName = () => navigator.userAgent;

@@ -37,6 +37,7 @@ test('monitoring learns of requests, errors and warnings, and of nothing that th
     'error TypeError',
   ]);
   expect(events[1].properties).toMatchObject({ method: 'POST', status: 201 });
+  expect(events.at(-1).properties).toMatchObject({ build: 1, phone: expect.stringMatching(/Android \S+/) });
   expect(posted.join()).not.toMatch(/4821|98765/);
   expect(write).toHaveBeenCalledWith('Code 4821 was refused');
   // The app may only end once the report has been sent.

@@ -1,4 +1,5 @@
 import { Config, OUTSIDE_SERVICES } from '@/core/config';
+import { phoneName } from '@/platform/device';
 import { onUncaughtError } from '@/platform/uncaughtErrors';
 import { onCaughtCrash } from './caughtCrashes';
 import { outsideClient } from './outsideClient';
@@ -33,6 +34,8 @@ function reportErrors(monitor: Monitor) {
       message: scrubText(message),
       stack: frames.map((frame) => frame.replace(/\?[^:)]*/, '')),
       appVersion: Config.VERSION_NAME,
+      build: Config.VERSION_CODE,
+      phone: phoneName(),
     });
     await Promise.race([monitor.flush(), new Promise((resolve) => setTimeout(resolve, LAST_WORDS_MS))]);
   }
