@@ -137,7 +137,10 @@ const PHONE_BUILD = { EXPO_PUBLIC_MAPS_KEY: 'test', EXPO_PUBLIC_RZP_KEY: 'test' 
 export async function buildAndroidBundle({ write } = {}) {
   const args = ['-p', 'android', '--no-bytecode', '--no-minify'];
   const code = await exportApp('Android bundle', 'dist-android', args, { write, env: PHONE_BUILD });
-  const { getConfig } = createRequire(import.meta.url)('expo/config');
+  const require = createRequire(import.meta.url);
+  // The build has read `.env` by itself, but `getConfig` doesn't.
+  require('@expo/env').loadProjectEnv(ROOT, { mode: 'production' });
+  const { getConfig } = require('expo/config');
   const { exp } = getConfig(ROOT, { isPublicConfig: true, skipSDKVersionRequirement: true });
   if (code === 0) writeFileSync(join(ROOT, 'dist-android/app.json'), JSON.stringify(exp));
   return code;
