@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ShopCategoryPicker } from '@/features/onboarding';
 import { AppModal, AppModalType } from '@/ui/AppModal';
@@ -15,6 +15,7 @@ import type { Referral } from './useReferral';
 /** The form for referring a shop, with the lists for choosing a contact and a category. */
 export function ReferralSheet({ referral }: { referral: Referral }) {
   const text = useText();
+  const id = useId();
   const [picker, setPicker] = useState<'contact' | 'category' | null>(null);
   const { form, change, category, categories, isSending } = referral;
 
@@ -26,7 +27,7 @@ export function ReferralSheet({ referral }: { referral: Referral }) {
   const optional = (label: string, field: 'name' | 'shopName') => (
     <FormField>
       <View style={styles.labels}>
-        <AppText size="MD" style={styles.label}>
+        <AppText id={`${id}${field}`} size="MD" style={styles.label}>
           {label}
         </AppText>
         <AppText size="SM" color="BLACK_LIGHTER">
@@ -34,6 +35,7 @@ export function ReferralSheet({ referral }: { referral: Referral }) {
         </AppText>
       </View>
       <Input
+        aria-labelledby={`${id}${field}`}
         aria-label={label}
         maxLength={100}
         editable={!isSending}

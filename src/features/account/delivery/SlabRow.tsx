@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput, type AppTextInputHandle } from '@/ui/AppTextInput';
@@ -50,6 +50,7 @@ interface ExtendedProps extends FreeProps {
 export function ExtendedSlabRow({ slab, innerRadius, errors, autoFocus, onChange, onRemove }: ExtendedProps) {
   const text = useText();
   const looks = useDeliverySettingsStyles();
+  const id = useId();
   const radiusInput = useRef<AppTextInputHandle>(null);
   const [isFocused, setIsFocused] = useState(false);
   const [radiusLabel, feeLabel] = [text('EXTENDED_RADIUS'), `${text('DELIVERY_FEE')} (₹)`];
@@ -63,11 +64,12 @@ export function ExtendedSlabRow({ slab, innerRadius, errors, autoFocus, onChange
   return (
     <View style={styles.slab}>
       <View style={[styles.line, looks.alignItemsEnd]}>
-        {[radiusLabel, feeLabel].map((label) => (
-          <AppText key={label} size="MD" style={looks.deliveryInputView}>
-            {label}
-          </AppText>
-        ))}
+        <AppText id={`${id}radius`} size="MD" style={looks.deliveryInputView}>
+          {radiusLabel}
+        </AppText>
+        <AppText id={`${id}fee`} size="MD" style={looks.deliveryInputView}>
+          {feeLabel}
+        </AppText>
       </View>
       <View style={styles.line}>
         <View
@@ -90,6 +92,7 @@ export function ExtendedSlabRow({ slab, innerRadius, errors, autoFocus, onChange
           <AppTextInput
             {...RADIUS_INPUT}
             ref={radiusInput}
+            aria-labelledby={`${id}radius`}
             aria-label={radiusLabel}
             autoFocus={autoFocus}
             value={slab.radius}
@@ -104,6 +107,7 @@ export function ExtendedSlabRow({ slab, innerRadius, errors, autoFocus, onChange
         </View>
         <Input
           {...FEE_INPUT}
+          aria-labelledby={`${id}fee`}
           aria-label={feeLabel}
           placeholder={text('DELIVERY_FEE')}
           value={slab.amount}

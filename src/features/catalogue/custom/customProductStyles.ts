@@ -56,7 +56,7 @@ export const customProductStyles = StyleSheet.create({
   cardHeader: { ...row, justifyContent: 'space-between', minHeight: 44, marginVertical: -SPACERS[2] },
   // Keeps the fields aligned if one of the labels wraps to two lines.
   fieldRow: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACERS[4] },
-  column: { flex: 1, gap: SPACERS[1] },
+  column: { flex: 1 },
   underSellingPrice: { marginTop: -SPACERS[2], marginLeft: '50%', paddingLeft: SPACERS[2] },
   removeRow: { ...row, alignSelf: 'flex-start', gap: SPACERS[1], minHeight: 44, marginVertical: -SPACERS[2] },
   actionRow: {

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { packSize } from '@/core/helpers/packSize';
 import type { LocalizedText } from '@/core/texts';
@@ -29,6 +30,7 @@ interface Props {
 /** A pack in the sheet, with its checkbox, discount and prices. */
 export function VariantLine({ entry, name, error, isLocked, isSubmitting, onToggle, onChange }: Props) {
   const text = useText();
+  const id = useId();
   const looks = useCatalogueStyles();
   const ticked = isTicked(entry);
   const size = packSize(entry);
@@ -37,11 +39,16 @@ export function VariantLine({ entry, name, error, isLocked, isSubmitting, onTogg
   const isEditable = ticked && !isLocked;
 
   function priceInput(field: PriceField, label: string) {
+    const labelId = `${id}${field}`;
+    const fullLabel = `${label}, ${size || name}`;
     return (
       <View style={styles.price}>
-        <AppText size="SM" color={ink}>{`${label} (₹)`}</AppText>
+        <AppText id={labelId} aria-label={fullLabel} size="SM" color={ink}>
+          {`${label} (₹)`}
+        </AppText>
         <Input
-          aria-label={`${label}, ${size || name}`}
+          aria-labelledby={labelId}
+          aria-label={fullLabel}
           keyboardType="phone-pad"
           maxLength={LONGEST_PRICE}
           value={entry[field]}

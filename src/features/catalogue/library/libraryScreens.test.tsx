@@ -73,7 +73,7 @@ test('a product whose adding took long leaves the prices in another sheet alone'
   await userEvent.press(screen.getByRole('button', { name: 'Close' }));
 
   await open('Curd');
-  await userEvent.type(screen.getByLabelText('Selling Price, Curd'), '.5');
+  await userEvent.type(screen.getByDisplayValue('30'), '.5');
   await act(async () => endAdding());
   expect(screen.getByDisplayValue('30.5')).toBeOnTheScreen();
   expect(newRecommendedProducts).toHaveBeenCalledTimes(1);

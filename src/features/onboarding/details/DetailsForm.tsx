@@ -171,8 +171,7 @@ function Delivery({ form }: { form: Form }) {
   return (
     <>
       <Title>{text('DELIVERY_DETAILS')}</Title>
-      <Section form={form} name="deliveryRadius">
-        <AppText size="MD">{text('FREE_DELIVERY_RADIUS')}</AppText>
+      <Section form={form} name="deliveryRadius" label={text('FREE_DELIVERY_RADIUS')}>
         <Input
           aria-label={text('FREE_DELIVERY_RADIUS')}
           placeholder={text('RADIUS')}
@@ -184,8 +183,7 @@ function Delivery({ form }: { form: Form }) {
           isWrong={form.errors.deliveryRadius !== undefined}
         />
       </Section>
-      <Section form={form} name="homeDeliveryMinAmount">
-        <AppText size="MD">{minimum}</AppText>
+      <Section form={form} name="homeDeliveryMinAmount" label={minimum}>
         <Input aria-label={minimum} editable={false} value={String(movSuggested)} />
       </Section>
     </>

@@ -7,6 +7,7 @@ import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { CameraBadgeIcon } from '@/ui/drawings/CameraBadgeIcon';
 import { PictureIcon } from '@/ui/drawings/PictureIcon';
+import { FormField } from '@/ui/form/FormField';
 import { QuantityStepper } from '@/ui/QuantityStepper';
 import { Spinner } from '@/ui/Spinner';
 import { Touchable } from '@/ui/Touchable';
@@ -70,12 +71,9 @@ export function CustomItemDialog({ item, isUploading, onPicture, onClose, onUpda
             />
           </View>
           <View style={styles.row}>
-            <View style={styles.unit}>
-              <AppText size="SM" aria-hidden>
-                {unitLabel}
-              </AppText>
+            <FormField label={unitLabel} labelSize="SM" style={styles.unit}>
               <AppTextInput aria-label={unitLabel} value={unitString} onChangeText={setUnitString} />
-            </View>
+            </FormField>
             <View style={styles.quantity}>
               <AppText size="SM">{text('QTY')}</AppText>
               <View style={styles.stepper}>
@@ -105,7 +103,7 @@ const styles = StyleSheet.create({
   frame: { borderWidth: 1, borderColor: COLORS.GREY_LIGHT, borderRadius: 8 },
   picture: { width: '100%', height: '100%' },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACERS[2] },
-  unit: { flex: 3, gap: SPACERS[1] },
+  unit: { flex: 3 },
   quantity: { flex: 2, gap: SPACERS[1] },
   // As high as the field next to it.
   stepper: { height: 44 },
