@@ -6,7 +6,7 @@ import type { CoachMarks } from '@/core/state/types';
 
 const HOURS_BETWEEN_BANK_REMINDERS = Config.FLAVOR === 'prod' ? 24 : 1;
 const QUIET_HOURS_AFTER_PENDING_ORDERS = 6;
-/** The first steps of the tour `MyStore` are on the home, the later ones on other pages. */
+/** How many steps of the tour `MyStore` the home shows. No page shows the last one. */
 const TOUR_STEPS = 2;
 
 /** When the retailer last closed a reminder, as stored on the phone. Null if never. */
