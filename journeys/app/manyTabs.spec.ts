@@ -1,0 +1,38 @@
+import { type Page, test } from '@playwright/test';
+import { signIn } from '../retailer';
+
+// A browser has six connections to a server, for all tabs together.
+const TABS = 7;
+
+const isPush = (request: { url(): string }) => request.url().includes('/outside/push?');
+
+/** Resolves when the page is connected for push messages. */
+const listens = (page: Page) => page.waitForResponse((response) => isPush(response.request()));
+
+test('the app opens in many tabs', async ({ page, context }) => {
+  await signIn(page, { orders: [] });
+  await page.goto('/orders');
+  for (let tab = 2; tab <= TABS; tab += 1) {
+    const next = await context.newPage();
+    const connected = listens(next);
+    await next.goto('/orders');
+    await connected;
+  }
+});
+
+test('a page that the browser keeps for its back button has no connection until it is back', async ({
+  page,
+}) => {
+  await signIn(page, { orders: [] });
+  const connected = listens(page);
+  await page.goto('/orders');
+  await connected;
+  // The tests' browser keeps no pages, so the page is only told what it would be.
+  const tell = (event: string) => page.evaluate((name) => void dispatchEvent(new Event(name)), event);
+  const ended = page.waitForEvent('requestfailed', isPush);
+  await tell('pagehide');
+  await ended;
+  const again = listens(page);
+  await tell('pageshow');
+  await again;
+});
