@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useIsDrawn } from '@/core/hooks/useIsDrawn';
 import { builtInSignUpBanner, getSignUpBanner } from '@/core/services/remoteConfig';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
+import { Announcement } from '@/ui/Announcement';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
@@ -148,7 +149,7 @@ function CodeActions({ form }: { form: Form }) {
         onPress={form.submitOTP}
       />
       <View style={styles.resendRow}>
-        <View role="alert" style={[styles.flex1, styles.flexRow, styles.alignItemsCenter]}>
+        <Announcement role="alert" style={[styles.flex1, styles.flexRow, styles.alignItemsCenter]}>
           {form.problem?.kind === 'wrong code' && (
             <>
               <WarningCircleIcon width={18} height={18} />
@@ -157,7 +158,7 @@ function CodeActions({ form }: { form: Form }) {
               </AppText>
             </>
           )}
-        </View>
+        </Announcement>
         {form.resendClock ? (
           <AppText size="MD" style={styles.resend}>
             {text('RESEND_OTP_IN', { time: form.resendClock })}

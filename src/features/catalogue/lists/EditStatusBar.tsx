@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet } from 'react-native';
 import { inBackground } from '@/platform/animations';
+import { Announcement } from '@/ui/Announcement';
 import { AppText } from '@/ui/AppText';
 import { CheckCircleIcon } from '@/ui/drawings/CheckCircleIcon';
 import { COLORS, SPACERS } from '@/ui/theme';
@@ -38,14 +39,14 @@ export function EditStatusBar({ status, onHidden }: { status: EditStatus | null;
 
   if (!status) return null;
   return (
-    <View role="status" style={styles.foot}>
+    <Announcement role="status" style={styles.foot}>
       <Animated.View style={[styles.bar, { transform: [{ translateY }] }]}>
         <CheckCircleIcon width={16} height={16} />
         <AppText size="SM" color="WHITE">
           {text(status.key)}
         </AppText>
       </Animated.View>
-    </View>
+    </Announcement>
   );
 }
 

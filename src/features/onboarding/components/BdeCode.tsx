@@ -4,6 +4,7 @@ import { useSaveProfile } from '@/core/hooks/useSaveProfile';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
 import { useMain } from '@/core/state/hooks';
+import { Announcement } from '@/ui/Announcement';
 import { AppModal, AppModalType } from '@/ui/AppModal';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
@@ -100,11 +101,11 @@ export function BdeCodeEntered() {
   const styles = useKycStatusStyles();
   const text = useText();
   return (
-    <View role="status" style={styles.confirmation}>
+    <Announcement role="status" style={styles.confirmation}>
       <CheckCircleIcon width={16} height={16} fill={COLORS.GREEN} stroke={COLORS.WHITE} />
       <AppText size="SM" color="WHITE">
         {text('BDE_CODE_ENTERED_SUCCESSFULLY')}
       </AppText>
-    </View>
+    </Announcement>
   );
 }

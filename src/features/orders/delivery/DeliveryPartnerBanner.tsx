@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Order } from '@/core/api/types/orders';
 import { engagementEvents } from '@/core/services/eventNames';
 import { useMain } from '@/core/state/hooks';
+import { Announcement } from '@/ui/Announcement';
 import { AppText } from '@/ui/AppText';
 import { CancelledIcon } from '@/ui/drawings/CancelledIcon';
 import { DeliveredIcon } from '@/ui/drawings/DeliveredIcon';
@@ -67,21 +68,21 @@ export function DeliveryPartnerBanner({ page, order, pauseVoiceNote }: Props) {
   if (banner.kind === 'rider') return <RiderPanel order={order} />;
   if (banner.kind === 'busy') {
     return (
-      <View role="status" style={[styles.banner, { backgroundColor: COLORS.BLUE_LIGHTER }]}>
+      <Announcement role="status" style={[styles.banner, { backgroundColor: COLORS.BLUE_LIGHTER }]}>
         <Spinner size={36} style={!banner.text && styles.alone} />
         {banner.text && (
           <AppText weight="BOLD" color="BLUE" align="center" style={styles.words}>
             {text(banner.text)}
           </AppText>
         )}
-      </View>
+      </Announcement>
     );
   }
 
   const { ground, ink, icon } = LOOKS[banner.kind];
   const isOver = banner.kind === 'cancelled' || banner.kind === 'delivered';
   return (
-    <View role="status" style={[styles.banner, { backgroundColor: COLORS[ground] }]}>
+    <Announcement role="status" style={[styles.banner, { backgroundColor: COLORS[ground] }]}>
       {icon}
       <View style={styles.words}>
         <AppText weight={isOver ? 'BLACK' : 'BOLD'} color={ink} align="center">
@@ -106,7 +107,7 @@ export function DeliveryPartnerBanner({ page, order, pauseVoiceNote }: Props) {
           </View>
         )}
       </View>
-    </View>
+    </Announcement>
   );
 }
 

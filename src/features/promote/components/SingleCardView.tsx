@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigator } from '@/core/navigation/routes';
+import { Announcement } from '@/ui/Announcement';
 import { Button } from '@/ui/Button';
 import { EmptyBlock } from '@/ui/EmptyBlock';
 import { ErrorRetry } from '@/ui/ErrorRetry';
@@ -35,7 +36,7 @@ function CardGone() {
   const navigator = useNavigator();
   const text = useText();
   return (
-    <View role="alert" style={styles.gone}>
+    <Announcement role="alert" style={styles.gone}>
       <EmptyBlock words={text('CARD_NO_LONGER_AVAILABLE')}>
         <Button
           label={text('PROMOTE_YOUR_SHOP')}
@@ -43,7 +44,7 @@ function CardGone() {
           onPress={() => navigator.replace('PromoteShop')}
         />
       </EmptyBlock>
-    </View>
+    </Announcement>
   );
 }
 

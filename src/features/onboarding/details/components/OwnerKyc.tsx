@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { marketingLogEvent } from '@/core/services/marketingClient';
 import type { TextKey } from '@/core/texts';
+import { Announcement } from '@/ui/Announcement';
 import { AppText } from '@/ui/AppText';
 import { AppWebPage } from '@/ui/AppWebPage';
 import { Button } from '@/ui/Button';
@@ -86,12 +87,12 @@ export function OwnerKyc({ form, photos, proof, onPassed }: Props) {
 function Passed({ method }: { method: OwnerMethod }) {
   const text = useText();
   return (
-    <View role="status" style={styles.passed}>
+    <Announcement role="status" style={styles.passed}>
       <CheckCircleIcon fill={COLORS.WHITE} stroke={COLORS.GREEN_DARK_1} />
       <AppText weight="BOLD" color="WHITE" style={styles.words}>
         {text(ownerMethods[method].done)}
       </AppText>
-    </View>
+    </Announcement>
   );
 }
 
