@@ -7,6 +7,7 @@ import { AppText } from '@/ui/AppText';
 import { PlusCircleIcon } from '@/ui/drawings/PlusCircleIcon';
 import { useStoreHomeStyles } from '@/ui/styles/useStoreHomeStyles';
 import { COLORS, SPACERS } from '@/ui/theme';
+import { useText } from '@/ui/useText';
 import { isCombo } from '../records/offerKinds';
 import { comboStock } from '../records/offerStatus';
 
@@ -44,13 +45,18 @@ function Picture({ source }: { source?: string | null }) {
 }
 
 export function ComboPrice({ offer }: { offer: ComboOffer }) {
+  const text = useText();
   const price = comboStock(offer);
   if (!price) return null;
   return (
     <View style={[styles.row, styles.prices]}>
       <AppText weight="BLACK">{rupees(price.sellingPrice)}</AppText>
       {price.mrp > price.sellingPrice && (
-        <AppText color="BLACK_LIGHTER" style={styles.struck}>
+        <AppText
+          aria-label={`${text('MRP')} ${rupees(price.mrp)}`}
+          color="BLACK_LIGHTER"
+          style={styles.struck}
+        >
           {rupees(price.mrp)}
         </AppText>
       )}
