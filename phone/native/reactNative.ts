@@ -107,7 +107,8 @@ function animations({ clock, enter }: Device): Members {
     ...doingNothing('connectAnimatedNodeToView', 'disconnectAnimatedNodeFromView', 'restoreDefaultValues'),
     ...doingNothing('startListeningToAnimatedNodeValue', 'stopListeningToAnimatedNodeValue'),
     ...doingNothing('addAnimatedEventToView', 'removeAnimatedEventFromView'),
-    ...doingNothing('queueAndExecuteBatchedOperations'),
+    // Without it, React Native calls the functions here one by one.
+    queueAndExecuteBatchedOperations: undefined,
     getValue: (_node: number, done: (value: number) => void) => done(0),
     startAnimatingNode(
       id: number,
