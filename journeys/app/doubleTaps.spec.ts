@@ -153,7 +153,7 @@ const PLACES: Record<string, Place> = {
       return share;
     },
     at: { x: 0.15 },
-    over: /Others/,
+    over: /WhatsApp|Others/,
   },
   'the invitation of a shop': {
     link: '/referral',
@@ -165,7 +165,7 @@ const PLACES: Record<string, Place> = {
     link: '/stories/7',
     find: (page) => button(page, 'Share Shop Link'),
     at: { x: 0.1, y: 0.35 },
-    over: /Others/,
+    over: /WhatsApp|Others/,
   },
   'Support beside the settlements': {
     link: '/settlements',
