@@ -110,7 +110,7 @@ for (const [what, link, name] of [
   ['card of the home', 'my-shop', en.SHARE_ON_WHATSAPP],
   ['coupon', 'products/offers?offerType=coupon', en.SHARE_ON_WHATSAPP],
   ['post', 'daily/7', 'Share'],
-  ['combo without a poster', 'my-shop', 'Bhajani Flour (500g) + Sona Masoori Rice (5kg) ₹427 ₹495'],
+  ['combo without a poster', 'my-shop', 'Bhajani Flour (500g) + Sona Masoori Rice (5kg) ₹427 MRP ₹495'],
   ['delivery address', 'orders/:order', en.SHARE_WITH_DELIVERY_BOY],
 ] as const)
   test(`a double tap shares a ${what} once`, async ({ startPhone }) => {
