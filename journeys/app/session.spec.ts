@@ -205,11 +205,15 @@ test('a push message shows once, in front and in the background, and opens its p
     // A headless browser always denies notifications, so replace its `Notification`.
     const Shown = class {
       static permission = 'granted';
+      words: string;
       constructor(title: string, options?: NotificationOptions) {
-        shown.push(`${title}: ${options?.body}`);
+        this.words = `${title}: ${options?.body}`;
+        shown.push(this.words);
         Object.assign(window, { latest: this });
       }
-      close() {}
+      close() {
+        shown.splice(shown.indexOf(this.words), 1);
+      }
     };
     Object.assign(window, { shown, Notification: Shown });
   });
@@ -236,6 +240,8 @@ test('a push message shows once, in front and in the background, and opens its p
     (window as unknown as { latest: Notification }).latest.onclick?.(new Event('click')),
   );
   await expect(page).toHaveURL(/\/orders$/);
+  // Only the pressed one is gone. If the app had loaded again, this page would know of none.
+  expect(await shown()).toEqual(['New order: ₹250']);
 });
 
 test('a shop that is refused for good is forgotten, and another one can be chosen', async ({ page }) => {

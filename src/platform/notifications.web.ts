@@ -19,6 +19,7 @@ export async function showNotification({ id, title, text, data }: AppNotificatio
   if (!(await isNotifyingAllowed())) return;
   const notification = new Notification(title, { body: text, tag: id, data });
   notification.onclick = () => {
+    notification.close();
     window.focus();
     handlePress(data ?? {});
   };
