@@ -165,3 +165,10 @@ test('in a crowded header no word of the title breaks', async ({ page }) => {
     );
   await expect.poll(brokenWords).toEqual([]);
 });
+
+test('a screen reader learns that the page is in Hindi', async ({ page }) => {
+  await signIn(page, { orders: [] });
+  await page.addInitScript(() => localStorage.setItem('language', '"hi"'));
+  await page.goto('/orders');
+  await expect(page.locator('html')).toHaveAttribute('lang', 'hi');
+});

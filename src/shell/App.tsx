@@ -16,6 +16,7 @@ import { dropPendingRefresh } from '@/core/session/session';
 import { useMain } from '@/core/state/hooks';
 import { stateStore } from '@/core/state/store';
 import { StartError } from '@/features/onboarding/components/StartError';
+import { setPageLanguage } from '@/platform/pageLanguage';
 import { whenIdle } from '@/platform/whenIdle';
 import { CoachMarksHeld } from '@/ui/coachMarks/CoachMarksHeld';
 import { ErrorBoundary } from '@/ui/ErrorBoundary';
@@ -62,6 +63,7 @@ function Root({ begun }: { begun?: Start }) {
   const [hasRetried, setHasRetried] = useState(false);
   const [update, setUpdate] = useState<AppUpdate | null>(null);
   const isLoadingProfile = useMain((main) => main.requestsProcessing.PROFILE_LOAD_REQUEST);
+  const language = useMain((main) => main.language);
 
   async function begin({ route: wanted, update: found } = startUp()) {
     setStart({ kind: 'starting' });
@@ -86,6 +88,7 @@ function Root({ begun }: { begun?: Start }) {
 
   useEffect(followOtherWindows, []);
   useEffect(followReturns, []);
+  useEffect(() => setPageLanguage(language), [language]);
 
   const isReady = start.kind === 'ready';
   useEffect(() => (isReady ? undefined : keepEarlyLinks()), [isReady]);
