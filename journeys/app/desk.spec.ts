@@ -29,6 +29,9 @@ test('a link opens in the phone, which hears at once of what others do beside it
 
   await page.reload();
   await expect(button(phone, 'Mark as Dispatched')).toBeVisible();
+  // As if typed into the address.
+  await page.goto('/demo/desk#/orders?orderStatus=closed');
+  await expect(phone.getByRole('tab', { name: /^Closed/, selected: true })).toBeVisible();
 });
 
 test('in a window that grows wide a mouse drags the strips, and presses nothing on its way', async ({
