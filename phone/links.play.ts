@@ -1,6 +1,8 @@
 import { LINKS } from '../journeys/app/links';
 import en from '../src/core/texts/en.json';
+import { findUnheard } from './heard';
 import { expect, test } from './play';
+import { frontOf } from './views';
 
 for (const [route, { path, shows, wish }] of Object.entries(LINKS)) {
   test(`the link ${path} opens ${route}`, async ({ startPhone }) => {
@@ -9,6 +11,7 @@ for (const [route, { path, shows, wish }] of Object.entries(LINKS)) {
     // What comes after the first look has to hold as well.
     await phone.wait(1000);
     await phone.expectRoomEverywhere();
+    expect(findUnheard(frontOf(phone.views.roots))).toEqual([]);
   });
 }
 
