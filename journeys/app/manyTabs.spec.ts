@@ -9,15 +9,22 @@ const isPush = (request: { url(): string }) => request.url().includes('/outside/
 /** Resolves when the page is connected for push messages. */
 const listens = (page: Page) => page.waitForResponse((response) => isPush(response.request()));
 
-test('the app opens in many tabs', async ({ page, context }) => {
+test('the app opens in many tabs, and when the last one is closed another one waits for messages', async ({
+  page,
+  context,
+}) => {
   await signIn(page, { orders: [] });
   await page.goto('/orders');
+  let last = page;
   for (let tab = 2; tab <= TABS; tab += 1) {
-    const next = await context.newPage();
-    const connected = listens(next);
-    await next.goto('/orders');
+    last = await context.newPage();
+    const connected = listens(last);
+    await last.goto('/orders');
     await connected;
   }
+  const another = context.waitForEvent('request', isPush);
+  await last.close();
+  await another;
 });
 
 test('a page that the browser keeps for its back button has no connection until it is back', async ({
