@@ -18,6 +18,7 @@ export type BrowserHalves = [
   Half<typeof import('./LoopingView'), typeof import('./LoopingView.web')>,
   Half<typeof import('./notifications'), typeof import('./notifications.web')>,
   Half<typeof import('./otherWindows'), typeof import('./otherWindows.web')>,
+  Half<typeof import('./pageLanguage'), typeof import('./pageLanguage.web')>,
   Half<typeof import('./PullControl'), typeof import('./PullControl.web')>,
   Half<typeof import('./QrCamera'), typeof import('./QrCamera.web')>,
   Half<typeof import('./secrets'), typeof import('./secrets.web')>,

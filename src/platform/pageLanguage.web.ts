@@ -1,5 +1,3 @@
-import type * as phone from './pageLanguage';
-
-export const setPageLanguage: typeof phone.setPageLanguage = (language) => {
+export function setPageLanguage(language: string): void {
   document.documentElement.lang = language;
-};
+}
