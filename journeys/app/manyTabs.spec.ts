@@ -1,4 +1,4 @@
-import { type Page, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 import { signIn } from '../retailer';
 
 // A browser has six connections to a server, for all tabs together.
@@ -25,6 +25,22 @@ test('the app opens in many tabs, and when the last one is closed another one wa
   const another = context.waitForEvent('request', isPush);
   await last.close();
   await another;
+});
+
+test('a tab that loads behind another one leaves the messages to it', async ({ page, context }) => {
+  await signIn(page, {});
+  const connected = listens(page);
+  await page.goto('/orders');
+  await connected;
+  const behind = await context.newPage();
+  // For the tests' browser, every tab is in front.
+  await behind.addInitScript(() => Object.defineProperty(document, 'hidden', { value: true }));
+  await behind.goto('/orders');
+  await expect(behind.getByRole('tab', { name: /Orders/ })).toBeVisible();
+  // It connects only now, and not before.
+  const connects = context.waitForEvent('request', isPush);
+  await page.close();
+  await connects;
 });
 
 test('a page that the browser keeps for its back button has no connection until it is back', async ({
