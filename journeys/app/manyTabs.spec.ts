@@ -4,58 +4,42 @@ import { signIn } from '../retailer';
 // A browser has six connections to a server, for all tabs together.
 const TABS = 7;
 
-const isPush = (request: { url(): string }) => request.url().includes('/outside/push?');
-
-/** Resolves when the page is connected for push messages. */
-const listens = (page: Page) => page.waitForResponse((response) => isPush(response.request()));
-
-test('the app opens in many tabs, and when the last one is closed another one waits for messages', async ({
+test('the app opens in many tabs, and each hears of a new order, also when others have been closed', async ({
   page,
   context,
 }) => {
-  await signIn(page, { orders: [] });
+  // A headless browser always denies notifications, so replace its `Notification`.
+  await context.addInitScript(() => {
+    const heard: string[] = [];
+    const Heard = class {
+      static permission = 'granted';
+      constructor(title: string) {
+        heard.push(title);
+      }
+    };
+    Object.assign(window, { heard, Notification: Heard });
+  });
+  const heard = (tab: Page) => tab.evaluate(() => (window as unknown as { heard: string[] }).heard);
+  const connects = () =>
+    context.waitForEvent('response', (response) => /\/outside\/push\?/.test(response.url()));
+
+  const { act } = await signIn(page, { orders: [] });
+  const connected = connects();
   await page.goto('/orders');
-  let last = page;
+  await connected;
+  const others: Page[] = [];
   for (let tab = 2; tab <= TABS; tab += 1) {
-    last = await context.newPage();
-    const connected = listens(last);
-    await last.goto('/orders');
-    await connected;
+    const other = await context.newPage();
+    await other.goto('/orders');
+    await expect(other.getByRole('tab', { name: /In-Progress/ })).toBeVisible();
+    others.push(other);
   }
-  const another = context.waitForEvent('request', isPush);
-  await last.close();
-  await another;
-});
+  await act('/push', { data: { heading: 'New order' } });
+  for (const tab of [page, ...others]) await expect.poll(() => heard(tab)).toEqual(['New order']);
 
-test('a tab that loads behind another one leaves the messages to it', async ({ page, context }) => {
-  await signIn(page, {});
-  const connected = listens(page);
-  await page.goto('/orders');
-  await connected;
-  const behind = await context.newPage();
-  // For the tests' browser, every tab is in front.
-  await behind.addInitScript(() => Object.defineProperty(document, 'hidden', { value: true }));
-  await behind.goto('/orders');
-  await expect(behind.getByRole('tab', { name: /Orders/ })).toBeVisible();
-  // It connects only now, and not before.
-  const connects = context.waitForEvent('request', isPush);
+  const connectedAgain = connects();
   await page.close();
-  await connects;
-});
-
-test('a page that the browser keeps for its back button has no connection until it is back', async ({
-  page,
-}) => {
-  await signIn(page, { orders: [] });
-  const connected = listens(page);
-  await page.goto('/orders');
-  await connected;
-  // The tests' browser keeps no pages, so the page is only told what it would be.
-  const tell = (event: string) => page.evaluate((name) => void dispatchEvent(new Event(name)), event);
-  const ended = page.waitForEvent('requestfailed', isPush);
-  await tell('pagehide');
-  await ended;
-  const again = listens(page);
-  await tell('pageshow');
-  await again;
+  await connectedAgain;
+  await act('/push', { data: { heading: 'Another order' } });
+  for (const tab of others) await expect.poll(() => heard(tab)).toEqual(['New order', 'Another order']);
 });
