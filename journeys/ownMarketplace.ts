@@ -13,7 +13,7 @@ export async function freePort(): Promise<number> {
 
 /** A marketplace that no other test shares. Answers the function that kills it. */
 export async function startMarketplace(port: number) {
-  const server = spawn(process.execPath, ['--import', 'tsx', 'demo/server.ts'], {
+  const server = spawn(process.execPath, ['--import', 'tsx', 'journeys/marketplace.ts'], {
     env: { ...process.env, PORT: String(port) },
     stdio: ['ignore', 'pipe', 'inherit'],
   });

@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
 import { button } from '../controls';
+import { expect, type Page, test } from '../play';
 import { signIn } from '../retailer';
 import { makeWorld } from '../world';
 import { expectErrorToast, pickFromGallery, REQUEST_TIMEOUT_MS, UPLOAD_TIMEOUT_MS } from './shopForms';

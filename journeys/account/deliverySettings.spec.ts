@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
 import { button } from '../controls';
+import { expect, test } from '../play';
 import { signIn } from '../retailer';
 import { field, heading, newShop, quiet, updatesWith } from './shopForms';
 

@@ -1,7 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
 import en from '../../src/core/texts/en.json';
 import hi from '../../src/core/texts/hi.json';
 import { button } from '../controls';
+import { expect, type Page, test } from '../play';
 import { signIn } from '../retailer';
 import type { World } from '../world';
 import { expectErrorToast, PROFILE_UPDATE, REQUEST_TIMEOUT_MS, updatesWith } from './shopForms';

@@ -1,5 +1,5 @@
-import { expect, type Locator, type Page, test } from '@playwright/test';
 import { button } from '../controls';
+import { expect, type Locator, type Page, test } from '../play';
 import { signIn } from '../retailer';
 import { field, heading, PROFILE_UPDATE, quiet, REQUEST_TIMEOUT_MS, updatesWith } from './shopForms';
 

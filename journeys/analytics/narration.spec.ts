@@ -1,6 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
 import mr from '../../src/core/texts/mr.json';
 import { button } from '../controls';
+import { expect, type Page, test } from '../play';
 import { signIn } from '../retailer';
 import { card, openDashboard, reported } from './dashboard';
 

@@ -1,6 +1,6 @@
-import { expect, type Locator, type Page, test } from '@playwright/test';
 import { button } from '../controls';
 import { freePort, startMarketplace } from '../ownMarketplace';
+import { expect, type Locator, type Page, test } from '../play';
 import { keepSession, signIn } from '../retailer';
 import { makeWorld, type World } from '../world';
 

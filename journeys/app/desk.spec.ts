@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
 import { button } from '../controls';
+import { expect, type Page, test } from '../play';
 import { signIn } from '../retailer';
 
 const DESK = { width: 1024, height: 768 };

@@ -1,5 +1,5 @@
-import { expect, type Locator, type Page, test } from '@playwright/test';
 import { bringTo, button, doubleTap } from '../controls';
+import { expect, type Locator, type Page, test } from '../play';
 import { signIn } from '../retailer';
 import type { World } from '../world';
 

@@ -1,5 +1,5 @@
-import { expect, type Locator, type Page, test } from '@playwright/test';
 import { button } from '../controls';
+import { expect, type Locator, type Page, test } from '../play';
 import { signIn } from '../retailer';
 
 const step = (page: Page, name: string) => page.getByRole('dialog', { name });

@@ -1,7 +1,7 @@
-import { expect, type Page, type Route, test } from '@playwright/test';
 import { openDetails } from '../analytics/dashboard';
 import { button } from '../controls';
 import { openLink, switchShop } from '../links';
+import { expect, type Page, type Route, test } from '../play';
 import { signIn } from '../retailer';
 
 interface Change {

@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page, test } from '../play';
 import { signIn } from '../retailer';
 
 // A browser has six connections to a server, for all tabs together.

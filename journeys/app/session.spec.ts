@@ -1,6 +1,6 @@
-import { expect, type Page, type Request, test } from '@playwright/test';
 import { button } from '../controls';
 import { openLink } from '../links';
+import { expect, type Page, type Request, test } from '../play';
 import { signIn } from '../retailer';
 
 const TOKEN_REFRESH_MS = 600_000;

@@ -1,6 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
 import { REQUEST_TIMEOUT_MS } from '../../src/core/api/http';
 import { button, holdBack } from '../controls';
+import { expect, type Page, test } from '../play';
 import { signIn } from '../retailer';
 
 const PATCH = '/search/retailerproductvariant/';

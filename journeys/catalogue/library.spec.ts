@@ -1,6 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
 import { REQUEST_TIMEOUT_MS } from '../../src/core/api/http';
 import { button, pullDown } from '../controls';
+import { expect, type Page, test } from '../play';
 import { signIn } from '../retailer';
 import type { World } from '../world';
 

@@ -1,7 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
 import type { StoreProduct } from '../../src/core/api/types/catalogue';
 import { button, holdBack } from '../controls';
 import { openLink } from '../links';
+import { expect, type Page, test } from '../play';
 import { signIn } from '../retailer';
 import type { World } from '../world';
 

@@ -1,7 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
 import { REQUEST_TIMEOUT_MS } from '../../src/core/api/http';
 import { expectErrorToast } from '../account/shopForms';
 import { button } from '../controls';
+import { expect, type Page, test } from '../play';
 import { signIn } from '../retailer';
 
 const quiet = { orderCounts: { tatBreached: 0 } };

@@ -1,7 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
 import { REQUEST_TIMEOUT_MS } from '../../src/core/api/http';
 import { button, pullDown, watchDrawing } from '../controls';
 import { openLink } from '../links';
+import { expect, type Page, test } from '../play';
 import { signIn } from '../retailer';
 
 const PATCH = { path: '/search/retailerproductvariant/*', method: 'PATCH' };

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
-import { expect, type Page, test } from '@playwright/test';
 import { REQUEST_TIMEOUT_MS, UPLOAD_TIMEOUT_MS } from '../../src/core/api/http';
 import { button } from '../controls';
+import { expect, type Page, test } from '../play';
 import { signIn } from '../retailer';
 
 const ADD_ALL = '/homedelivery/v1/groupproductbulkadd/';

@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
 import { button } from '../controls';
+import { expect, type Page, test } from '../play';
 import type { World } from '../world';
 import { asha, DASHBOARD, LEDGER, openShop, openTab, people } from './shop';
 

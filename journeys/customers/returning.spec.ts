@@ -1,5 +1,5 @@
-import { expect, type Locator, test } from '@playwright/test';
 import { bringTo, button, holdBack } from '../controls';
+import { expect, type Locator, test } from '../play';
 import { asha, DASHBOARD, eventsNamed, openShop, openTab, people } from './shop';
 
 test('an order that was confirmed from a customer’s orders stands in its new section', async ({ page }) => {

@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
 import { button } from '../controls';
+import { expect, test } from '../play';
 import { signIn } from '../retailer';
 
 test('the legal pages open without a sign-in, and say so when they cannot be had', async ({ page }) => {

@@ -1,7 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
 import en from '../../src/core/texts/en.json';
 import te from '../../src/core/texts/te.json';
 import { button } from '../controls';
+import { expect, type Page, test } from '../play';
 import { signIn } from '../retailer';
 
 const HOUR_MS = 3_600_000;

@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
 import { button } from '../controls';
+import { expect, test } from '../play';
 import { signIn } from '../retailer';
 
 test('a compliment goes to customers as a picture, with a link to the shop', async ({ page }) => {

@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
 import { button, holdBack, pullDown } from '../controls';
+import { expect, type Page, test } from '../play';
 import { signIn } from '../retailer';
 import type { World } from '../world';
 import {

@@ -1,7 +1,7 @@
-import { expect, type Page, type Route, test } from '@playwright/test';
 import en from '../../src/core/texts/en.json';
 import { button, holdBack, pullDown } from '../controls';
 import { openLink } from '../links';
+import { expect, type Page, type Route, test } from '../play';
 import type { World } from '../world';
 import {
   count,

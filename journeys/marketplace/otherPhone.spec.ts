@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
 import { button } from '../controls';
+import { expect, type Page, test } from '../play';
 import type { World } from '../world';
 import { dialog, line, openCheckout, openOrder, openShop, payBar, press, shown } from './buying';
 

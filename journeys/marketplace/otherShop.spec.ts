@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test';
 import { button } from '../controls';
 import { openLink, switchShop } from '../links';
+import { expect, type Page, type Route, test } from '../play';
 import { count, dialog, gateway, line, openBrands, openShop, payBar, press, shown } from './buying';
 
 interface Request {

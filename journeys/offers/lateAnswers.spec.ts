@@ -1,6 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
 import { button, holdBack } from '../controls';
 import { openLink, switchShop } from '../links';
+import { expect, type Page, test } from '../play';
 import { signIn } from '../retailer';
 import { card, discount, field, OFFERS } from './shop';
 

@@ -1,7 +1,7 @@
-import { expect, test } from '@playwright/test';
 import { REQUEST_TIMEOUT_MS } from '../../src/core/api/http';
 import { button, holdBack } from '../controls';
 import { openLink } from '../links';
+import { expect, test } from '../play';
 import {
   BAD_DAYS,
   card,

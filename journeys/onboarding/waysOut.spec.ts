@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
 import { button, holdBack } from '../controls';
+import { expect, type Page, test } from '../play';
 import { signIn } from '../retailer';
 
 const orders = (page: Page) => page.getByRole('tab', { name: /Orders/ });

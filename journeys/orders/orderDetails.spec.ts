@@ -1,5 +1,5 @@
-import { expect, type Locator, type Page, test } from '@playwright/test';
 import { button } from '../controls';
+import { expect, type Locator, type Page, test } from '../play';
 import { signIn } from '../retailer';
 
 /** Signs in to a shop with only this order, from Asha, and opens it from the list. */

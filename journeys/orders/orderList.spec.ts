@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
 import { button } from '../controls';
+import { expect, type Page, test } from '../play';
 import { signIn } from '../retailer';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });

@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
 import { button } from '../controls';
+import { expect, test } from '../play';
 import { signIn } from '../retailer';
 
 const teas = Array.from({ length: 18 }, (_, index) => ({ name: `Hill Tea ${index + 10}` }));

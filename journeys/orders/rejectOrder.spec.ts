@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
 import { button } from '../controls';
+import { expect, test } from '../play';
 import { signIn } from '../retailer';
 
 test('an order whose products are missing is cancelled once the marketplace agrees', async ({ page }) => {

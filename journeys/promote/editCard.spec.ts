@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
 import { button } from '../controls';
+import { expect, test } from '../play';
 import { signIn } from '../retailer';
 
 test('customers get a card with the words that the shop has just written', async ({ page }) => {

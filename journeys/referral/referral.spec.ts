@@ -1,6 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
 import { button, holdBack } from '../controls';
 import { openLink } from '../links';
+import { expect, type Page, test } from '../play';
 import { signIn } from '../retailer';
 
 const REFERRALS = '/*/storereferral/';

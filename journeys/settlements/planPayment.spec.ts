@@ -1,6 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
 import en from '../../src/core/texts/en.json';
 import { button } from '../controls';
+import { expect, type Page, test } from '../play';
 import { signIn } from '../retailer';
 
 const ORDER = '/homedelivery/v1/razorpay/';

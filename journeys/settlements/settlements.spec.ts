@@ -1,5 +1,5 @@
-import { expect, type Page, type Route, test } from '@playwright/test';
 import { button, pullDown } from '../controls';
+import { expect, type Page, type Route, test } from '../play';
 import { signIn } from '../retailer';
 
 const SERVICE = '/settlement/store-settlement';

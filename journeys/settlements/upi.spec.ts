@@ -1,9 +1,9 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { test as base, expect, type Page } from '@playwright/test';
 import qrcode from 'qrcode-generator';
 import { button, holdBack } from '../controls';
+import { test as base, expect, type Page } from '../play';
 import { signIn } from '../retailer';
 
 const VALIDATE = '/payment/retailer-vpa-validate';

@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
 import { button, doubleTap, holdBack } from '../controls';
+import { expect, type Page, test } from '../play';
 import { signIn } from '../retailer';
 import { bars, expectStory, holdPictures, STORY_MS, touchZone } from './viewer';
 
