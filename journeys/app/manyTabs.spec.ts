@@ -4,7 +4,7 @@ import { signIn } from '../retailer';
 // A browser has six connections to a server, for all tabs together.
 const TABS = 7;
 
-test('the app opens in many tabs, and each hears of a new order, also when others have been closed', async ({
+test('the app opens in many tabs, and each hears of a new order, also when others were left or closed', async ({
   page,
   context,
 }) => {
@@ -37,9 +37,17 @@ test('the app opens in many tabs, and each hears of a new order, also when other
   await act('/push', { data: { heading: 'New order' } });
   for (const tab of [page, ...others]) await expect.poll(() => heard(tab)).toEqual(['New order']);
 
-  const connectedAgain = connects();
-  await page.close();
-  await connectedAgain;
-  await act('/push', { data: { heading: 'Another order' } });
-  for (const tab of others) await expect.poll(() => heard(tab)).toEqual(['New order', 'Another order']);
+  // The browser may keep a left page for its back button. The tests' browser doesn't, so the page is only told.
+  const leave = () => page.evaluate(() => void dispatchEvent(new Event('pagehide')));
+  for (const [end, heading] of [
+    [leave, 'Second order'],
+    [() => others.shift()?.close(), 'Third order'],
+  ] as const) {
+    const connectedAgain = connects();
+    await end();
+    await connectedAgain;
+    await act('/push', { data: { heading } });
+    for (const tab of others) await expect.poll(async () => (await heard(tab)).at(-1)).toBe(heading);
+  }
+  expect(await heard(page)).toEqual(['New order']);
 });
