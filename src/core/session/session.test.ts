@@ -155,7 +155,7 @@ test('a change whose answer breaks off after the sign-out is not looked up any m
 
 test('a session that the server no longer knows ends when the shop is asked for', async () => {
   replies['GET store/11'] = [[401]];
-  expect(await switchShop({ code: 11 })).toBe('signed out');
+  expect(await switchShop({ code: 11 })).toBe('sign-in refused');
   expect(main().stores).toBeNull();
   expect(mockKeystore.size).toBe(0);
 });

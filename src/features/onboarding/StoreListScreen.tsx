@@ -49,7 +49,7 @@ export function StoreListScreen() {
     // Also if the retailer has just left: the pages that are open now belong to the last shop.
     if (route === 'Store' || route === 'UserDetails') return openShop(navigator, route);
     if (signal?.aborted) return setProgress('none');
-    if (route === 'signed out') return;
+    if (route === 'sign-in refused') return;
     setProgress('failed');
     setFailures((count) => count + 1);
     if (!route) return errorToast();
