@@ -3,7 +3,16 @@ import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { benchMorning } from './benchMorning.mjs';
 import { benchProducts } from './benchProducts.mjs';
-import { buildWebApp, ensurePackages, findChromium, ROOT, run, stop, WEB_BUILD } from './steps.mjs';
+import {
+  buildWebApp,
+  ensurePackages,
+  findChromium,
+  ignoreSettings,
+  ROOT,
+  run,
+  stop,
+  WEB_BUILD,
+} from './steps.mjs';
 
 /**
  * Measures the app on a phone with a slow processor: how soon its first screen is there, against an empty app
@@ -20,6 +29,7 @@ const ORDERS_AHEAD = 4000;
 const SCROLL_SECONDS = 15;
 const PIXELS_PER_SECOND = 1500;
 
+ignoreSettings();
 await ensurePackages();
 if ((await buildWebApp()) !== 0) stop('The web app could not be built.');
 const expo = join(ROOT, 'node_modules/.bin/expo');

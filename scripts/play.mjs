@@ -1,4 +1,12 @@
-import { buildAndroidBundle, buildWebApp, ensurePackages, findChromium, stop, tool } from './steps.mjs';
+import {
+  buildAndroidBundle,
+  buildWebApp,
+  ensurePackages,
+  findChromium,
+  ignoreSettings,
+  stop,
+  tool,
+} from './steps.mjs';
 
 /**
  * Plays journeys in a browser, or plays on the tests' phone, with the app as it is now:
@@ -8,6 +16,7 @@ import { buildAndroidBundle, buildWebApp, ensurePackages, findChromium, stop, to
 const given = process.argv.slice(2);
 const isPhone = given.some((each) => /^(\.\/)?phone\//.test(each));
 
+ignoreSettings();
 await ensurePackages();
 const output = [];
 const build = isPhone ? buildAndroidBundle : buildWebApp;

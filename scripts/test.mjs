@@ -8,6 +8,7 @@ import {
   compileAndroidBundle,
   ensurePackages,
   findChromium,
+  ignoreSettings,
   ROOT,
   run,
   tool,
@@ -15,6 +16,7 @@ import {
 
 /** Everything that has to hold before a change lands. Each step's result stands in one line at the end. */
 
+ignoreSettings();
 await ensurePackages();
 
 const { step, end } = report();
