@@ -6,6 +6,8 @@ import { signIn } from '../retailer';
 const TOKEN_REFRESH_MS = 600_000;
 const COUNT_MS = 30_000;
 const HOUR_MS = 3_600_000;
+/** After it a refused connection for push messages is tried again. */
+const CONNECT_AGAIN_MS = 15_000;
 
 const orders = (page: Page) => page.getByRole('tab', { name: /Orders/ });
 const phoneNumber = (page: Page) => page.getByLabel('Enter mobile number');
@@ -221,10 +223,15 @@ test('a push message shows once, in front and in the background, and opens its p
   const link = 'dravik-partner://orders';
   const send = (heading: string) => act('/push', { data: { heading, text: '₹250', link } });
   const shown = () => page.evaluate(() => (window as unknown as { shown: string[] }).shown);
-  const listening = page.waitForResponse(/\/outside\/push/);
+  const connection = /\/outside\/push/;
+  await page.route(connection, (route) => route.fulfill({ status: 503 }), { times: 1 });
+  const refused = page.waitForResponse(connection);
   await page.goto('/');
-  await listening;
+  await refused;
   await expect.poll(() => page.evaluate(() => localStorage.fcmtoken)).toBeTruthy();
+  const listening = page.waitForResponse(connection);
+  await page.clock.fastForward(CONNECT_AGAIN_MS);
+  await listening;
 
   await send('New order');
   await expect.poll(shown).toEqual(['New order: ₹250']);
