@@ -5,8 +5,8 @@ import * as adsAppEvents from '@/core/services/adsAppEvents';
 import { initiateAttribution, logEvent } from '@/core/services/attributionTracking';
 import { takeCaughtCrashes } from '@/core/services/caughtCrashes.testing';
 import { chatPage } from '@/core/services/supportChat';
-import { signOut } from '@/core/session/session';
 import { switchShop } from '@/core/session/shopSession';
+import { signOut } from '@/core/session/signOut';
 import { secrets } from '@/platform/secrets';
 import { App } from './App';
 

@@ -11,8 +11,6 @@ import { loadProfile } from './shopSession';
 import { signOut } from './signOut';
 import { watchSession } from './watchSession';
 
-export { signOut };
-
 /** The retailer's session, from `signIn` to `signOut`. The tokens are refreshed regularly. */
 
 export const TOKEN_REFRESH_MS = 600_000;

@@ -3,7 +3,7 @@ import { Config } from '@/core/config';
 import { useNavigator } from '@/core/navigation/routes';
 import { buttonNames, screenNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
-import { signOut } from '@/core/session/session';
+import { signOut } from '@/core/session/signOut';
 import { AppText } from '@/ui/AppText';
 import { Touchable } from '@/ui/Touchable';
 import { COLORS, SPACERS } from '@/ui/theme';

@@ -1,6 +1,7 @@
 import { deleteRetailerAccount } from '@/core/api/accountApi';
 import { isRefusal, mayHaveBeenDone } from '@/core/api/failures';
-import { refreshTokens, signOut } from '@/core/session/session';
+import { refreshTokens } from '@/core/session/session';
+import { signOut } from '@/core/session/signOut';
 import { watchSession } from '@/core/session/watchSession';
 
 /** Deletes the account and signs out, even if the retailer has left the page meanwhile. */
