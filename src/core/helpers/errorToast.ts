@@ -1,5 +1,5 @@
+import { currentText } from '@/core/texts/currentText';
 import { showToast } from '@/platform/toast';
-import { currentText } from '../texts/currentText';
 
 /** The toast for a failure: "Error Occurred" with an optional message, or the message alone. */
 export function errorToast(message = '', withPrefix = true) {

@@ -1,4 +1,4 @@
-import type { ComboOffer } from '../api/types/offers';
+import type { ComboOffer } from '@/core/api/types/offers';
 
 /** Whether a combo offer is on. The shop turns it on and off through the stock of its product. */
 export const isComboOn = ({ retailerProduct }: ComboOffer) =>

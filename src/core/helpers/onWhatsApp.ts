@@ -1,5 +1,5 @@
+import { currentText } from '@/core/texts/currentText';
 import { isAppInstalled } from '@/platform/share';
-import { currentText } from '../texts/currentText';
 import { errorToast } from './errorToast';
 
 /** Runs an action that needs WhatsApp, or says that WhatsApp isn't installed. */

@@ -1,5 +1,5 @@
+import { currentText } from '@/core/texts/currentText';
 import type { ShareOutcome } from '@/platform/share';
-import { currentText } from '../texts/currentText';
 import { errorToast } from './errorToast';
 
 /** Shows a toast if sharing failed. Success and a cancelled share need none. */

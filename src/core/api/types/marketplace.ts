@@ -1,4 +1,4 @@
-import type { Id } from '../services';
+import type { Id } from '@/core/api/services';
 
 export interface Brand {
   id: number;
