@@ -14,6 +14,9 @@ config.transformer.getTransformOptions = async () => ({
 const settings = Object.entries(process.env).filter(([name]) => /^EXPO_(PUBLIC|UNSTABLE)_/.test(name));
 config.cacheVersion = JSON.stringify(settings.sort());
 
+// Expo's development server bundles the `.env` files, even where their settings are to be ignored.
+if (process.env.EXPO_NO_DOTENV) config.watcher.additionalExts = [];
+
 config.serializer.customSerializer = withWebChunks(config.serializer.customSerializer);
 
 module.exports = config;
