@@ -9,8 +9,8 @@ import {
   findChromium,
   ignoreSettings,
   ROOT,
-  run,
   stop,
+  tool,
   WEB_BUILD,
 } from './steps.mjs';
 
@@ -32,9 +32,8 @@ const PIXELS_PER_SECOND = 1500;
 ignoreSettings();
 await ensurePackages();
 if ((await buildWebApp()) !== 0) stop('The web app could not be built.');
-const expo = join(ROOT, 'node_modules/.bin/expo');
 if (
-  (await run(expo, ['export', '-p', 'web', '--output-dir', 'dist'], { cwd: EMPTY, env: WEB_BUILD })) !== 0
+  (await tool(['expo', 'export', '-p', 'web', '--output-dir', 'dist'], { cwd: EMPTY, env: WEB_BUILD })) !== 0
 ) {
   stop('The empty app could not be built.');
 }
