@@ -8,8 +8,6 @@ export default defineConfig({
   testDir: 'journeys',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // A second try, since a busy machine can make a journey fail once. The report names such journeys.
-  retries: process.env.CI ? 2 : 0,
   reporter: 'list',
   timeout: 60_000,
   expect: { timeout: 10_000 },

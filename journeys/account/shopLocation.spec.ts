@@ -39,6 +39,8 @@ test('a new shop finds its place on the map, and the first step of its set-up is
   await expect(button(page, 'NEXT')).toBeDisabled();
   await expect(pin(page)).toBeHidden();
 
+  // On a fast computer the dialog of the first page still fades out, and keeps the focus until then.
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   // Stop the clock, so that on a slow machine the search doesn't start between two letters.
   await page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
   await field(page, SEARCH).pressSequentially('ban');
