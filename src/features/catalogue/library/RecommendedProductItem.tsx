@@ -97,6 +97,7 @@ export function RecommendedProductItem({
         product={product}
         variants={entries.variants}
         errors={entries.errors}
+        sections={entries.sections}
         mappingStatus={mappingStatus}
         isSubmitting={entries.isSubmitting}
         toggleVariant={entries.toggleVariant}
