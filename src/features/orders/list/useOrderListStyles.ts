@@ -8,7 +8,12 @@ const styles = StyleSheet.create({
   ...commonStyles,
 
   // The page
-  searchBand: { backgroundColor: COLORS.BLUE, paddingHorizontal: SPACERS[4], paddingBottom: SPACERS[3] },
+  searchBand: {
+    minHeight: 48 + SPACERS[3],
+    paddingHorizontal: SPACERS[4],
+    paddingBottom: SPACERS[3],
+    backgroundColor: COLORS.BLUE,
+  },
   nudge: { backgroundColor: COLORS.WHITE, borderBottomWidth: 1, borderColor: COLORS.GREY_LIGHT },
   shareButton: {
     minHeight: 48,
