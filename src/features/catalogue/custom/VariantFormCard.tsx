@@ -20,6 +20,7 @@ import type { VariantFormItem } from './productForm';
 import type { VariantErrors } from './variantErrors';
 
 interface Props {
+  /** The top of the card. Any of its fields may be wrong, so the form scrolls there. */
   ref?: Ref<ViewInstance>;
   index: number;
   item: VariantFormItem;
@@ -73,8 +74,8 @@ export function VariantFormCard({ ref, ...props }: Props) {
   );
 
   return (
-    <Group ref={ref} name={title} style={styles.block}>
-      <View style={styles.cardHeader}>
+    <Group name={title} style={styles.block}>
+      <View ref={ref} style={styles.cardHeader}>
         <AppText weight="BLACK">{title}</AppText>
         {!isNewProduct && isSaved && (
           <Switch
