@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Profile } from '@/core/api/types/account';
 import { AppText } from '@/ui/AppText';
 import { DeleteIcon } from '@/ui/drawings/DeleteIcon';
@@ -21,15 +21,15 @@ import type { BusinessDetails } from './useBusinessDetails';
 interface Props {
   profile: Profile;
   details: BusinessDetails;
-  onLayout: (event: LayoutChangeEvent) => void;
-  onWhatsAppLayout: (event: LayoutChangeEvent) => void;
+  onWhatsAppLayout: () => void;
 }
 
 /** The shop's phone numbers and email address. */
-export function ContactBlock({ profile, details, onLayout, onWhatsAppLayout }: Props) {
+export function ContactBlock({ profile, details, onWhatsAppLayout }: Props) {
   const text = useText();
   const looks = useBusinessDetailsStyles();
   const { contact, errors } = details;
+  const { section } = details.sections;
   const [addPhoneNumber, setAddPhoneNumber] = useState(false);
   /** The id of the row whose deletion the retailer has yet to confirm. */
   const [deletePhoneNumber, setDeletePhoneNumber] = useState<string | null>(null);
@@ -41,7 +41,7 @@ export function ContactBlock({ profile, details, onLayout, onWhatsAppLayout }: P
   }
 
   return (
-    <View style={looks.block} onLayout={onLayout}>
+    <View style={looks.block}>
       <AppText weight="BLACK" role="heading" aria-level={2}>
         {text('CONTACT_DETAILS')}
       </AppText>
@@ -55,10 +55,11 @@ export function ContactBlock({ profile, details, onLayout, onWhatsAppLayout }: P
         holds="one word"
         value={contact.email}
         error={errors.email}
+        fieldRef={section('email')}
         onChangeText={(email) => details.handleChange('email', email)}
       />
 
-      <View style={styles.whatsApp} onLayout={onWhatsAppLayout}>
+      <View ref={section('whatsappNumber')} style={styles.whatsApp} onLayout={onWhatsAppLayout}>
         <View style={styles.labelRow}>
           <AppText size="MD">{text('WHATSAPP_NUMBER')}</AppText>
           <Tick label={text('SAME_MOBILE_NO')} isOn={details.isSame} onPress={details.toggleIsSame} />
@@ -83,7 +84,7 @@ export function ContactBlock({ profile, details, onLayout, onWhatsAppLayout }: P
       </View>
 
       {contact.additionalNumber.map(({ id, name, phoneNumber }) => (
-        <Group key={id} name={name}>
+        <Group key={id} ref={section(id)} name={name}>
           <FormField label={name} error={errors.additionalNumber?.[id]}>
             <View style={styles.numberRow}>
               <Input

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import type { Ref } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import type { Profile } from '@/core/api/types/account';
 import { getInitials } from '@/core/helpers/names';
 import type { LocalizedText } from '@/core/texts';
@@ -12,8 +13,14 @@ import { COLORS, SPACERS } from '@/ui/theme';
 import { useText } from '@/ui/useText';
 import { useBusinessDetailsStyles } from '../shopForms/useBusinessDetailsStyles';
 
+interface Props {
+  profile: Profile;
+  paymentError?: LocalizedText;
+  paymentRef: Ref<ViewInstance>;
+}
+
 /** The shop's name, category and payment methods, which can't be edited here. */
-export function ShopBlock({ profile, paymentError }: { profile: Profile; paymentError?: LocalizedText }) {
+export function ShopBlock({ profile, paymentError, paymentRef }: Props) {
   const text = useText();
   const looks = useBusinessDetailsStyles();
   const initials = getInitials(profile.displayName);
@@ -33,7 +40,7 @@ export function ShopBlock({ profile, paymentError }: { profile: Profile; payment
       </AppText>
       <ReadOnlyField label={text('SHOP_NAME')} value={profile.displayName} />
       <ReadOnlyField label={text('SHOP_CATEGORY')} value={profile.storeType?.displayName} />
-      <FormField label={text('ACCEPTED_PAYMENT_METHODS')} error={paymentError}>
+      <FormField ref={paymentRef} label={text('ACCEPTED_PAYMENT_METHODS')} error={paymentError}>
         <View style={styles.methods}>
           {profile.paymentMode?.map(({ code, name, isEnabled }) => (
             <View

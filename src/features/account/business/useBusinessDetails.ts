@@ -14,6 +14,7 @@ import { trackTap } from '@/core/services/trackTap';
 import { currentShop } from '@/core/session/shop';
 import { useMain } from '@/core/state/hooks';
 import { type LocalizedText, stringsTable, type TextKey } from '@/core/texts';
+import { useScrollToField } from '@/ui/form/useScrollToField';
 import { useIsUncovered } from '@/ui/popupTurn';
 import { useText } from '@/ui/useText';
 import { reportIfFirstDone } from '../shopForms/setupStep';
@@ -34,8 +35,7 @@ const screen = screenNames.BUSINESS_DETAILS;
 
 export type BusinessDetails = ReturnType<typeof useBusinessDetails>;
 
-/** `onRefused` is called with the errors that prevent a save, to scroll to them. */
-export function useBusinessDetails(profile: Profile, onRefused: (errors: BusinessErrors) => void) {
+export function useBusinessDetails(profile: Profile) {
   const navigator = useNavigator();
   const isUncovered = useIsUncovered();
   const text = useText();
@@ -46,6 +46,7 @@ export function useBusinessDetails(profile: Profile, onRefused: (errors: Busines
   const registered = digitsOf(profile.phoneNumber);
   const isSame = registered !== '' && contact.whatsappNumber === registered;
   const [errors, setErrors] = useState<BusinessErrors>({});
+  const sections = useScrollToField();
   const submit = useOneAtATime<'submit'>();
   const location = useOneAtATime<'location'>();
 
@@ -97,6 +98,15 @@ export function useBusinessDetails(profile: Profile, onRefused: (errors: Busines
     return true;
   }
 
+  /** Errors of details that have no field on the page stand above the button, always in sight. */
+  function scrollToFirst({ paymentMode, email, whatsappNumber, additionalNumber = {} }: BusinessErrors) {
+    const [wrongNumber] = Object.keys(additionalNumber);
+    if (paymentMode) sections.scrollTo('paymentMode');
+    else if (email) sections.scrollTo('email');
+    else if (whatsappNumber) sections.scrollTo('whatsappNumber');
+    else if (wrongNumber) sections.scrollTo(wrongNumber);
+  }
+
   /** Saves before the retailer goes to another screen, without showing errors. */
   const saveBusinessDetails = () => send(soundEdits(edits, checkDetails(profile, contact, localize)));
 
@@ -112,7 +122,7 @@ export function useBusinessDetails(profile: Profile, onRefused: (errors: Busines
       const found = checkDetails(profile, contact, localize);
       if (Object.keys(found).length > 0) {
         setErrors(found);
-        return onRefused(found);
+        return scrollToFirst(found);
       }
       if (!(await send(edits, { setupStages: { businessDetail: true } }))) return;
       reportIfFirstDone('businessDetail', profile);
@@ -124,6 +134,7 @@ export function useBusinessDetails(profile: Profile, onRefused: (errors: Busines
     /** Whether the WhatsApp number is the registered one. */
     isSame,
     errors,
+    sections,
     submitting: submit.running !== null,
     isLeavingForMap: location.running !== null,
     handleChange,
