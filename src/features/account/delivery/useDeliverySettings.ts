@@ -52,7 +52,7 @@ export function useDeliverySettings(profile: Profile, offersSupport: boolean) {
   const [focusedRadius, setFocusedRadius] = useState<string | null>(null);
   const [showRadiusAlert, setShowRadiusAlert] = useState(false);
 
-  function showFirst(found: DeliveryErrors) {
+  function scrollToFirst(found: DeliveryErrors) {
     const wrongSlab = deliveryRadii.find(({ id }) => found.deliveryRadii?.[id]);
     if (found.deliveryClass) sections.scrollTo('deliveryClass');
     else if (found.movSuggested) sections.scrollTo('movSuggested');
@@ -100,7 +100,7 @@ export function useDeliverySettings(profile: Profile, offersSupport: boolean) {
     trackDeliveryTap('EXTEND_DELIVERY_RADII');
     const found = checkSlabs(deliveryRadii);
     setErrors({ ...errors, deliveryRadii: found });
-    if (found) return showFirst({ deliveryRadii: found });
+    if (found) return;
     const slab = nextSlab(deliveryRadii);
     edit({ deliveryRadii: [...deliveryRadii, slab] });
     setFocusedRadius(slab.id);
@@ -122,7 +122,7 @@ export function useDeliverySettings(profile: Profile, offersSupport: boolean) {
     }
     setErrors(found);
     if (Object.keys(found).length > 0) {
-      showFirst(found);
+      scrollToFirst(found);
       return false;
     }
     if (!(await send((now) => ownDeliveryFields({ ...formOf(now), ...edits })))) return false;
