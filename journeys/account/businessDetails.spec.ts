@@ -64,6 +64,22 @@ test('messages move with their numbers, and what was typed outlasts a visit else
   ]);
 });
 
+test('a page that was opened for the WhatsApp number comes back to it after a number was added', async ({
+  page,
+}) => {
+  const additionalNumber = [1, 2, 3, 4, 5, 6, 7, 8].map((last) => ({
+    name: `Raju ${last}`,
+    phoneNumber: `981111111${last}`,
+  }));
+  await signIn(page, { ...quiet, profile: { additionalNumber } });
+  await page.goto('/business-details/true');
+  await expect(field(page, 'WhatsApp Number')).toBeInViewport();
+  await button(page, 'ADD ADDITIONAL PHONE NUMBER').scrollIntoViewIfNeeded();
+  await expect(field(page, 'WhatsApp Number')).not.toBeInViewport();
+  await addNumber(page, 'Meena', '9822222222');
+  await expect(field(page, 'WhatsApp Number')).toBeInViewport();
+});
+
 test('the way to the map saves what is in order and keeps the rest as typed', async ({ page }) => {
   const world = await signIn(page, quiet);
   await page.goto('/business-details/false');

@@ -36,6 +36,11 @@ function BusinessForm({ profile }: { profile: Profile }) {
   const { section, setScroller, scrollTo } = details.sections;
   const point = profile.completeAddress ? pointOf(profile) : null;
 
+  /** Keeps the WhatsApp field in sight if the page was opened for it, also after a number was added. */
+  function updateLayoutMeta() {
+    if (throughWhatsappNumberNotiBar) scrollTo('whatsappNumber');
+  }
+
   return (
     <Page
       isForm
@@ -58,11 +63,7 @@ function BusinessForm({ profile }: { profile: Profile }) {
         <View style={looks.block}>
           <ShopTimingsTable profile={profile} />
         </View>
-        <ContactBlock
-          profile={profile}
-          details={details}
-          onWhatsAppLayout={() => throughWhatsappNumberNotiBar && scrollTo('whatsappNumber')}
-        />
+        <ContactBlock profile={profile} details={details} onLayout={updateLayoutMeta} />
       </ScrollView>
       <FootBar>
         {/* Errors in details that have no field on this page. */}

@@ -21,11 +21,11 @@ import type { BusinessDetails } from './useBusinessDetails';
 interface Props {
   profile: Profile;
   details: BusinessDetails;
-  onWhatsAppLayout: () => void;
+  onLayout: () => void;
 }
 
 /** The shop's phone numbers and email address. */
-export function ContactBlock({ profile, details, onWhatsAppLayout }: Props) {
+export function ContactBlock({ profile, details, onLayout }: Props) {
   const text = useText();
   const looks = useBusinessDetailsStyles();
   const { contact, errors } = details;
@@ -41,7 +41,7 @@ export function ContactBlock({ profile, details, onWhatsAppLayout }: Props) {
   }
 
   return (
-    <View style={looks.block}>
+    <View style={looks.block} onLayout={onLayout}>
       <AppText weight="BLACK" role="heading" aria-level={2}>
         {text('CONTACT_DETAILS')}
       </AppText>
@@ -59,7 +59,7 @@ export function ContactBlock({ profile, details, onWhatsAppLayout }: Props) {
         onChangeText={(email) => details.handleChange('email', email)}
       />
 
-      <View ref={section('whatsappNumber')} style={styles.whatsApp} onLayout={onWhatsAppLayout}>
+      <View ref={section('whatsappNumber')} style={styles.whatsApp}>
         <View style={styles.labelRow}>
           <AppText size="MD">{text('WHATSAPP_NUMBER')}</AppText>
           <Tick label={text('SAME_MOBILE_NO')} isOn={details.isSame} onPress={details.toggleIsSame} />
