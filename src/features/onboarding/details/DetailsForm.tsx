@@ -74,6 +74,7 @@ export function DetailsForm({ profile }: { profile: Profile }) {
       <AboveKeyboard>
         <ScrollView ref={setScroller} keyboardShouldPersistTaps="handled" aria-hidden={isSending}>
           <View
+            // A collapsed view would become a real one for each check, and Android would move all fields into it.
             collapsable={false}
             // The form can't be changed while it is being checked.
             style={[styles.content, { pointerEvents: isChecking ? 'none' : 'auto' }]}
