@@ -17,6 +17,7 @@ import { CustomerStatsCard } from './CustomerStatsCard';
 import { useCustomerDetails } from './useCustomerDetails';
 
 const TITLE = 'Customer Details';
+const FALLBACK = 'Customers';
 
 function logOpened(customer: CustomerDetailsRecord) {
   logEvent(engagementEvents.CUSTOMER_DETAILS, {
@@ -32,12 +33,12 @@ function logOpened(customer: CustomerDetailsRecord) {
 export function CustomerDetailsScreen() {
   const navigator = useNavigator();
   const { phoneNumber } = useRouteParams<'CustomerDetails'>();
-  const leave = () => backHandler(navigator, 'Customers');
+  const leave = () => backHandler(navigator, FALLBACK);
   const { status, customer, load } = useCustomerDetails({ phoneNumber, leave, onLoaded: logOpened });
   const { sheet, openSheet } = useCustomerSheets(load);
 
   return (
-    <Page screen={TITLE} pageTitle={TITLE} onPageBack={leave}>
+    <Page screen={TITLE} pageTitle={TITLE} fallback={FALLBACK}>
       {status === 'loading' && <Spinner style={customerStyles.fill} />}
       {status === 'failed' && <ErrorRetry showImage handleRetry={load} />}
       {customer && (
