@@ -74,8 +74,8 @@ export function VariantFormCard({ ref, ...props }: Props) {
   );
 
   return (
-    <Group name={title} style={styles.block}>
-      <View ref={ref} style={styles.cardHeader}>
+    <Group ref={ref} name={title} style={styles.block}>
+      <View style={styles.cardHeader}>
         <AppText weight="BLACK">{title}</AppText>
         {!isNewProduct && isSaved && (
           <Switch

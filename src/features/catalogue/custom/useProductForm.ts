@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
 import { usePicture } from '@/core/hooks/usePicture';
 import { buttonNames } from '@/core/services/eventNames';
 import { trackTap } from '@/core/services/trackTap';
@@ -77,8 +76,6 @@ export function useProductForm(start: () => ProductForm, screen: string, id?: nu
     const [firstWrong] = Object.keys(found);
     setErrors(found);
     if (!firstWrong) return true;
-    // With the keyboard open, a small phone can't show a card together with its error message.
-    Keyboard.dismiss();
     sections.scrollTo(firstWrong);
     return false;
   }
