@@ -13,6 +13,7 @@ beforeEach(() => jest.clearAllMocks());
 test.each([
   ['https://shop.example/a', 'a page'],
   ['TEL:02012345678', 'a page'],
+  ['whatsapp://send?text=Namaste', 'a page'],
   ['kirovo-partner-staging://orders', 'a screen of the app'],
   ['sms:123', 'nothing'], // no app for it on this phone
   ['file:///data/secrets', 'nothing'],
