@@ -179,7 +179,6 @@ function Delivery({ form }: { form: Form }) {
           inputMode="decimal"
           value={deliveryRadius}
           onChangeText={form.changeRadius}
-          onBlur={form.saveRadius}
           isWrong={form.errors.deliveryRadius !== undefined}
         />
       </Section>
