@@ -99,6 +99,7 @@ function PhoneRow({ form }: { form: Form }) {
       />
       <Button
         label={text('NEXT').toUpperCase()}
+        isBusy={form.isLoading}
         disabled={isDisabled}
         style={styles.buttonInRow}
         onPress={form.submitPhoneNumber}
