@@ -89,8 +89,6 @@ test('a scanned id is linked, and then unlinked', async ({ page }) => {
   await world.fault({ path: '/homedelivery/v1/settlement-mode_switch/*', status: 500 });
   await button(page, 'UNLINK ACCOUNT').click();
   await expect(button(page, /Scan your/)).toBeVisible();
-  // The toast is about the switch to the bank account, which has failed.
-  await expect(page.getByText('Error Occurred')).toBeVisible();
   expect((await world.requests('/unlink-vpa/')).map(({ path }) => path)).toEqual([
     '/payment/unlink-vpa/asha@okbank',
   ]);
