@@ -122,6 +122,7 @@ test('contacts are imported once they may be read, also after a failure', async 
     addressBook: { contacts, answers: ['denied'] },
   });
   await expect(button(page, 'Note: Asha Rao')).toBeVisible();
+  await page.getByRole('radio', { name: 'NEW CUSTOMERS' }).click();
   await button(page, 'Import from Contacts').click();
   await button(page, 'Turn On').click();
   await expect(page.getByRole('checkbox')).toHaveText([/\+91 9876543210/]);
