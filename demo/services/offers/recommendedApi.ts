@@ -80,8 +80,7 @@ function combos(shop: Shop): RecommendedComboOffer[] {
       firstProductData: halfOf(first),
       secondProductData: halfOf(second),
       sellingPrice,
-      // A tenth off, rounded down to half a rupee.
-      offerPrice: Math.floor(sellingPrice * 0.9 * 2) / 2,
+      offerPrice: Math.floor(sellingPrice * 0.9),
       isAdded: offersOf(shop).all.some(
         ({ libraryProductId1, libraryProductId2 }) =>
           libraryProductId1 === first.libraryProductId && libraryProductId2 === second.libraryProductId,
