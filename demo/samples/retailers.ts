@@ -80,7 +80,6 @@ const running: Partial<Profile> = {
   rating: 4.4,
   ratingsCount: 128,
   isDelistedStore: false,
-  hasDemoTestOrder: true,
   assignedRam: 'Sneha from Kirovo',
   kyc: finishedKyc,
   account: {
