@@ -77,6 +77,22 @@ test('a variant that may have been added is not sent again before the product ha
   expect(sent().slice(1)).toMatchObject([{ products: [{ id: 8, unit: 1, sellingPrice: 180 }] }]);
 });
 
+test.each([88, 99])(
+  'a price of ₹%i is saved, where ₹88 is suggested and the present one can’t be loaded',
+  async (price) => {
+    const row = { ...product, sellingPrice: 88, currentSellingPrice: 99 };
+    api.productVariant.mockResolvedValue(ok(product));
+    renderInApp(<CustomProductScreen />, { params: { product: row } });
+    const field = await screen.findByLabelText(/^Selling Price/);
+    expect(screen.getByText('Current: ₹99')).toBeVisible();
+    await userEvent.clear(field);
+    await userEvent.type(field, String(price));
+    await press('Update Product');
+    await waitFor(() => expect(api.productVariant).toHaveBeenCalled());
+    expect(api.productVariant.mock.calls[0]?.[2]).toMatchObject({ products: [{ sellingPrice: price }] });
+  },
+);
+
 test('a stock switch does not count as a save, which would accept a recommended price', async () => {
   const updateSuccess = jest.fn();
   api.productVariant.mockResolvedValue(ok({ ...product, inStock: false }));
