@@ -57,7 +57,7 @@ export function useAddCustomers() {
   function noteAdded(event: TrackingRecord) {
     markFirstCustomers();
     logEvent(engagementEvents.CONTACT_ADDED, event);
-    customerChanged.tell({ kind: 'added' });
+    customerChanged.tell({ kind: 'added', shop });
   }
 
   const importContacts = (contacts: NewCustomer[], onAdded: (message: string) => void) =>
