@@ -20,7 +20,7 @@ import type { VariantFormItem } from './productForm';
 import type { VariantErrors } from './variantErrors';
 
 interface Props {
-  /** The top of the card. Any of its fields may be wrong, so the form scrolls there. */
+  /** The card. Any of its fields may be wrong, so the form scrolls to it. */
   ref?: Ref<ViewInstance>;
   index: number;
   item: VariantFormItem;
