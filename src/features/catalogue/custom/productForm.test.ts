@@ -1,7 +1,7 @@
 import type { StoreProduct } from '@/core/api/types/catalogue';
 import { archiveEntries } from '../packs/archiveEntries';
 import { changedVariants } from './productBodies';
-import { canBeEdited, formOf, withPrimaryCategory } from './productForm';
+import { canBeEdited, formOf, withPrimaryCategory, withSuggestions } from './productForm';
 
 const pickles = { categoryId: 12, displayName: 'Pickles' };
 const pantry = { categoryId: 1, displayName: 'Pantry', children: [pickles] };
@@ -39,6 +39,16 @@ test('a product without variants is edited and archived as its own only variant'
 test('its own variant comes first', () => {
   const variants = [{ ...jar, id: 9 }, { ...jar, id: 8 }, jar];
   expect(formOf({ ...product, variants }, []).variants.map(({ id }) => id)).toEqual([7, 9, 8]);
+});
+
+test('only a price that differs from the present one is a suggestion; the other phone may have changed the rest', () => {
+  const now = { ...product, variants: [jar, { ...jar, id: 8, sellingPrice: 140 }] };
+  const listed = [
+    { ...jar, sellingPrice: 88, currentSellingPrice: 99.5 },
+    { ...jar, id: 8, sellingPrice: 150, currentSellingPrice: 150 },
+  ];
+  const form = withSuggestions(formOf(now, []), { ...product, variants: listed });
+  expect(form.variants.map(({ sellingPrice }) => sellingPrice)).toEqual(['88', '140']);
 });
 
 test.each([
