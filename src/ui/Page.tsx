@@ -24,7 +24,7 @@ export function Page({ header, fallback, ground = 'WHITE', isForm = false, child
   const navigator = useNavigator();
   // Outside of the content, which would bring the header a new one with each change of the page.
   const goBack = () => backHandler(navigator, fallback);
-  // From a page that a link or a notification has opened, the navigator would leave the app. From the home tabs it should.
+  // The navigator would leave the app from a page that a link has opened. From the home tabs it should.
   useBackButton(() => navigator.getState().type !== 'tab' && goBack());
   const content = (
     <>
