@@ -18,7 +18,7 @@ import { useIsInFront } from '@/ui/useIsInFront';
 import { useText } from '@/ui/useText';
 import { customProductStyles as styles } from './customProductStyles';
 import { NewProductForm } from './NewProductForm';
-import { canBeEdited, withoutOldPrices } from './productForm';
+import { canBeEdited } from './productForm';
 import { UpdateProductForm } from './UpdateProductForm';
 
 const EVERY_STORE_TYPE = { storeTypeId: -1 };
@@ -49,9 +49,9 @@ export function CustomProductScreen({ statusBar = true, isShown = true }: Props)
     async load(_, signal) {
       const fresh = product && within(PATIENCE_MS, loadFresh(shop, product));
       const answer = await tries(3, () => productCategory('GET', EVERY_STORE_TYPE, false, signal));
-      if (!answer.ok) return answer;
-      const held = (await fresh) ?? (product && withoutOldPrices(product));
-      return { ...answer, data: { categories: answer.data.results, product: held } };
+      return answer.ok
+        ? { ...answer, data: { categories: answer.data.results, product: (await fresh) ?? product } }
+        : answer;
     },
   });
   const askedFor = useAskedFor();
