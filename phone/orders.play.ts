@@ -326,7 +326,7 @@ test('a list or an order whose request failed loads by itself once the line is b
   await phone.see('RETRY');
   await phone.wait(2 * COUNT_MS);
   await phone.see('Confirm Order');
-  expect(phone.asked('toast')).toHaveLength(2);
+  expect(phone.asked('toast')).toEqual([en.ERROR_OCCURRED, en.OOPS_SOMETHING_WENT_WRONG]);
 });
 
 test('the list shows an order that came while a slow answer was on its way', async ({ startPhone }) => {
